@@ -1,0 +1,47 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <vector>
+
+// A list of callbacks, run in the order of subscription. Callbacks may subscribe and unsubscribe while it runs:
+// one that is gone is skipped, one that is new waits for the next call.
+template <class... Args> class Event
+{
+public:
+    using Callback = std::function<void(Args...)>;
+
+    int add(Callback callback)
+    {
+        m_list.push_back({++m_last, std::make_shared<Callback>(std::move(callback))});
+        return m_last;
+    }
+    void remove(int id)
+    {
+        std::erase_if(m_list, [id](const Entry &entry) { return entry.id == id; });
+    }
+    void clear() { m_list.clear(); }
+    bool empty() const { return m_list.empty(); }
+    void operator()(Args... args) const
+    {
+        const std::vector<Entry> now = m_list;
+        for (const Entry &entry : now)
+            if (has(entry.id))
+                (*entry.callback)(args...);
+    }
+
+private:
+    struct Entry {
+        int id;
+        std::shared_ptr<Callback> callback;
+    };
+    bool has(int id) const
+    {
+        for (const Entry &entry : m_list)
+            if (entry.id == id)
+                return true;
+        return false;
+    }
+
+    int m_last = 0;
+    std::vector<Entry> m_list;
+};

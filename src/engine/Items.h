@@ -1,0 +1,12 @@
+#pragma once
+#include <QQuickItem>
+
+// Scene objects are items, known by their objectName. QObject::findChild misses items that a Repeater made or
+// setParentItem attached, so look here instead. Missing is null, never an error; an empty path is the item itself.
+QQuickItem *findItem(QQuickItem *root, const QString &name); // anywhere below, hidden ones included
+QQuickItem *itemAt(QQuickItem *from, QStringView path); // "a/b/c" below from; unnamed items in between don't count
+QQuickItem *visibleItemAt(QQuickItem *root,
+                          QStringView path); // "parent/name" anywhere below, passing over hidden items
+
+void destroyItem(QQuickItem *item); // gone from the scene at once, deleted when the event loop runs
+void reparentKeepingPlace(QQuickItem *item, QQuickItem *parent);

@@ -1,0 +1,14 @@
+#pragma once
+#include <QByteArray>
+#include <QString>
+#include <QUrl>
+
+// The packaged resources, by the paths that the rules use ("Sprites/40003/Dishes/Dish_52001"), without an ending.
+// They lie in game.rcc beside the program. None is an empty answer, never an error.
+namespace Resources
+{
+QString picture(const QString &path); // ":/res/....png"
+QString sound(const QString &path); // ":/res/....wav"
+QByteArray text(const QString &path); // the content of ....json or ....txt
+QUrl layout(const QString &path); // the QML file that a resource path such as "UI/MsgBox" stands for
+} // namespace Resources

@@ -1,0 +1,50 @@
+#pragma once
+#include <memory>
+
+class BundleChecksumMgr;
+class Clock;
+class Game;
+class HTTPMgr;
+class InputManager;
+class LevelMgr;
+class ResMgr;
+class SoundControl;
+class StringResMgr;
+class ThirdPartyLoginMgr;
+class WWWFileMgr;
+
+// The application: owns the runtime managers and the Game, and updates them in a fixed order.
+// One of the two global doors (the other is Game). Each accessor is null until its manager exists;
+// TimeClock is null during the whole boot.
+class App
+{
+public:
+    static void Create();
+    static void Destroy();
+    static App *Instance();
+
+    void Start();
+    void Update();
+    void LateUpdate();
+    void ShutDown();
+    void ReStart();
+
+    static ::Game *Game();
+    static ::InputManager *InputMgr();
+    static ::LevelMgr *LevelMgr();
+    static ::ResMgr *ResourceMgr();
+    static ::BundleChecksumMgr *BundleChecksumMgr();
+    static ::WWWFileMgr *WWWFileMgr();
+    static ::StringResMgr *StringResCtrl();
+    static ::Clock *TimeClock();
+    static ::SoundControl *SndMgr();
+    static ::ThirdPartyLoginMgr *LogginMgr();
+
+    App(const App &) = delete;
+    ~App();
+
+private:
+    App();
+    struct Managers;
+    std::unique_ptr<Managers> m;
+};

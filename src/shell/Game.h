@@ -1,0 +1,60 @@
+#pragma once
+#include <memory>
+
+class CubePrefabMgr;
+class DataSysMgr;
+class DataSysShop;
+class DataSysUser;
+class EventMgr;
+class GameDesignHolder;
+class GameStateMgr;
+class GUIFrameMgr;
+class IAPMgr;
+class LogicSceneMgr;
+class Market;
+class NewbieGuideMgr;
+namespace Sandbox
+{
+class World;
+}
+
+// The game-side managers: the second global door. Each accessor is null while there is no Game.
+class Game
+{
+public:
+    Game();
+    ~Game();
+    void Start();
+    void InitState();
+    void Update();
+    void LateUpdate();
+    void ShutDown();
+
+    static ::GameStateMgr *GameStateMgr();
+    static ::LogicSceneMgr *LogicSceneMgr();
+    static ::GUIFrameMgr *GUIFrameMgr();
+    static ::CubePrefabMgr *CubePrefabMgr();
+    static ::DataSysMgr *DataMgr();
+    static ::GameDesignHolder *GDHolder();
+    static ::NewbieGuideMgr *NewbieGuideMgr();
+    static ::EventMgr *EventMgr();
+    static Sandbox::World *World();
+    static void SetWorld(std::unique_ptr<Sandbox::World> world);
+    static ::Market *Market(); // the world's
+    static ::IAPMgr *PurchaseMgr(); // null: purchases are off
+    static bool IsIAPEnabled();
+    static bool SkipAdv();
+
+    // The two data systems that everything asks for; null until a save slot is loaded or begun.
+    static DataSysUser *User();
+    static DataSysShop *ShopData();
+
+    bool bNeedCG = false;
+    int currentSaveSlotId = 0;
+    bool bOfflineMode = true;
+    bool bIAPEnabled = false;
+
+private:
+    struct Managers;
+    std::unique_ptr<Managers> m;
+};
