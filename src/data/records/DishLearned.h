@@ -1,0 +1,14 @@
+#pragma once
+#include "engine/Fields.h"
+
+namespace Sandbox
+{
+// A dish that somebody can cook.
+struct DishLearned {
+    int dishId = 0;
+    int proficiency = 0;
+    bool bNew = false; // not yet seen in the list of learned dishes
+    bool bSealed = false;
+    FIELDS(dishId, proficiency, bNew, bSealed)
+};
+} // namespace Sandbox
