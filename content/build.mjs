@@ -1,0 +1,120 @@
+// Makes the design tables and texts: node content/build.mjs OUT
+//
+// Tables come from content/tables, in file-name order; rows of one table may be spread over several files.
+//   people.json, people-guests.json  an array of rows; the table is named by what stands before the first "-" or "."
+//   story.mjs                        `export const achievement = [...]` for each table it fills, and
+//                                    `export const texts = { achieve_1: ['中文', 'English'] }` for texts beside their rows
+//   Folders below content/tables are not read: they are for what the .mjs files import.
+//   `columns('id name level', [[1, 'a', 2], ...])` from content/columns.mjs turns short lists into rows.
+// Texts come from content/texts/*.txt, one a line:   key | 简体中文 | English
+//   Traditional Chinese is made from the simplified; add `| 繁體中文` only where that goes wrong.
+//   \n breaks the line. "Quotes" around a text keep a blank at its start or end. Lines that begin with # are remarks.
+// content/strings/*.txt are plain word lists and go out as they are, with CRLF ends.
+// A repeated text key or row id, an unknown table and a text that lacks a language stop the build.
+import { existsSync, mkdirSync, readFileSync, readdirSync, writeFileSync } from 'node:fs'
+import { basename, join } from 'node:path'
+import { fileURLToPath, pathToFileURL } from 'node:url'
+
+const names = `skills people ingredients dishes productionStep equips shops shopLevels instances customerOccurance clothes
+  scenarioConf guideDetailConf objectLevels randomNames cityBuildingNames customerBehaviors worldEvent itemsInBag career
+  wishes operations chatQuiz GameConfig unlock query faq achievement dailyTask MainTask uiHelp roomDeco`.split(/\s+/)
+
+const here = fileURLToPath(new URL('.', import.meta.url))
+const faults = []
+
+/** All tables and texts: { tables: { name: [row] }, texts: Map(key => [zh, en, tw?]) }. */
+export async function readContent() {
+  const tables = Object.fromEntries(names.map((name) => [name, []]))
+  const texts = new Map()
+  const ids = new Map()
+
+  const addRows = (table, rows, file) => {
+    if (!tables[table]) return faults.push(`${file}: no table is called "${table}"`)
+    if (!Array.isArray(rows)) return faults.push(`${file}: ${table} is not a list of rows`)
+    for (const row of rows) {
+      const key = `${table} ${row.id}`
+      if (row.id !== undefined && ids.has(key)) faults.push(`${file}: ${key} is already in ${ids.get(key)}`)
+      ids.set(key, file)
+      tables[table].push(row)
+    }
+  }
+  const addText = (key, text, file) => {
+    if (texts.has(key)) faults.push(`${file}: text "${key}" is there already`)
+    if (!key || text.length < 2 || text.length > 3 || text.some((part) => typeof part !== 'string' || part === ''))
+      faults.push(`${file}: text "${key}" needs Chinese and English`)
+    texts.set(key, text)
+  }
+
+  for (const file of filesOf('tables', /\.(mjs|json)$/)) {
+    const path = join(here, 'tables', file)
+    if (file.endsWith('.json')) {
+      addRows(file.split(/[-.]/)[0], parse(readFileSync(path, 'utf8'), file), file)
+      continue
+    }
+    for (const [name, value] of Object.entries(await import(pathToFileURL(path))))
+      if (name === 'texts') for (const [key, text] of Object.entries(value)) addText(key, text, file)
+      else addRows(name, value, file)
+  }
+  for (const file of filesOf('texts', /\.txt$/)) {
+    readFileSync(join(here, 'texts', file), 'utf8').split(/\r?\n/).forEach((line, index) => {
+      if (!line.trim() || line.startsWith('#')) return
+      const [key, ...text] = line.split(/ \| ?/).map((part) => part.trim().replace(/^"(.*)"$/, '$1').replaceAll('\\n', '\n'))
+      addText(key, text, `${file}:${index + 1}`)
+    })
+  }
+  if (faults.length) throw new Error(faults.join('\n'))
+  return { tables, texts }
+}
+
+function filesOf(folder, ending) {
+  const path = join(here, folder)
+  return existsSync(path) ? readdirSync(path).filter((file) => ending.test(file)).sort() : []
+}
+
+function parse(text, file) {
+  try {
+    return JSON.parse(text)
+  } catch (error) {
+    faults.push(`${file}: ${error.message}`)
+    return []
+  }
+}
+
+function write(path, text) {
+  if (!existsSync(path) || readFileSync(path, 'utf8') !== text) writeFileSync(path, text)
+}
+
+/** The converter takes most of a second to start, so known texts are remembered beside the output. */
+async function toTraditional(texts, memoryFile) {
+  const memory = existsSync(memoryFile) ? JSON.parse(readFileSync(memoryFile, 'utf8')) : {}
+  const missing = texts.filter((text) => !Object.hasOwn(memory, text))
+  if (missing.length) {
+    const { Converter } = await import('opencc-js')
+    const convert = Converter({ from: 'cn', to: 'twp' })
+    for (const text of missing) memory[text] = convert(text)
+    writeFileSync(memoryFile, JSON.stringify(memory))
+  }
+  return memory
+}
+
+async function build(out) {
+  const { tables, texts } = await readContent()
+  for (const folder of ['Json', 'Strings']) mkdirSync(join(out, folder), { recursive: true })
+  const rows = [...texts].map(([name, [zh, en, tw]]) => ({ name, en, zh, tw }))
+  const traditional = await toTraditional(rows.filter((row) => !row.tw).map((row) => row.zh), join(out, '.traditional.json'))
+  tables.localization = rows.map((row) => ({ ...row, tw: row.tw ?? traditional[row.zh] }))
+  for (const [name, list] of Object.entries(tables))
+    write(join(out, 'Json', `${name}.json`), `[\n${list.map((row) => JSON.stringify(row)).join(',\n')}\n]\n`)
+  for (const file of filesOf('strings', /\.txt$/))
+    write(join(out, 'Strings', basename(file)), readFileSync(join(here, 'strings', file), 'utf8').replace(/\r?\n/g, '\r\n'))
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  if (!process.argv[2]) throw new Error('usage: node content/build.mjs OUT')
+  try {
+    await build(process.argv[2])
+  } catch (error) {
+    console.error(`content: ${error.message}`)
+    process.exit(1)
+  }
+}
