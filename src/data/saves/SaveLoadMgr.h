@@ -1,0 +1,84 @@
+#pragma once
+#include <QString>
+#include <memory>
+
+struct CookScoreRecord;
+struct DailyInstanceRecord;
+struct InstanceConfig;
+struct PBViewUser;
+namespace Sandbox
+{
+class World;
+}
+
+// The three save slots of an account: a player file, a world file, a backup of each, and the planned business days.
+// A file that can't be read is never half loaded: the backup stands in for it, and the player is told.
+class SaveLoadMgr
+{
+public:
+    static QString slotName1, slotName2, slotName3; // captions of the login screen
+
+    static void SaveUserData(int slot);
+    static bool LoadUserData(int slot);
+    static void OnUserDataLoaded(int slot); // fits a record that was just read to this version of the game
+    static void CheckMainTask4OldSave();
+    static void SaveWorld(int slot, bool bSaveNPCLog = false);
+    static std::unique_ptr<Sandbox::World> LoadWorld(int slot);
+    static void OnWorldDataLoaded(int slot, Sandbox::World &world);
+
+    // Answers for the login screen.
+    static QString GetSaveSlotName(int slot);
+    static std::shared_ptr<PBViewUser> GetSaveSloViewUser(int slot);
+    static QString GetSaveSlotDate(int slot);
+    static bool CheckIfSaveExist(bool bOldVersion);
+    static bool CurrentChannelHasSave();
+    static bool ChannelHasSave(int channel);
+    static bool IsChannelSaveExist(int channelId);
+
+    // Repair: the slot with an unreadable file, 0 when all are well.
+    static int CheckIfAnyUserSaveCorrupted();
+    static int CheckIfAnyWorldSaveCorrupted();
+    static std::shared_ptr<PBViewUser> RecoverUserDataWithBak(int slot);
+    static std::unique_ptr<Sandbox::World> RecoverWorldDataWithBak(int slot);
+
+    // Versions of the game that wrote a record.
+    static bool CheckVersion2UploadResources(int main, int sub, int minor);
+    static bool CheckVersion2FixShopLevel(int main, int sub, int minor);
+    static void RefreshVersionCodeOnSaveSlot(int slot);
+    static void SaveVersionInfo();
+
+    // Folders.
+    static QString GetLocalDataPathStr(bool bChannelInfo, bool bUID);
+    static QString GetLocalDataPath(bool bChannelInfo, bool bUID); // made when missing
+    static QString GetLocalDataPathStr(int channelId, bool bOldGuestUID);
+    static QString GetLocalDataPathStrWithChannelAndUID(int channelId, const QString &uid);
+    static QString GetSaveFolderNameByChannel(int channelId, bool bUID, bool bOldGuestUID);
+    static QString GetSaveFolderNameByChannelAndUID(int channelId, const QString &uid);
+    static void CheckSaveFolder();
+    static void CopyGuestSave2NewPath(int channelId);
+    static void MoveFolderTo(const QString &sourcePath, const QString &destPath); // throws std::runtime_error
+    static void ClearSaveSlot(int slot);
+
+    // Planned business days.
+    static void SaveShopInstance(int slot, const InstanceConfig &instance);
+    static void BackupShopInstance(int slot, int shopID);
+    static void RecoverShopInstance(int slot, int shopID);
+    static void ClearLastShopInstance(int slot, int shopID);
+    static std::shared_ptr<InstanceConfig> LoadShopInstance(int slot, int shopID, const QString &date);
+
+    // Saves on the game server.
+    static void SaveOnCloudV2(int slot);
+    static void SaveOnCloud(int slot); // the older form
+    static bool DoLoadCloudSaveV2(int charIndex, const QString &chunk);
+    static void DoLoadCloudSave(int charIndex, const QString &chunk);
+    static void OnLoadSaveCompleted(int slotId, std::unique_ptr<Sandbox::World> world,
+                                    std::shared_ptr<PBViewUser> record);
+    static QByteArray LZ4Encode(const QByteArray &input, int &bound);
+    static QByteArray LZ4Decode(const QByteArray &input, int bound);
+
+    // What the rankings carry.
+    static QString GetSerializedRecordData(const DailyInstanceRecord &record);
+    static DailyInstanceRecord GetDeserializedRecordData(const QString &text);
+    static QString GetSerializedCookScoreData(const CookScoreRecord &record);
+    static CookScoreRecord GetDeserializedCookScoreData(const QString &text);
+};
