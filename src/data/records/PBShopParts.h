@@ -1,0 +1,92 @@
+#pragma once
+#include "engine/Fields.h"
+#include <QString>
+#include <memory>
+
+// The parts that a shop's record is made of.
+struct PBViewEmployee;
+
+struct PBShopEmployeeSlot {
+    quint8 slotID = 0; // 1 to 3
+    std::shared_ptr<PBViewEmployee> employee;
+    FIELDS(slotID, employee)
+};
+
+struct PBViewShopEquipment {
+    quint8 id = 0;
+    int type = 0;
+    quint8 level = 0;
+    FIELDS(id, type, level)
+};
+
+struct PBViewShopIngedient {
+    int type = 0;
+    quint8 level = 0;
+    quint8 count = 0;
+    qint8 slotID = 0; // the kitchen station where it stands; 0 or less: none
+    FIELDS(type, level, count, slotID)
+};
+
+struct PBViewShopStorage {
+    int ingredientId = 0; // 0: empty
+    bool unlocked = false;
+    FIELDS(ingredientId, unlocked)
+};
+
+struct PBViewDish {
+    int type = 0;
+    int price = 0;
+    bool bNew = false;
+    bool bForceOffMenu = false;
+    FIELDS(type, price, bNew, bForceOffMenu)
+
+    static int CompareWish(const PBViewDish &a, const PBViewDish &b);
+    static int ComparePrice(const PBViewDish &a, const PBViewDish &b);
+};
+
+// An operation of the shop (an advertisement, say) that still works.
+struct PBShopEffect {
+    quint8 effectId = 0;
+    quint8 effectType = 0;
+    float param1 = 0;
+    quint8 daysLeft = 0;
+    FIELDS(effectId, effectType, param1, daysLeft)
+};
+
+// One row of a shop's books: a day's income or bills (parm1 to 3: its year, month and day),
+// or how often a dish was served (parm1).
+struct PBShopStatics {
+    enum Category { income = 1, dish = 2, bill = 3 };
+
+    int category = 0;
+    int parm1 = 0;
+    int parm2 = 0;
+    int parm3 = 0;
+    int parm4 = 0;
+    int data = 0;
+    FIELDS(category, parm1, parm2, parm3, parm4, data)
+
+    static int CompareCount(const PBShopStatics &a, const PBShopStatics &b);
+    static int CompareDay(const PBShopStatics &a, const PBShopStatics &b);
+};
+
+struct PBShopMessage {
+    int year = 0;
+    int month = 0;
+    int day = 0;
+    int characterId = 0; // 0: anonymous
+    QString content;
+    bool bRead = false;
+    FIELDS(year, month, day, characterId, content, bRead)
+
+    static int CompareDate(const PBShopMessage &a, const PBShopMessage &b);
+};
+
+struct ShopInstanceStatus {
+    QString instanceName;
+    quint8 stars = 0;
+    bool checker1Completed = false;
+    bool checker2Completed = false;
+    bool checker3Completed = false;
+    FIELDS(instanceName, stars, checker1Completed, checker2Completed, checker3Completed)
+};

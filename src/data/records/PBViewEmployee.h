@@ -1,0 +1,44 @@
+#pragma once
+#include "engine/Fields.h"
+#include <QString>
+#include <vector>
+
+// Somebody who works for the company. Character 0 is the player.
+// The company's list and the slot of a shop hold the same object.
+struct PBViewEmployee {
+    enum MoodLevel { refusing = 0, bad = 1, normal = 2, high = 3 };
+
+    int characterId = 0;
+    int shopId = 0; // -1: none
+    int current_moral = 0;
+    int current_salary = 0; // a month
+    bool temp = false; // temporary labour, paid once by `wage`
+    int workingLimit = 0; // days that temporary labour stays
+    int wage = 0;
+    int workingDays = 0;
+    bool bSuspend = false;
+    int suspendedMonthes = 0;
+    std::vector<int> skillLevel; // one for each skill of the person, in the same order
+    int maxMood = 0;
+    int curMood = 0;
+    int daysLeft2Recover = 0; // days of leave
+    bool bDoneCmd4Today = false;
+    QString eName;
+    FIELDS(characterId, shopId, current_moral, current_salary, temp, workingLimit, wage, workingDays, bSuspend,
+           suspendedMonthes, skillLevel, maxMood, curMood, daysLeft2Recover, bDoneCmd4Today, eName)
+
+    bool CanWork() const; // neither suspended nor on leave
+    bool IsWorking() const; // and willing to
+    bool StartVocation(int days);
+    void ChangeSalary(int delta);
+    void UpgradeSkill(int idx, int newLevel);
+
+    int GetMoodLevel() const;
+    float GetMoodEffectCoef() const;
+    void IncreaseMaxMood(int delta);
+    void ChangeMood(int delta);
+    int GetRealCharm() const;
+    int GetRealStrength() const;
+
+    static int CompareMood(const PBViewEmployee &a, const PBViewEmployee &b);
+};

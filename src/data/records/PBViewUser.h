@@ -1,0 +1,267 @@
+#pragma once
+#include "GoodsItem.h"
+#include "PBViewCompany.h"
+#include "design/PeopleConfig.h"
+#include <map>
+
+// Everything that a save slot keeps of its player; the world has a record of its own.
+struct PBViewUser {
+    enum { min_strenght = 0, max_strenght = 49, min_charm = 0, max_charm = 49 };
+    enum Attribute { charm = 1, strength = 2, stamina = 3 };
+    static std::shared_ptr<PBViewUser> Create(); // with a new player's starting values
+
+    int id = 0;
+    int exp = 0;
+    int level = 0;
+    QString name;
+    int stemina = 0;
+    int additionalMaxStemina = 0; // from room decorations
+    float steminaRecoveryPerHour = 0;
+    int mood = 0;
+    std::map<int, int> itemsInBag; // id to count
+    std::vector<int> newlyGotItemsInBag; // not yet seen
+
+    PeopleConfig myRole;
+    PBViewCompany myCompany;
+
+    int currentRoomDecoIdx = 0;
+    int currentRoomIdx = 0;
+
+    int mana = 0;
+    int manaDelta2Confirm = 0; // asked of the server
+    int moneyDelta2Confirm = 0; // asked of the server
+    int grandGoal = 0;
+    bool bNeed2PlayDialogue = false;
+    int dialogId2Play = 0;
+    bool bGuideEnabled = false;
+
+    // Tickets and offers
+    int challengeTickets = 0;
+    int tigerMachineTickets = 0;
+    int tigerMachineTodayRewards = 0;
+    int lotteryTickets = 0;
+    int lotteryTimes = 0;
+    int lotteryTotalTimes = 0;
+    int lotteryTopRewardTimes = 0;
+    int iapTimes = 0;
+    int promotionTypeATicket = 0;
+    int promotionTypeBTicket = 0;
+    int promotionTypeCTicket = 0;
+    int promotionTypeDTicket = 0;
+
+    // Features that are open
+    bool bCafe = false;
+    bool bCity = false;
+    bool bCellPhone = false;
+    bool bPedia = false;
+    bool bOperation = false;
+    bool bCustomerBehavior = false;
+    bool bTakeoutOrder = false;
+    bool bWorldEvent = false;
+    bool bGoalReward = false;
+    bool bPlayerWish = false;
+    bool bCombo = false;
+    bool bBargain = false;
+    bool bAdv2Mana = false;
+    bool bMana4MoreTime = false;
+    bool bPopular = false;
+    bool bBeatCustomer = false;
+    bool bChefContest = false;
+    bool bRecruit = false;
+    bool bRoomDeco = false;
+    bool bDailyTasks = false;
+    bool bMarket = false;
+    bool bUseCardItem = false;
+    bool bSignIn = false;
+    bool bLottery = false;
+
+    std::vector<int> chefContestProgress;
+    std::map<int, int> ingredientBought;
+    std::map<int, int> itemUsed;
+    std::map<int, bool> customerBehaviorUnlock;
+    int customerBehaviorJustUnlock = 0; // the last one
+    std::map<int, bool> NBGStatusDic; // guides that are done
+
+    int childhoodFriendId = 0;
+    int foodAssoStuffId = 0;
+    int tigerMachineBossId = 0;
+    bool bTrainOrAdvAskedToday = false;
+    int lastChatQuizIdx = 0;
+
+    // Settings
+    bool bSoundOff = false;
+    bool bMusicOff = false;
+    bool bAutoFindIngredientDestination = false;
+    bool bHideTakeoutResult = false;
+    bool bEnegryMode = false;
+    bool bHideWeekEnd = false;
+    bool bVibrate = false;
+    bool bAutoCloudSave = false;
+    bool bRightBtnVisible = false;
+    bool bDiamondSupply = false;
+    int autoCloudSaveDays = 0;
+    int daysSinceLastAutoCloudSave = 0;
+
+    bool bShowPoster = false;
+    bool bNewDayLogin = false;
+
+    // Adverts
+    int timesLeftForAdv2Mana = 0;
+    int timesLeftForAdv2Box = 0;
+    int advGiftBoxGot = 0;
+    int advTimesToday = 0;
+    int advTimes2HireToday = 0;
+    int advTimesTotal = 0;
+    std::map<int, int> employeeAdvTimes; // by person
+    std::map<int, int> advShopItemAdvTimes; // by item
+
+    // Real dates, version of the game that saved
+    int lastGamingYear = 0;
+    int lastGamingMonth = 0;
+    int lastGamingDay = 0;
+    int saveSlotMainVersion = 0;
+    int saveSlotSubVersion = 0;
+    int saveSlotMinorVersion = 0;
+
+    int dayLeft4NextBuffAdv = 0;
+    int dayLeft4NextBagItemAdv = 0;
+    qint64 lastRewardAd4DiamondPlayTick = 0;
+    qint64 lastRewardAd4GiftBoxPlayTick = 0;
+
+    // Times are ticks of the clock
+    qint64 steminaRecoveryStartTick = 0;
+    qint64 cookTrainStartTick = 0;
+    bool bInCookTrain = false;
+    int cookTrainObjective = 0;
+    int cookTrainTotalMinutes = 0;
+    bool bCookTrainResultTriggered = false;
+    qint64 lastCookTrainEndTick = 0;
+    int timesOfAdv2GetPoints = 0;
+
+    // Foods
+    std::vector<int> dishTypeEaten;
+    std::vector<int> dishTypeGot;
+    std::vector<int> newlyFoundDishes;
+    std::vector<int> dishTypeResearched;
+
+    // Goals
+    std::vector<int> achievementDone;
+    std::vector<int> mainTaskRewardGot;
+    std::vector<int> dailyTaskDone;
+    std::map<int, int> dailyTaskStatus; // progress by type of task
+    bool dailyTaskGrandRewardGot = false;
+    std::vector<int> curDailyTasks;
+
+    bool bShouldPlayMonthReport = false;
+    bool bNewHighestCafeStar = false;
+
+    // Search for applicants
+    bool bInSearchingNewEmployee = false;
+    bool bInSearchingNewEmployeeWaitingResultTriggered = false; // applicants wait
+    qint64 searchingNewEmployeeStartTick = 0;
+    int searchingNewEmployeeTotalMinutes = 0;
+    qint64 lastSearchingNewEmployeeEndTick = 0;
+    int searchNewEmployeeTimes = 0;
+    bool peopleDBVisited = false;
+    std::vector<GoodsItem> searchNewEmployeeResult;
+
+    // Marks for achievements
+    bool bDone_recruit = false;
+    bool bDone_buyRoomDeco = false;
+    bool bDone_chefContest = false;
+    bool bDone_dishTutorial = false;
+    bool bDone_foodProdction = false;
+
+    // Sign-in
+    int signInYear = 0;
+    int signInMonth = 0;
+    int signInDay = 0;
+    int signInDays = 0;
+    bool bNewSaveFirstDay = false;
+    int lastCheckYear = 0;
+    int lastCheckMonth = 0;
+    int lastCheckDay = 0;
+
+    // Benefits of the time away
+    int lastCheckYear4Offline = 0;
+    int lastCheckMonth4Offline = 0;
+    int lastCheckDay4Offline = 0;
+    int lastCheckHour4Offline = 0;
+    int lastCheckMinute4Offline = 0;
+    int lastCheckSec4Offline = 0;
+    float offlineProficencyNotCounted = 0;
+    float offlineFoodExpNotCounted = 0;
+
+    // Travel, research and production of foods
+    qint64 lastTravelStartTick = 0;
+    int lastTravelTotalSecond = 0;
+    int lastTravelFood = 0; // 0: no travel
+    int totalTravelTimes = 0;
+    qint64 lastFoodResearchStartTick = 0;
+    int lastFoodResearchTotalSecond = 0;
+    int lastFoodResearch = 0; // 0: none
+    qint64 lastFoodProductionStartTick = 0;
+    int lastFoodProductionTotalSecond = 0;
+    int lastFoodProduction = 0; // 0: none
+
+    int loginDayz = 0;
+    int loginDayRewardStatus = 0;
+    std::map<int, bool> signinRewardGotStatus; // by day of the streak
+
+    bool bForceRegenerateInstance = false; // the planned business day no longer holds
+    bool bSkipAdv = false;
+    std::map<QString, int> purchaseItemBought;
+    int successiveInstanceGoalFailCount = 0;
+    int newGame1RewardGot = 0;
+    int newGame2RewardGot = 0;
+    FIELDS(id, exp, level, name, stemina, additionalMaxStemina, steminaRecoveryPerHour, mood, itemsInBag,
+           newlyGotItemsInBag, myRole, myCompany, currentRoomDecoIdx, currentRoomIdx, mana, manaDelta2Confirm,
+           moneyDelta2Confirm, grandGoal, bNeed2PlayDialogue, dialogId2Play, bGuideEnabled, challengeTickets,
+           tigerMachineTickets, tigerMachineTodayRewards, lotteryTickets, lotteryTimes, lotteryTotalTimes,
+           lotteryTopRewardTimes, iapTimes, promotionTypeATicket, promotionTypeBTicket, promotionTypeCTicket,
+           promotionTypeDTicket, bCafe, bCity, bCellPhone, bPedia, bOperation, bCustomerBehavior, bTakeoutOrder,
+           bWorldEvent, bGoalReward, bPlayerWish, bCombo, bBargain, bAdv2Mana, bMana4MoreTime, bPopular, bBeatCustomer,
+           bChefContest, bRecruit, bRoomDeco, bDailyTasks, bMarket, bUseCardItem, bSignIn, bLottery,
+           chefContestProgress, ingredientBought, itemUsed, customerBehaviorUnlock, customerBehaviorJustUnlock,
+           NBGStatusDic, childhoodFriendId, foodAssoStuffId, tigerMachineBossId, bTrainOrAdvAskedToday, lastChatQuizIdx,
+           bSoundOff, bMusicOff, bAutoFindIngredientDestination, bHideTakeoutResult, bEnegryMode, bHideWeekEnd,
+           bVibrate, bAutoCloudSave, bRightBtnVisible, bDiamondSupply, autoCloudSaveDays, daysSinceLastAutoCloudSave,
+           bShowPoster, bNewDayLogin, timesLeftForAdv2Mana, timesLeftForAdv2Box, advGiftBoxGot, advTimesToday,
+           advTimes2HireToday, advTimesTotal, employeeAdvTimes, advShopItemAdvTimes, lastGamingYear, lastGamingMonth,
+           lastGamingDay, saveSlotMainVersion, saveSlotSubVersion, saveSlotMinorVersion, dayLeft4NextBuffAdv,
+           dayLeft4NextBagItemAdv, lastRewardAd4DiamondPlayTick, lastRewardAd4GiftBoxPlayTick, steminaRecoveryStartTick,
+           cookTrainStartTick, bInCookTrain, cookTrainObjective, cookTrainTotalMinutes, bCookTrainResultTriggered,
+           lastCookTrainEndTick, timesOfAdv2GetPoints, dishTypeEaten, dishTypeGot, newlyFoundDishes, dishTypeResearched,
+           achievementDone, mainTaskRewardGot, dailyTaskDone, dailyTaskStatus, dailyTaskGrandRewardGot, curDailyTasks,
+           bShouldPlayMonthReport, bNewHighestCafeStar, bInSearchingNewEmployee,
+           bInSearchingNewEmployeeWaitingResultTriggered, searchingNewEmployeeStartTick,
+           searchingNewEmployeeTotalMinutes, lastSearchingNewEmployeeEndTick, searchNewEmployeeTimes, peopleDBVisited,
+           searchNewEmployeeResult, bDone_recruit, bDone_buyRoomDeco, bDone_chefContest, bDone_dishTutorial,
+           bDone_foodProdction, signInYear, signInMonth, signInDay, signInDays, bNewSaveFirstDay, lastCheckYear,
+           lastCheckMonth, lastCheckDay, lastCheckYear4Offline, lastCheckMonth4Offline, lastCheckDay4Offline,
+           lastCheckHour4Offline, lastCheckMinute4Offline, lastCheckSec4Offline, offlineProficencyNotCounted,
+           offlineFoodExpNotCounted, lastTravelStartTick, lastTravelTotalSecond, lastTravelFood, totalTravelTimes,
+           lastFoodResearchStartTick, lastFoodResearchTotalSecond, lastFoodResearch, lastFoodProductionStartTick,
+           lastFoodProductionTotalSecond, lastFoodProduction, loginDayz, loginDayRewardStatus, signinRewardGotStatus,
+           bForceRegenerateInstance, bSkipAdv, purchaseItemBought, successiveInstanceGoalFailCount, newGame1RewardGot,
+           newGame2RewardGot)
+
+    const Sandbox::DishLearned *GetDishLearnStatus(int dishId) const;
+    bool IsDishLearned(int dishId) const;
+    bool IsDishCategoryLearned(int category) const;
+    bool LearnDish(int dishId); // false when it was known
+    void SealDish(int dishId);
+
+    void AddItemInBag(int itemId, int count);
+    void RemoveItemInBag(int itemId, int count);
+    bool HasItemInBag(int itemId) const;
+    int GetItemInBagCount(int itemId) const;
+    void RecordIngredientBought(int ingredientId, int count);
+    void AddPurchaseItem(const QString &purchase);
+    int GetPurchaseItemBoughtTimes(const QString &purchase) const;
+
+    bool ChangeAttribute(int type, int delta, bool &bMax);
+    int GetMaxEmployee() const;
+    void DecidePromotionTickets(); // once a game day
+    void CheckMemberParameters(); // completes a record that was read from a file
+};
