@@ -1,0 +1,362 @@
+#pragma once
+#include "engine/Fields.h"
+#include <QColor>
+#include <QString>
+#include <QStringList>
+#include <array>
+
+// Tuning values of the whole game. Some are replaced by the table "GameConfig" when the tables load; those marked
+// as settings are the live copies of what the player record stores.
+// Where a value has a twin ending in IAP, that one holds while purchases are enabled.
+struct GameConfig {
+    // The business day
+    inline static int totalTimeForDailyMode = 50; // seconds
+    inline static int DailyModeHelpAddTime = 30;
+    inline static int DailyModeHelpAddCustomer = 3;
+    inline static int customerBasicWaitDuration = 30;
+    inline static int customerBasicWaitDurationInQueue = 60;
+    inline static int checkerHardnessCount = 5;
+    inline static int ingredientDeliveryTime = 15;
+    inline static int ingredientWarningThreshold = 5;
+    inline static int instanceTimeMax = 200;
+    inline static float comboWaitTime = 2.2f;
+    inline static float customerPrepare2LeaveDuration = 1.5f;
+    inline static float foodGive2CustomerDistThreshold = 0.35f;
+    inline static int mana4Instance = 1; // diamonds for reaching a day's goal
+
+    // The company
+    inline static int maxDaysPerMonth = 5;
+    inline static int storageObjectId = 99999;
+    inline static int maxStorageGrid = 32;
+    inline static int countPerStoragePage = 16;
+    inline static int shopInitialStorageGridCount = 6;
+    inline static int shopInitialStorageGridCount4IAP = 6;
+    inline static int buildingBaseRent = 1000;
+    inline static float customerFlow_basic = 0;
+    inline static float customerFlow_reputationMax = 0.18f;
+    inline static int customerFlow_reputationThreshold = 6000;
+    inline static float customerFlow_starCoef = 0.045f;
+    inline static int shopStarThreshold1 = 5;
+    inline static int shopStarThreshold2 = 10;
+    inline static int shopStarThreshold3 = 15;
+    inline static int maxEmployee = 0;
+    inline static int tempLaborWorkingDays = 3;
+    inline static int minDishesOnMenuWhenForceOff = 3;
+    inline static int maxAdvTimes2Hire = 30;
+
+    // The player and the people around
+    inline static int tigerMachineBossType = 19997;
+    inline static int maxStenima = 10;
+    inline static int defaultMaxMood = 50;
+    inline static int favFoodEff = 5;
+    inline static int maxLotteryPerDay = 3;
+    inline static std::array<int, 5> dishProficencyThreshold = {50, 150, 500, 1000, 1500};
+    inline static int minutesBetween2CookTrain = 5;
+    inline static int deltaRelationCoefForGift = 1;
+    inline static int deltaRelationCoefForInjureOrPrison = 2;
+    inline static int deltaRelationCoefForBirthdayGift = 4;
+    inline static int dayCoefForTrain = 5;
+    inline static int manaCoefForTrain = 100;
+
+    // Settings
+    inline static bool bAutoFindIngredientDestination = true;
+    inline static bool bHideTakeoutResult = false;
+    inline static bool bEnergyMode = false;
+    inline static bool bHideWeekEnd = false;
+    inline static bool bVibrate = true;
+    inline static bool bAutoCloudSave = true;
+    inline static int autoCloudSaveDays = 15;
+    inline static bool bRightBtnVisible = true;
+    inline static bool bDiamondSupply = true; // offer a restock for diamonds when an ingredient runs out
+
+    // Diamonds
+    inline static int maxTimesAdv2ManaPerDay = 5;
+    inline static int maxTimesAdv2GiftBoxPerDay = 5;
+    inline static int manaGotFromAdv = 50;
+    inline static int manaGotFromAdvIAP = 5;
+    inline static int manaCostForInstance = 40; // more time while the goals are not met
+    inline static int manaCostForInstanceIAP = 10;
+    inline static int manaCostForInstance2 = 20; // more time when they are
+    inline static int manaCostForInstance2IAP = 10;
+    inline static int manaCostForBuyIngredientInBattle = 25;
+    inline static int manaCostForBuyIngredientInBattleIAP = 2;
+    inline static int manaCostForTigerMachineTicket = 5;
+    inline static int manaCostForTigerMachineTicketIAP = 5;
+    inline static int manaCostForChallengeTicket = 20;
+    inline static int manaCostForChallengeTicketIAP = 5;
+    inline static int manaCostForRefreshTempLabor = 20;
+    inline static int manaCostForRefreshStore = 20;
+    inline static int manaCostForRefreshStoreIAP = 3;
+    inline static int manaCostForModifyName = 200;
+    inline static int manaCostForModifyNameIAP = 50;
+    inline static int manaCostForStorageGrid = 10;
+
+    // Colours
+    inline static QString peoleNameColorCode = "[f3327a]";
+    inline static QString buildingNameColorCode = "[ac32f3]";
+    inline static QString highLightColorCode = "[f56b0e]";
+    inline static QString commonTextColorCode = "[3a3a3a]";
+    inline static QString positiveTextColorCode = "[008AFF]";
+    inline static QString negativeTextColorCode = "[FF5900]";
+    inline static QColor cookSkillColorCode = QColor::fromRgbF(1, 0.5568628f, 0);
+    inline static QColor positiveSkillColorCode = QColor::fromRgbF(0.867f, 0.35f, 0.24f);
+    inline static QColor negativeSkillColorCode = QColor::fromRgbF(1, 0.35f, 0);
+    inline static QColor selectedBgColorCode = QColor::fromRgbF(0.9056604f, 0.5233045f, 0.4485582f);
+
+    // Servers. The hosts are set where the game is released.
+    inline static QString officalServerURL = "https://game.simmerly.invalid/simmerly/server/";
+    inline static QString ostrelIAPServerURL = "https://game.simmerly.invalid/simmerlyostrel/server/";
+    inline static QString officalServerURLTW = "https://game.simmerly.invalid/simmerlytc/server/";
+    inline static QString testServerURL = "https://game.simmerly.invalid/testsimmerly/server/";
+    inline static QString debugServerURL = "http://127.0.0.1:8999/server/"; // unencrypted: set by hand, never chosen
+
+    static const QStringList tips;
+    static const QStringList manageTrainTypesDesc;
+
+    static int GetDishProficencyLevel(int p); // 0 to 5
+    static int GetNextProficencyLevelValue(int level); // 0 when there is no such level
+    static int GetMaxProficencyLevel() { return int(dishProficencyThreshold.size()); }
+    static QString GetServerURL();
+
+    struct FAQItem {
+        int id = 0;
+        QString question;
+        QString answer;
+        FIELDS(id, question, answer)
+    };
+
+    // Where diamonds and coins come from
+    struct ManaWay {
+        enum {
+            mw_achivement = 212,
+            mw_adv,
+            mw_instance,
+            mw_dailyTask,
+            mw_mainTask,
+            mw_signIn,
+            mw_lottery,
+            mw_iap,
+        };
+    };
+    struct CoinWay {
+        enum {
+            cw_achivement = 312,
+            cw_tigerMachine,
+            cw_instance,
+            cw_dailyTask,
+            cw_mainTask,
+            cw_signIn,
+            cw_diamond = 317,
+            cw_shopRunByNPC = 317,
+            cw_newbieGuideHelp,
+            cw_offline,
+            cw_lottery,
+        };
+    };
+    struct FoodRegion {
+        enum {
+            commonChina = 0,
+            min = 1,
+            northwest = 1,
+            north,
+            guagndong,
+            southwest,
+            japan,
+            western,
+            shanghai,
+            huguang,
+            mintai,
+            max = mintai,
+        };
+    };
+    struct FoodCategory {
+        enum {
+            common = 0,
+            min = 1,
+            noodle = 1,
+            riceNoodle,
+            soup,
+            dumpling,
+            bread,
+            rice,
+            meat,
+            snack,
+            drink,
+            dessert,
+            dish,
+            max = dessert,
+        };
+    };
+    struct ManageSkillEffectType {
+        enum {
+            customerFlow = 1,
+            addtionalCustomer,
+            dishOrderIntension,
+            additionalDishOrder,
+            incomeDelta,
+            noCorruption,
+            ingredientLost,
+            ingredientConsumption,
+            change2GetMoreReputation,
+            change2NoReputation,
+            positiveEffectAmplifier,
+            negativeEffectAmplifier,
+            positiveEffectStopper,
+            noSpecialCustomer,
+            customerWaitTime,
+            levelTime,
+            accidentEffectAmplifier,
+            accidentOccurance,
+            aidEffect,
+            specialCustomer,
+            taskHelper,
+            tip,
+            autoAssignFood,
+            DishCategoryExpertise,
+        };
+    };
+    struct NPCInterativeCmdType {
+        enum {
+            chat = 1,
+            compliment,
+            humiliation,
+            giveGift,
+            demandGift,
+            becomeFriend,
+            dating,
+            confession,
+            engage,
+            anlian,
+            study,
+            teach,
+            employ,
+            fire,
+            gossip,
+            breakup,
+            divorce,
+            visit,
+            fight,
+            traval,
+            rob = 30,
+        };
+    };
+    struct PersonalityType {
+        enum { disposition = 1, charm, goodness, strength, relation };
+    };
+    struct CustomerTalkOnOrder {
+        enum {
+            hello,
+            favoriteDish,
+            favoriteIngridient,
+            cheap,
+            orderMore = 10,
+            orderLess,
+            orderExpensive,
+            orderCheap = 12,
+        };
+    };
+    struct WorldEventType {
+        enum {
+            none,
+            relationValue,
+            relationType,
+            newbieGuide,
+            ingredientAvailable,
+            popularity,
+            customerFlow,
+            interactiveCmdModification,
+            interactiveCmd,
+            shopStar,
+            payRent,
+            diaglog,
+            challengeAvailable,
+            weather,
+            challengeUnavailable,
+            takeoutPossibility = 16,
+            newShopDecorationDone,
+            shopRelatedDialog,
+            travelGift,
+            showTips,
+            wantGift,
+            quizContest,
+            employeeResign = 30,
+            kitchenFoodResearchDone,
+            kitchenFoodProductDone,
+        };
+    };
+    struct AchievementType {
+        enum {
+            coinsEarndInShop = 1,
+            maxIncomeSingleDay,
+            totalCookScore,
+            maxProficencyLevel,
+            maxStar,
+            maxCafeCount,
+            maxCombo,
+            maxReputation,
+            totalEmployee,
+            totalDishLearnedInCategory,
+            de,
+            df,
+            totalFoodsGot,
+            totalPeopleKnown,
+            totalAcquaintances,
+            totalFriends,
+            totalLovers,
+            marriage,
+            buyRealEstate,
+            advGiftBox,
+            buyIngredient,
+            applyIngredient,
+            buyEquipment,
+            useItem,
+            maxDishLevel,
+            chefContestWin,
+            cafeLevel,
+            cafeStar,
+            getStarPoint,
+            chefContest,
+            completeRoom,
+            recruit,
+            buyRoomDeco,
+            doDishTutorial,
+            foodTravel,
+            foodResearch,
+            foodProductionl,
+            visitPeopleDB,
+        };
+    };
+    struct DailyTaskType {
+        enum {
+            start = 1,
+            coinsEarndInShop = 1,
+            dailyInstancePlayed,
+            chatDone,
+            datingDone,
+            bookStoreVisited,
+            employeeTranined,
+            dailyInstanceTaskDone,
+            newDishLearned,
+            tigerMachine,
+            recuit,
+            cafeUpgrade,
+            newDishOnMenu,
+            dishProficencyLevelUp,
+            upgradeEquipment,
+            eatFood,
+            workOT,
+            buyDeco,
+            combo,
+            employeeCmd,
+            chefContest,
+            advGiftBox,
+            lottery,
+            end = lottery,
+        };
+    };
+};
+
+struct GameConstant {
+    inline static const QString nameBBCode = "[ed8732]";
+    inline static const QString endBBCode = "[-]";
+};

@@ -1,0 +1,45 @@
+#pragma once
+#include "GameConfig.h"
+#include "InstanceConfig.h"
+#include "ItemConfigs.h"
+#include "KitchenConfigs.h"
+#include "PeopleConfigs.h"
+#include "ShopConfigs.h"
+#include "StoryConfigs.h"
+#include "TaskConfigs.h"
+
+// All design tables as they stand in their files. It owns every record that the design holder hands out.
+struct PBConf {
+    int version = 0;
+    std::vector<PeopleConfig> peoples;
+    std::vector<IngredientConfig> ingredients;
+    std::vector<EquipmentConfig> equips;
+    std::vector<DishConfig> dishes;
+    std::vector<InstanceConfig> instances;
+    std::vector<ShopConfig> shops;
+    std::vector<ShopLevelConfig> shopLevels;
+    std::vector<SkillConfig> skills;
+    std::vector<ClothConfig> clothes;
+    std::vector<PBScenarioConf> plots;
+    std::vector<GuideDetailConf> nbGuideDetails;
+    std::vector<ObjectLevelConfig> levels;
+    std::vector<randomNamesConfig> names;
+    std::vector<cityBuildingNameConfig> buildingNames;
+    std::vector<CustomerSpecialBehaviorConfig> customerBehaviors;
+    std::vector<WorldEventConfig> worldEvents;
+    std::vector<BagItemConfig> bagItems;
+    std::vector<CareerConfig> careers;
+    std::vector<RoleWishConfig> roleWishes;
+    std::vector<OperationConfig> shopOperations;
+    std::vector<ChatQuizConfig> chatQuestions;
+    std::vector<UnlockConfig> unlocks;
+    std::vector<QueryConfig> queyQuestions;
+    std::vector<GameConfig::FAQItem> faqs;
+    std::vector<AchievementConfig> achievements;
+    std::vector<DailyTaskConfig> dailyTasks;
+    std::vector<MainTaskConfig> mainTasks;
+    std::vector<UIHelpConfig> uiHelps;
+    std::vector<DecoConfig> decos;
+
+    static PBConf Load(); // every table, in the order in which failures are met; throws DesignError
+};
