@@ -7,6 +7,7 @@
 struct AchievementConfig;
 struct BagItemConfig;
 struct DailyTaskConfig;
+struct DishConfig;
 struct MailData;
 struct MainTaskConfig;
 
@@ -250,4 +251,80 @@ public:
     void FinishCurrentTravel();
 
     // ===== The company: shops, menu, equipment and storage, months, the daily update (company/) =====
+
+    // --- Shops.cpp
+    std::shared_ptr<PBViewShop> CreateNewShop(int shopType, bool selfOwned, const QString &name);
+    int GetNewShopRent() const;
+    void CloseShop(PBViewShop &shop);
+    void SetShopRunByPlayer(int shopId);
+    int GetShopRunByPlayer() const; // its type; 0: none
+    PBViewShop *GetViewShopRunByPlayer() const;
+    PBViewShop *GetShop(int id) const;
+    PBViewShop *GetShopByBlock(int blockId) const;
+    PBViewShop *GetShopByType(int type) const;
+    PBViewShop *GetCafe(int type) const { return GetShopByType(type); }
+    bool HasCertainCafe(int type) const { return GetShopByType(type); }
+    int GetPlayerCafeLevelForGuide() const; // the levels of all shops together
+    void ChangeReputation(PBViewShop &shop, int delta);
+    int GetExtraReputationFromCharm() const;
+    int GetInstanceTimeFromStrength() const; // seconds
+    float GetInstanceTimeRatio() const;
+    int GetInstanceDifficultyModifier(const PBViewShop &) const { return 0; }
+
+    // --- Rooms.cpp: the rooms of the player's home, 0 to 4, decorated one after the other
+    int GetNextDecoRoom() const; // -1: all are done
+    bool IsRoomUnlocked(int room) const;
+    int GetRoomDecoProgress(int room) const;
+
+    // --- Menu.cpp
+    bool RefreshShopMenu(PBViewShop *shop); // true when a new dish came onto the menu
+    int GetDishBasePrice(const DishConfig &dish) const;
+    int GetDishPrice(int dishId, const PBViewShop &shop) const; // 0: not on the menu
+    int GetDishIngredientCost(const DishConfig &dish) const;
+    int GetDishLevelModifierByEmployee(int dishId) const;
+    bool IsIngredientAndEquipmentReadyForDish(const DishConfig &dish, const PBViewShop &shop) const;
+    std::vector<int> GetIngredientUsedForDish(const DishConfig &dish) const;
+    std::vector<int> GetEquipmentUsedForDish(const DishConfig &dish) const;
+    std::vector<int> GetAllIngredientsNeeded4LearnedDishes() const;
+    std::vector<int> GetDishPlayerLearnedForShop(int shopType) const;
+    int GetRandomDishPlayerLearnedForShop(int shopType) const; // these three: 0 when there is none
+    int GetRandomDishPlayerLearned() const;
+    int GetRandomDishNotOnMenu(const PBViewShop &shop) const;
+    void ClearForceOffMenuData(PBViewShop &shop);
+    int GetNumberOfLearnedDishCategory(int category) const;
+    int GetLevelOfLearnedDish(int dishId) const;
+    int GetMaxLevelOfLearnedDish() const;
+
+    // --- Storage.cpp: appliances, purchases and stock
+    bool BuyNewEquipment(int equipId, PBViewShop &shop);
+    bool CanUpgradeEquipment(int equipId, int nextLv, const PBViewShop &shop) const;
+    bool UpgradeEquipment(int equipId, int nextLv, PBViewShop &shop);
+    void BuyItems(PBViewShop &shop, const std::vector<GoodsItem> &items, bool bIngredient, bool removeInMarket);
+    void DiscardStorageItem(PBViewShop &shop, int ingredient2Discard);
+    bool IsOneStorageLeft(const PBViewShop &shop) const;
+    bool ArranageStorage(PBViewShop &shop);
+    int GetNumberOfIngredientBought(int ingredientId) const;
+    bool IsIngredientApplied(int ingredientId) const;
+    int GetLevelOfEquipment(int equipmentId) const;
+    int GetNumberOfItemUsed(int itemId) const;
+
+    // --- Months.cpp: settlement and stars
+    void OnMonthPassed();
+    void UpdateCafeStarsPerMonth();
+    void DecideCafeStar(PBViewShop &cafe, const PBViewShop *cafePlayedMost);
+    PBViewShop *GetShopPlayerOperatedMostCurMonth() const;
+    int GetCompanyTotalSalary() const;
+    int StarNeeded2Up(const PBViewShop &shop) const;
+    void UpdateShopPointsCurMonth(PBViewShop &shop, int points);
+    int GetMaxCafeStar() const;
+    int GetMaxCafeStarHistory() const;
+    bool RefreshCafeFirstIncomeRank(int cafeType, int income, const QString &playerName);
+
+    // --- Daily.cpp: the daily update, and the day of the shops that the player does not run
+    void OnUpdateWorld(bool bNewMonth);
+    void AddPhoneMsg(int fromId, int year, int month, int day, const QString &content);
+    void CalcOfflineShopIncome();
+    float GetShopCustomerFlow(int shopId, float randomCoef, bool bConsiderSkill) const; // customers per second
+    float GetCustomerFlowRandomCoef(int shopId) const;
+    int GetRandomCustomerBehaviorID() const; // of those that the player has unlocked; 0: none
 };
