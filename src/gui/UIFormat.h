@@ -1,0 +1,42 @@
+#pragma once
+#include <QColor>
+#include <QString>
+
+struct DateTime;
+struct SkillConfig;
+namespace Sandbox
+{
+struct Character;
+}
+
+// Numbers, codes and records as the player reads them. Goals of a day are in GoalText.h.
+namespace UIUtil
+{
+QString SecToStr(float sec); // "01:00"
+QString SecToTimeStr(float sec); // "1 minute 5 seconds" in the player's language
+QString GetCashString(int cash);
+QString GetLevelString(int level);
+
+QString GetDishCategoryName(int category, bool bDash = false);
+QString GetFoodItemCategoryName(int category);
+QString GetFoodItemRegionName(int category);
+QString GetBagItemCategoryName(int category);
+QString GetMoodString(int moodLevel);
+QString GetSeasonString(int season);
+QString GetCharmString(int charm);
+QString GetStrengthString(int strength);
+QString GetGenderString(int gender);
+QString GetRoomName(int idx);
+QString GetRelationTypeString(int type);
+int GetCharmLevel(int charm);
+int GetStrengthLevel(int strength);
+int GetDishCategoryShopType(int category);
+
+QString GetAttributeLevelColor(int level); // a colour tag
+QString GetMoodIconName(int level);
+QColor GetMoodColor(int level);
+QColor GetRarenessColor(int rareness);
+
+QString GetCharacterStatusString(const Sandbox::Character &c, bool bShowDays);
+QString GetManageSkillEffect(const SkillConfig &cfg);
+} // namespace UIUtil
