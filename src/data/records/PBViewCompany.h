@@ -10,5 +10,6 @@ struct PBViewCompany {
     int currentShopIdx = 0;
     FIELDS(allShops, allEmployees, cash, loan, debt, currentShopIdx)
 
-    int TotalCash() const; // less the debt
+    int TotalCash() const { return WholeCoins(cash - debt); }
+    static int WholeCoins(double amount); // cut to a whole number that an int holds
 };

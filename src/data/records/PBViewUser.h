@@ -1,7 +1,7 @@
 #pragma once
 #include "GoodsItem.h"
 #include "PBViewCompany.h"
-#include "design/PeopleConfig.h"
+#include "design/PeopleConfigs.h"
 #include <map>
 
 // Everything that a save slot keeps of its player; the world has a record of its own.
