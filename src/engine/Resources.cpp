@@ -1,6 +1,8 @@
 #include "Resources.h"
 #include <QCoreApplication>
+#include <QDirIterator>
 #include <QFile>
+#include <QHash>
 #include <QResource>
 
 namespace
@@ -35,6 +37,12 @@ QByteArray Resources::text(const QString &path)
 
 QUrl Resources::layout(const QString &path)
 {
-    const QString file = "/qt/qml/Game/" + path + ".qml";
-    return QFile::exists(":" + file) ? QUrl("qrc:" + file) : QUrl();
+    // Names of QML files are unique, so the folders of a resource path need not be those of the source.
+    static const QHash<QString, QUrl> files = [] {
+        QHash<QString, QUrl> found;
+        for (QDirIterator file(":/qt/qml/Game", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); file.hasNext();)
+            found.insert(QFileInfo(file.next()).completeBaseName(), QUrl("qrc" + file.filePath()));
+        return found;
+    }();
+    return files.value(path.section('/', -1));
 }

@@ -10,5 +10,5 @@ namespace Resources
 QString picture(const QString &path); // ":/res/....png"
 QString sound(const QString &path); // ":/res/....wav"
 QByteArray text(const QString &path); // the content of ....json or ....txt
-QUrl layout(const QString &path); // the QML file that a resource path such as "UI/MsgBox" stands for
+QUrl layout(const QString &path); // "UI/MsgBox" is MsgBox.qml, wherever it lies
 } // namespace Resources

@@ -29,6 +29,11 @@ public:
     void ShutDown();
     void ReStart();
 
+    // One whole frame of the real clocks; an exception ends the program with a line in the log. From the window.
+    static void Frame(double seconds);
+    // One whole frame of the stepped clocks: what tests drive the game with.
+    static void Step(double seconds);
+
     static ::Game *Game();
     static ::InputManager *InputMgr();
     static ::LevelMgr *LevelMgr();

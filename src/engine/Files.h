@@ -1,0 +1,29 @@
+#pragma once
+#include <QByteArray>
+#include <QString>
+#include <QStringList>
+#include <functional>
+
+// Everything that the game keeps lies below one folder: saves and downloads in root(), settings and logs beside it.
+namespace Files
+{
+QString root(); // ends with "/"
+QString logFolder(); // ends with "/"
+QString home();
+void setHome(const QString &folder); // before the App starts; nothing is moved
+
+// Reads nothing but whole files, so a writer that is cut at any point leaves the old or the new content.
+// The former content, if it still passes isReadable, is kept in backupOf(path).
+using Check = std::function<bool(const QByteArray &)>;
+bool replace(const QString &path, const QByteArray &bytes, const Check &isReadable = {});
+QString backupOf(const QString &path); // "a/myShops.sav" -> "a/myShops.bak"
+// The file, or its backup where the file is missing or fails the check; null when neither is readable.
+QByteArray readOrBackup(const QString &path, const Check &isReadable = {});
+
+QByteArray read(const QString &path); // null when it is missing
+bool copy(const QString &from, const QString &to); // these two replace their target
+bool move(const QString &from, const QString &to);
+bool remove(const QString &path); // a folder with its content
+bool makeFolder(const QString &path);
+QStringList list(const QString &folder, const QStringList &patterns = {}); // the files' names, sorted
+} // namespace Files

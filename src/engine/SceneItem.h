@@ -1,0 +1,41 @@
+#pragma once
+#include <QQuickItem>
+
+// Base of every scene object that does something by itself. App calls it while it lives.
+class SceneItem : public QQuickItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+public:
+    explicit SceneItem(QQuickItem *parent = nullptr);
+    ~SceneItem() override;
+
+    // App's, in this order: starts, fixed steps, updates, late updates.
+    static void startNewOnes();
+    static void fixedStepAll();
+    static void updateAll(double seconds);
+    static void lateUpdateAll();
+
+protected:
+    // Once, in a frame after the creation: it must not undo what the creator has set meanwhile.
+    virtual void onStart() { }
+    // Each time it becomes visible in a scene, the end of its creation included, or stops being so.
+    virtual void onEnable() { }
+    virtual void onDisable() { }
+    // Every frame while it is visible and has started.
+    virtual void onUpdate(double seconds) { Q_UNUSED(seconds) }
+    virtual void onLateUpdate() { }
+    // Every 0.02 s of scaled time.
+    virtual void onFixedStep() { }
+
+    void componentComplete() override;
+    void itemChange(ItemChange change, const ItemChangeData &data) override;
+
+private:
+    void tellShown();
+    template <class Step> static void forEachShown(Step step);
+
+    bool m_complete = false;
+    bool m_shown = false;
+    bool m_started = false;
+};

@@ -1,0 +1,18 @@
+#pragma once
+#include <QString>
+#include <QVariantMap>
+
+class QQmlEngine;
+class QQuickItem;
+
+// Instances of QML files, called by resource path.
+namespace Template
+{
+QQmlEngine *engine(); // one is made when none was set
+void setEngine(QQmlEngine *engine);
+bool exists(const QString &path);
+
+// Named after the path's last part + "(Clone)" and placed in its parent before its bindings run.
+// Null without a parent, or with a log line when the file is missing or faulty.
+QQuickItem *instantiate(const QString &path, QQuickItem *parent, const QVariantMap &properties = {});
+} // namespace Template

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/NativeSide.h"
+#include <QObject>
+#include <QPointer>
+#include <QQuickItem>
+
+// Plays the device where there is none: logs in a fixed local name and shows our own card for an advert.
+class LocalNativeSide : public QObject, public NativeSide
+{
+    Q_OBJECT
+    Q_PROPERTY(double secondsLeft READ secondsLeft NOTIFY changed)
+public:
+    static constexpr double advertSeconds = 3;
+
+    ~LocalNativeSide() override;
+    void call(const QString &function, const Values &values) override;
+
+    double secondsLeft() const { return m_secondsLeft; }
+    bool isShowing() const { return !m_shown.isEmpty(); }
+    Q_INVOKABLE void close(); // before its end: without a reward
+    // The next load fails with this code, as without a connection.
+    void failNextLoad(const QString &errorCode) { m_errorCode = errorCode; }
+
+signals:
+    void changed();
+
+private:
+    void answer(const QString &function, const Values &values);
+    void show(const QString &id);
+
+    QString m_shown; // id of the advert on the screen
+    QString m_errorCode;
+    double m_secondsLeft = 0;
+    QPointer<QQuickItem> m_card;
+};

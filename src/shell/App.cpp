@@ -1,0 +1,171 @@
+#include "App.h"
+#include "Clock.h"
+#include "Game.h"
+#include "LevelMgr.h"
+#include "StringResMgr.h"
+#include "engine/Later.h"
+#include "engine/SceneHost.h"
+#include "engine/SceneItem.h"
+#include "engine/TimeSource.h"
+#include <QCoreApplication>
+#include <QEvent>
+#include <algorithm>
+#include <stdexcept>
+
+namespace
+{
+App *instance = nullptr;
+constexpr double fixedStep = 0.02;
+constexpr double longestFrame = 1.0 / 3;
+
+void wholeFrame()
+{
+    static double sinceFixedStep = 0;
+    const double seconds = TimeSource::delta();
+    SceneItem::startNewOnes();
+    for (sinceFixedStep += seconds; sinceFixedStep >= fixedStep; sinceFixedStep -= fixedStep)
+        SceneItem::fixedStepAll();
+    if (instance)
+        instance->Update();
+    SceneItem::updateAll(seconds);
+    Later::update(seconds);
+    if (instance)
+        instance->LateUpdate();
+    SceneItem::lateUpdateAll();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    SceneHost::swap();
+}
+} // namespace
+
+struct App::Managers {
+    ::LevelMgr levelMgr;
+    ::StringResMgr stringMgr;
+    std::unique_ptr<::Game> game;
+    std::unique_ptr<Clock> clock;
+};
+
+App::App()
+    : m(std::make_unique<Managers>())
+{
+}
+
+App::~App() = default;
+
+void App::Create()
+{
+    instance = new App;
+}
+
+void App::Destroy()
+{
+    if (!instance)
+        return;
+    instance->ShutDown();
+    delete std::exchange(instance, nullptr);
+}
+
+App *App::Instance()
+{
+    return instance;
+}
+
+void App::Start()
+{
+    m->clock.reset(); // the boot runs without one
+    m->game = std::make_unique<::Game>();
+    m->game->Start();
+    m->clock = std::make_unique<Clock>();
+    m->clock->Start();
+}
+
+void App::Update()
+{
+    m->clock->Update();
+    m->game->Update();
+    m->levelMgr.Update();
+}
+
+void App::LateUpdate()
+{
+    m->game->LateUpdate();
+}
+
+void App::ShutDown()
+{
+    if (m->game)
+        m->game->ShutDown();
+    m->levelMgr.Shutdown();
+}
+
+void App::ReStart()
+{
+    ShutDown();
+    Start();
+}
+
+void App::Frame(double seconds)
+{
+    try {
+        TimeSource::beginFrame(std::min(seconds, longestFrame));
+        wholeFrame();
+    } catch (const std::exception &error) {
+        qCritical("App Update Exception: %s", error.what());
+        QCoreApplication::exit(1);
+    }
+}
+
+void App::Step(double seconds)
+{
+    TimeSource::step(seconds);
+    wholeFrame();
+}
+
+Game *App::Game()
+{
+    return instance ? instance->m->game.get() : nullptr;
+}
+
+InputManager *App::InputMgr()
+{
+    return nullptr;
+}
+
+LevelMgr *App::LevelMgr()
+{
+    return instance ? &instance->m->levelMgr : nullptr;
+}
+
+ResMgr *App::ResourceMgr()
+{
+    return nullptr;
+}
+
+BundleChecksumMgr *App::BundleChecksumMgr()
+{
+    return nullptr;
+}
+
+WWWFileMgr *App::WWWFileMgr()
+{
+    return nullptr;
+}
+
+StringResMgr *App::StringResCtrl()
+{
+    return instance ? &instance->m->stringMgr : nullptr;
+}
+
+Clock *App::TimeClock()
+{
+    return instance ? instance->m->clock.get() : nullptr;
+}
+
+SoundControl *App::SndMgr()
+{
+    return nullptr;
+}
+
+ThirdPartyLoginMgr *App::LogginMgr()
+{
+    return nullptr;
+}

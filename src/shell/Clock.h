@@ -1,0 +1,52 @@
+#pragma once
+#include "engine/DateTime.h"
+#include <functional>
+
+// The game clock: frame time on the device's clock in whole ms, the ticks per second and per minute, the single
+// one-shot timer, and the present date-time.
+class Clock
+{
+public:
+    using TimeOverHandle = std::function<void()>;
+
+    void Start();
+    void Update();
+
+    // Ignored while another timer is pending, also from inside a handler. The handler runs at the start of the frame
+    // after the delay ran out.
+    void SetTimer(float delaySeconds, TimeOverHandle handler);
+
+    // The device's date-time, plus what it lacked to the reference when that was set. Works without an App.
+    static DateTime Now();
+    static DateTime ServerDt();
+    static void SetServerDt(DateTime value);
+
+    float DeltaTimeSec() const { return deltaTimeSec; }
+    qint64 FrameTime() const { return frameTime; }
+    qint64 StartTime() const { return startTime; }
+    float TimeSinceStart() const { return float(frameTime - startTime) / 1000; }
+    void ResetTimeSinceStart() { startTime = frameTime; }
+
+    qint64 GetTimeUtilNextSecond() const { return 1000; }
+    qint64 GetTimeUtilNextMinute() const { return untilNext(60'000); }
+    qint64 GetTimeUtilNextHour() const { return untilNext(3'600'000); }
+    qint64 GetNextSec() const { return frameTime + GetTimeUtilNextSecond(); }
+    qint64 GetNextMinute() const { return frameTime + GetTimeUtilNextMinute(); }
+    qint64 GetNextHour() const { return frameTime + GetTimeUtilNextHour(); }
+    static QString getUnixTimeString();
+
+    void UpdatePerSec(int seconds);
+    void UpdatePerMin(int minutes);
+
+private:
+    qint64 untilNext(qint64 span) const { return span - frameTime % span; }
+
+    float deltaTimeSec = 0;
+    qint64 frameTime = 0;
+    qint64 localSysTime = 0;
+    qint64 nextSecTime = 0;
+    qint64 nextMinuteTime = 0;
+    float TimerDelta = 0;
+    TimeOverHandle OnTimeOver;
+    qint64 startTime = 0;
+};

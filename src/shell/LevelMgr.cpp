@@ -1,0 +1,30 @@
+#include "LevelMgr.h"
+#include "engine/SceneHost.h"
+#include <QPixmapCache>
+#include <QQmlEngine>
+
+void LevelMgr::LoadLevel(const QString &sceneName, LevelListener listener)
+{
+    qInfo("load level %s", qPrintable(sceneName));
+    if (loadingScene)
+        return qWarning("other scene is loading...");
+    if (sceneName.isEmpty())
+        return qWarning("scene name is null");
+    if (!listener)
+        return qWarning("listener is null: ");
+    loadingSceneName = sceneName;
+    levelListener = std::move(listener);
+    loadingScene = true;
+    SceneHost::load(sceneName);
+}
+
+void LevelMgr::Update()
+{
+    if (!loadingScene || SceneHost::isLoading())
+        return;
+    loadingScene = false;
+    if (SceneHost *host = SceneHost::instance(); host && qmlEngine(host))
+        qmlEngine(host)->collectGarbage();
+    levelListener(loadingSceneName);
+    levelListener = nullptr;
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include <QString>
+#include <functional>
+
+// Loads one scene at a time by name and tells a listener, in a later frame, when it is there.
+class LevelMgr
+{
+public:
+    // It must not start another load: it is forgotten when it returns.
+    using LevelListener = std::function<void(const QString &sceneName)>;
+
+    void LoadLevel(const QString &sceneName, LevelListener listener);
+    bool IsLoading() const { return loadingScene; }
+    void Update();
+    void Shutdown() { levelListener = nullptr; }
+
+private:
+    LevelListener levelListener;
+    bool loadingScene = false;
+    QString loadingSceneName;
+};

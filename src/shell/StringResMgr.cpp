@@ -1,0 +1,102 @@
+#include "StringResMgr.h"
+#include "App.h"
+#include "Logger.h"
+#include "engine/Json.h"
+#include "engine/Resources.h"
+#include <QJsonDocument>
+#include <QLocale>
+#include <QXmlStreamReader>
+#include <stdexcept>
+
+StringResMgr::StringResMgr()
+{
+    const QLocale device = QLocale::system();
+    const bool simplified = device.language() == QLocale::Chinese && device.script() == QLocale::SimplifiedHanScript;
+    currentLanguage = simplified ? lang_CnZh : lang_CnTw;
+}
+
+QString StringResMgr::GetMutiText(const QString &key)
+{
+    const StringResMgr *mgr = App::StringResCtrl();
+    if (mgr)
+        if (const auto found = mgr->stringSS.find(key); found != mgr->stringSS.end())
+            return mgr->Chosen(*found);
+    Logger::Log("string res not found : " + key);
+    return "Text :  " + key + "  do not exist";
+}
+
+QString StringResMgr::Format(const QString &text, const QStringList &arguments)
+{
+    QString result;
+    for (qsizetype i = 0; i < text.size(); ++i) {
+        const int place = i + 2 < text.size() && text[i] == '{' && text[i + 2] == '}' ? text[i + 1].digitValue() : -1;
+        if (place < 0) {
+            result += text[i];
+            continue;
+        }
+        result += arguments.value(place);
+        i += 2;
+    }
+    return result;
+}
+
+void StringResMgr::InitStringConfByJson()
+{
+    QJsonParseError error;
+    const QJsonDocument rows = QJsonDocument::fromJson(Resources::text("Json/localization"), &error);
+    if (!rows.isArray())
+        throw std::runtime_error("Json/localization: " + error.errorString().toStdString());
+    stringSS.clear();
+    order.clear();
+    for (const QJsonValue row : rows.array())
+        Add(Json::text(row["name"]), {Json::text(row["zh"]), Json::text(row["tw"]), Json::text(row["en"])});
+}
+
+void StringResMgr::Add(const QString &key, const StringUnit &texts)
+{
+    if (key.isNull() || stringSS.contains(key))
+        throw std::runtime_error("Json/localization: missing or repeated name \"" + key.toStdString() + "\"");
+    stringSS.insert(key, texts);
+    order.push_back(key);
+}
+
+void StringResMgr::ReadXml(const QByteArray &xml, bool replaceExisting)
+{
+    QXmlStreamReader reader(xml);
+    reader.readNextStartElement();
+    while (!reader.atEnd()) {
+        if (reader.readNext() != QXmlStreamReader::StartElement || reader.name() != u"i")
+            continue;
+        QString key = "0";
+        StringUnit texts;
+        const std::pair<QStringView, QString *> parts[] = {
+            {u"k", &key}, {u"zh", &texts.zh}, {u"tw", &texts.tw}, {u"en", &texts.en}};
+        while (reader.readNextStartElement()) {
+            const QString name = reader.name().toString();
+            const QString content = reader.readElementText(QXmlStreamReader::IncludeChildElements);
+            for (const auto &[part, target] : parts)
+                if (name == part)
+                    *target = content.isEmpty() ? QStringLiteral("???") : content;
+        }
+        if (!stringSS.contains(key))
+            order.push_back(key);
+        else if (!replaceExisting)
+            continue;
+        stringSS.insert(key, texts);
+    }
+    if (reader.hasError())
+        throw std::runtime_error(reader.errorString().toStdString());
+}
+
+QString StringResMgr::GetAllText() const
+{
+    QString all;
+    for (const QString &key : order)
+        all += Chosen(stringSS[key]);
+    return all;
+}
+
+const QString &StringResMgr::Chosen(const StringUnit &unit) const
+{
+    return currentLanguage == lang_CnZh ? unit.zh : currentLanguage == lang_CnTw ? unit.tw : unit.en;
+}

@@ -1,0 +1,37 @@
+#pragma once
+#include <QHash>
+#include <QString>
+#include <vector>
+
+enum StringLanguage { lang_English = 1, lang_CnZh = 2, lang_CnTw = 3 };
+
+struct StringUnit {
+    QString zh;
+    QString tw;
+    QString en;
+};
+
+// Every text that the player sees, by key. The language follows the device once, at the start.
+class StringResMgr
+{
+public:
+    StringResMgr();
+
+    static QString GetMutiText(const QString &key);
+
+    void InitStringConfByJson(); // throws when a row has no name or repeats one
+    // Puts the arguments in the places of {0}, {1} and so on.
+    static QString Format(const QString &text, const QStringList &arguments);
+
+    void Add(const QString &key, const StringUnit &texts); // throws on a repeated key
+    void ReadXml(const QByteArray &xml, bool replaceExisting); // <i><k>key</k><zh/><tw/><en/></i>
+    QString GetAllText() const;
+
+    int currentLanguage = lang_CnTw;
+
+private:
+    const QString &Chosen(const StringUnit &unit) const;
+
+    QHash<QString, StringUnit> stringSS;
+    std::vector<QString> order;
+};
