@@ -1,0 +1,27 @@
+#pragma once
+#include <QQuickItem>
+#include <QQuickTransform>
+#include <QVector3D>
+
+// What an item's own scale and rotation can't say: a scale for each axis and turns about x and y, about its centre.
+class Pose : public QQuickTransform
+{
+    Q_OBJECT
+
+public:
+    static Pose *find(const QQuickItem *item);
+    static void setScale(QQuickItem *item, float x, float y);
+    static void setAngles(QQuickItem *item, const QVector3D &degrees);
+    static QVector3D angles(const QQuickItem *item);
+
+    void applyTo(QMatrix4x4 *matrix) const override;
+
+private:
+    explicit Pose(QQuickItem *item);
+    static Pose &of(QQuickItem *item);
+
+    float m_scaleX = 1;
+    float m_scaleY = 1;
+    float m_angleX = 0;
+    float m_angleY = 0;
+};

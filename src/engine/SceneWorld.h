@@ -1,0 +1,38 @@
+#pragma once
+#include "SceneCamera.h"
+#include <QVector2D>
+
+// The room of a scene that has world coordinates (x right, y up, 100 sprite pixels to the unit). Its children are
+// placed in design pixels from the world's origin; it moves and zooms them to what its visible camera sees.
+class SceneWorld : public QQuickItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(SceneCamera *camera READ camera NOTIFY cameraChanged)
+
+public:
+    explicit SceneWorld(QQuickItem *parent = nullptr);
+
+    SceneCamera *camera() const; // the last visible one among the children; null: the plain view of the origin
+
+    // Between world units and this item's own coordinates: where a child stands.
+    Q_INVOKABLE static QPointF place(qreal x, qreal y) { return QPointF(x, -y) * SceneCamera::plainPixels; }
+    static QPointF place(QVector2D world) { return place(world.x(), world.y()); }
+    static QVector2D worldAt(QPointF place) { return QVector2D(place.x(), -place.y()) / SceneCamera::plainPixels; }
+
+    // Design pixels from the bottom left.
+    QPointF toScreen(QVector2D world) const;
+    QVector2D toWorld(QPointF screen) const;
+    // Units of a user interface of that height, from the middle of the screen, y up.
+    static QPointF toUI(QPointF screen, QSizeF screenSize, double rootHeight);
+
+signals:
+    void cameraChanged();
+
+protected:
+    void itemChange(ItemChange change, const ItemChangeData &data) override;
+
+private:
+    void aim();
+    QSizeF screen() const;
+};

@@ -1,0 +1,72 @@
+#include "SpriteProvider.h"
+#include "Resources.h"
+#include <QColor>
+#include <QImageReader>
+#include <QPainter>
+#include <QUrl>
+
+namespace
+{
+QImage placeholder()
+{
+    QImage image(64, 64, QImage::Format_ARGB32_Premultiplied);
+    image.fill(Qt::transparent);
+    QPainter painter(&image);
+    painter.setRenderHint(QPainter::Antialiasing);
+    painter.setPen(QPen(QColor(160, 130, 110), 3, Qt::DashLine));
+    painter.setBrush(QColor(160, 130, 110, 50));
+    painter.drawRoundedRect(QRectF(4, 4, 56, 56), 12, 12);
+    return image;
+}
+
+void multiply(QImage &image, const QColor &tint)
+{
+    const QImage shape = image;
+    QPainter painter(&image);
+    painter.setCompositionMode(QPainter::CompositionMode_Multiply);
+    painter.fillRect(image.rect(), tint);
+    painter.setCompositionMode(QPainter::CompositionMode_DestinationIn);
+    painter.drawImage(0, 0, shape);
+}
+} // namespace
+
+SpriteProvider::SpriteProvider()
+    : QQuickImageProvider(QQuickImageProvider::Image)
+{
+}
+
+QImage SpriteProvider::requestImage(const QString &id, QSize *size, const QSize &requestedSize)
+{
+    const qsizetype end = id.indexOf('?');
+    const QString path = QUrl::fromPercentEncoding(id.left(end).toUtf8());
+    const QString tint = end < 0 ? QString() : QUrl::fromPercentEncoding(id.mid(end + 1).toUtf8());
+
+    QImage image(Resources::picture(path));
+    if (image.isNull()) {
+        qWarning("missing picture: %s", qUtf8Printable(path));
+        image = placeholder();
+    }
+    *size = image.size();
+    if (!tint.isEmpty()) {
+        image.convertTo(QImage::Format_ARGB32_Premultiplied);
+        multiply(image, QColor(tint.startsWith('#') ? tint : '#' + tint));
+    }
+    if (requestedSize.width() > 0 || requestedSize.height() > 0) {
+        const QSize box(requestedSize.width() > 0 ? requestedSize.width() : image.width(),
+                        requestedSize.height() > 0 ? requestedSize.height() : image.height());
+        image = image.scaled(image.size().scaled(box, Qt::KeepAspectRatio), Qt::IgnoreAspectRatio,
+                             Qt::SmoothTransformation);
+    }
+    return image;
+}
+
+QSize SpriteProvider::size(const QString &path)
+{
+    return QImageReader(Resources::picture(path)).size();
+}
+
+QString SpriteProvider::url(const QString &path, const QColor &tint)
+{
+    const QString address = "image://sprite/" + path;
+    return tint.isValid() ? address + '?' + tint.name().mid(1) : address;
+}

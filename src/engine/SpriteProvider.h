@@ -1,0 +1,14 @@
+#pragma once
+#include <QQuickImageProvider>
+
+// Pictures by resource path: "image://sprite/Sprites/40003/Dishes/Dish_52001", and with "?ff8800" (or a QML colour)
+// behind it multiplied by that tint. A missing one shows a placeholder and logs one line.
+class SpriteProvider : public QQuickImageProvider
+{
+public:
+    SpriteProvider();
+    QImage requestImage(const QString &id, QSize *size, const QSize &requestedSize) override;
+
+    static QSize size(const QString &path); // empty when the picture is missing
+    static QString url(const QString &path, const QColor &tint = {});
+};

@@ -1,0 +1,295 @@
+#include "Tween.h"
+#include "Pose.h"
+#include <QColor>
+#include <QRectF>
+
+namespace
+{
+std::vector<Tween *> &all()
+{
+    static std::vector<Tween *> tweens;
+    return tweens;
+}
+
+QVector4D toVector(const QVariant &value)
+{
+    switch (value.typeId()) {
+    case QMetaType::QPointF:
+    case QMetaType::QPoint: {
+        const QPointF point = value.toPointF();
+        return QVector4D(QVector2D(point));
+    }
+    case QMetaType::QVector2D:
+        return QVector4D(value.value<QVector2D>());
+    case QMetaType::QVector3D:
+        return QVector4D(value.value<QVector3D>());
+    case QMetaType::QVector4D:
+        return value.value<QVector4D>();
+    case QMetaType::QRectF:
+    case QMetaType::QRect: {
+        const QRectF rect = value.toRectF();
+        return QVector4D(rect.x(), rect.y(), rect.width(), rect.height());
+    }
+    case QMetaType::QColor:
+    case QMetaType::QString: {
+        const QColor color = value.value<QColor>();
+        return QVector4D(color.redF(), color.greenF(), color.blueF(), color.alphaF());
+    }
+    default: {
+        const float number = value.toFloat();
+        return QVector4D(number, number, number, number);
+    }
+    }
+}
+
+QVariant currentValue(QQuickItem *item, Tween::Kind kind)
+{
+    switch (kind) {
+    case Tween::Position:
+        return item->position();
+    case Tween::Scale:
+        return item->scale();
+    case Tween::Rotation:
+        return Pose::angles(item);
+    case Tween::Alpha:
+        return item->opacity();
+    case Tween::Color:
+        return item->property("color");
+    case Tween::Value:
+        break;
+    }
+    return 0.0;
+}
+
+void show(QQuickItem *item, Tween::Kind kind, const QVector4D &value)
+{
+    switch (kind) {
+    case Tween::Position:
+        item->setPosition(value.toPointF());
+        break;
+    case Tween::Scale:
+        Pose::setScale(item, value.x(), value.y());
+        break;
+    case Tween::Rotation:
+        Pose::setAngles(item, value.toVector3D());
+        break;
+    case Tween::Alpha:
+        item->setOpacity(value.x());
+        break;
+    case Tween::Color: {
+        const QVector4D in = QVector4D(qBound(0.f, value.x(), 1.f), qBound(0.f, value.y(), 1.f),
+                                       qBound(0.f, value.z(), 1.f), qBound(0.f, value.w(), 1.f));
+        item->setProperty("color", QColor::fromRgbF(in.x(), in.y(), in.z(), in.w()));
+        break;
+    }
+    case Tween::Value:
+        break;
+    }
+}
+
+QVector4D pointOn(const QList<QPointF> &path, double progress)
+{
+    double length = 0;
+    for (int i = 1; i < path.size(); ++i)
+        length += QLineF(path[i - 1], path[i]).length();
+    double left = length * progress;
+    for (int i = 1; i < path.size(); ++i) {
+        const QLineF piece(path[i - 1], path[i]);
+        if (left < piece.length())
+            return QVector4D(QVector2D(piece.pointAt(qMax(0., left / piece.length()))));
+        left -= piece.length();
+    }
+    return QVector4D(QVector2D(path.last()));
+}
+} // namespace
+
+Tween::Tween(QObject *parent)
+    : QObject(parent)
+{
+    all().push_back(this);
+}
+
+Tween::~Tween()
+{
+    std::replace(all().begin(), all().end(), this, static_cast<Tween *>(nullptr));
+}
+
+Tween &Tween::on(QQuickItem *item, Kind kind)
+{
+    for (Tween *tween : all())
+        if (tween && tween->kind == kind && tween->item() == item)
+            return *tween;
+    auto *made = new Tween(item);
+    made->kind = kind;
+    return *made;
+}
+
+Tween &Tween::run(QQuickItem *item, Kind kind, const QVariant &from, const QVariant &to, double duration, QPointF key,
+                  std::function<void()> whenFinished)
+{
+    Tween &tween = on(item, kind);
+    tween.forgetAll();
+    tween.from = from;
+    tween.to = to;
+    tween.duration = duration;
+    tween.keys.clear();
+    if (!key.isNull())
+        tween.keys.append(key);
+    tween.restart();
+    if (whenFinished)
+        tween.whenFinished(item, std::move(whenFinished));
+    return tween;
+}
+
+Tween &Tween::moveTo(QQuickItem *item, Kind kind, const QVariant &to, double duration)
+{
+    Tween &tween = on(item, kind);
+    tween.from = currentValue(item, kind);
+    tween.to = to;
+    tween.duration = duration;
+    tween.restart();
+    if (duration <= 0) {
+        tween.apply(1);
+        tween.stop();
+    }
+    return tween;
+}
+
+void Tween::pauseAll(QQuickItem *item, bool paused)
+{
+    for (Tween *tween : all())
+        if (tween && tween->item() == item)
+            tween->paused = paused;
+}
+
+void Tween::update(double seconds)
+{
+    // Callbacks may make and delete tweens, so the list is walked by index; new ones start in the next frame.
+    const size_t count = all().size();
+    for (size_t i = 0; i < count; ++i)
+        if (Tween *tween = all()[i]; tween && tween->m_playing && !tween->paused)
+            tween->advance(seconds);
+    std::erase(all(), nullptr);
+}
+
+void Tween::play(bool forward)
+{
+    m_forward = forward;
+    setPlaying(true);
+}
+
+void Tween::reset()
+{
+    m_progress = 0;
+    m_waited = 0;
+    apply(0);
+}
+
+void Tween::restart()
+{
+    reset();
+    play();
+}
+
+void Tween::stop()
+{
+    setPlaying(false);
+}
+
+void Tween::apply(double progress)
+{
+    const double way = curve(progress);
+    const QVector4D start = toVector(from);
+    const QVector4D value = path.isEmpty() ? start + (toVector(to) - start) * float(way) : pointOn(path, way);
+    if (QQuickItem *shown = item())
+        show(shown, kind, value);
+    if (step)
+        step(value);
+}
+
+int Tween::whenFinished(QObject *receiver, std::function<void()> callback)
+{
+    m_callbacks.push_back({++m_lastCallback, receiver, std::move(callback)});
+    return m_lastCallback;
+}
+
+void Tween::forget(int callback)
+{
+    std::erase_if(m_callbacks, [callback](const Callback &known) { return known.id == callback; });
+}
+
+void Tween::forgetAll()
+{
+    m_callbacks.clear();
+}
+
+QQuickItem *Tween::item() const
+{
+    return m_target ? m_target.data() : qobject_cast<QQuickItem *>(parent());
+}
+
+void Tween::setTarget(QQuickItem *target)
+{
+    m_target = target;
+}
+
+void Tween::setPlaying(bool playing)
+{
+    if (std::exchange(m_playing, playing) != playing)
+        emit playingChanged();
+}
+
+double Tween::curve(double progress) const
+{
+    QPointF before(0, 0);
+    for (const QPointF &key : keys) {
+        if (progress < key.x())
+            return before.y()
+                + (key.y() - before.y()) * ease.valueForProgress((progress - before.x()) / (key.x() - before.x()));
+        before = key;
+    }
+    if (before.x() >= 1)
+        return before.y();
+    return before.y() + (1 - before.y()) * ease.valueForProgress((progress - before.x()) / (1 - before.x()));
+}
+
+void Tween::advance(double seconds)
+{
+    if (m_waited < delay) {
+        m_waited += seconds;
+        if (m_waited < delay)
+            return;
+        seconds = m_waited - delay;
+    }
+    const double part = duration > 0 ? seconds / duration : 1;
+    m_progress += m_forward ? part : -part;
+    const bool over = m_forward ? m_progress >= 1 : m_progress <= 0;
+    if (over && loop == Repeat)
+        m_progress = duration > 0 ? m_progress - std::floor(m_progress) : 0;
+    if (over && loop == PingPong) {
+        const double beyond = std::fmod(m_forward ? m_progress - 1 : -m_progress, 1.);
+        m_progress = m_forward ? 1 - beyond : beyond;
+        m_forward = !m_forward;
+    }
+    m_progress = qBound(0., m_progress, 1.);
+    const QPointer<Tween> self = this;
+    apply(m_progress);
+    if (self && over && loop == Once)
+        finish();
+}
+
+void Tween::finish()
+{
+    setPlaying(false);
+    const QPointer<Tween> self = this;
+    const std::vector<Callback> now = m_callbacks;
+    for (const Callback &callback : now) {
+        const bool known =
+            std::any_of(m_callbacks.begin(), m_callbacks.end(), [&](const Callback &c) { return c.id == callback.id; });
+        if (known && callback.receiver)
+            callback.call();
+        if (!self)
+            return;
+    }
+    emit finished();
+}

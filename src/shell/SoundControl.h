@@ -1,0 +1,82 @@
+#pragma once
+#include <QPointer>
+#include <QString>
+#include <deque>
+#include <map>
+#include <memory>
+
+class SoundSource;
+
+// Plays every sound of the game by clip name. Nothing fails for want of a clip or a sound device.
+class SoundControl
+{
+public:
+    // One looping sound, with its fades in and out.
+    struct SoundLoop {
+        bool Load(QObject *audioGo, const QString &clipName, float volume, const QString &file);
+        void Update();
+        void Release();
+        bool ShouldRemove() const { return !source; }
+
+        QString name;
+        QPointer<SoundSource> source;
+        bool bFade = false;
+        float volumeDest = 0.5f;
+        float volumeStart = 0;
+        float fadeTime = 0;
+        float fadeDuration = 1;
+    };
+
+    void Start();
+    void Update();
+    void Shutdown();
+
+    // One-shots. Play never lets a clip overlap itself; the next three do.
+    void Play(const QString &name, bool loop = false, float volume = 1, bool onceAtATime = false);
+    void PlayContinuous(const QString &name, bool loop = false, float volume = 1, bool onceAtATime = false);
+    void PlayAnyWay(const QString &name, bool loop = false, float volume = 1, bool onceAtATime = false);
+    void PlayWithShield(const QString &name); // and swallows the next request
+    void PlayIfNoEffect(const QString &name, bool loop = false, float volume = 1, bool onceAtATime = false);
+    void PlayVoice(const QString &name, float volume = 1);
+    void Play3DSnd(const QString &name, SoundSource *audioSource, bool loop = false, float volume = 1,
+                   bool onceAtATime = false);
+
+    void PlayBkMusic(const QString &name);
+    void StopBkMusic();
+    void StopLoop(const QString &name);
+
+    // The switches; the player's record keeps them.
+    bool SoundEnable() const { return shengyinenable; }
+    void SetSoundEnable(bool on);
+    bool MusicEnable() const { return yinyueenable; }
+    void SetMusicEnable(bool on);
+
+    bool Register(const QString &name);
+    void UnRegister(const QString &name) { clipDic.erase(name); }
+    void Clear();
+    void ClsAndStoped();
+    void ClearStopedSounds();
+
+    const std::map<QString, SoundLoop> &Loops() const { return loops; }
+
+private:
+    using Queue = std::deque<QPointer<SoundSource>>;
+    enum class Overlap { Never, Once, Always };
+
+    bool Swallowed();
+    bool SwallowedSwitch(const QString &name);
+    const QString *Find(const QString &name);
+    void PlayClip(const QString &name, bool loop, float volume, Overlap overlap);
+    void StartLoop(const QString &name, const QString &file, float volume);
+
+    QPointer<QObject> audioGo; // the scene object that all sources belong to
+    bool shengyinenable = true; // sounds
+    bool yinyueenable = true; // music
+    QString beijingyinyue; // the music, remembered also while it is off
+    std::map<QString, QString> clipDic; // files by clip name
+    std::map<QString, SoundLoop> loops;
+    std::map<QString, Queue> sounds;
+    QPointer<SoundSource> current_voice;
+    bool shieldSwitch = true; // the next "snd_tabswitch" is swallowed
+    int shieldEffect = 0; // how many coming requests are swallowed
+};
