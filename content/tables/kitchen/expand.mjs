@@ -1,0 +1,111 @@
+// Turns one shop type's short lists into rows of all tables that they touch, and their texts.
+//
+// appliances   drag: food is dragged off it; makes: works by itself; tap: started by a tap; hot: steams;
+//              worth: its coins in a dish's price; levels: [price, shop level, how many, output places, seconds]
+// ingredients  kind 1..3: the group of its place in the kitchen, bought; kind 0: a basic that is always there;
+//              into: the appliance that a tap puts it into (else a tap adds it to food that is being made);
+//              start: its place in a new kitchen; season 1..4; voucher: also sold as a voucher (seasonal ones always are)
+// halfMade     recipe: the recipe's own id; by: the appliance; from: the ingredient that starts it
+// dishes       make: ingredients in order; `base` is where the first one goes
+// Names are also the names of things in the kitchen, and guides look for them by a part: none may hold another.
+const book = (dish) => dish.book ?? dish.id + (dish.id < 52000 ? 61100 : 60000)
+const food = (dish) => dish.id + 70000
+const voucher = (ingredient) => ingredient.id + 130000
+const emptyStep = { order: 0, ingredientID: 0, equipmentID: 0, gestureID: 0 }
+
+export function expand({ shop, appliances, ingredients, halfMade, dishes, steps: stepsOf, traits = () => ({}) }) {
+  const out = { dishes: [], productionStep: [], ingredients: [], equips: [], objectLevels: [], itemsInBag: [], texts: {} }
+  const { texts } = out
+  const base = appliances.find((appliance) => !appliance.makes).id
+
+  const addLevel = (thing, level, row) => {
+    const id = thing.id * 100 + level
+    out.objectLevels.push({ id, objectID: thing.id, level, name: thing.zh, upgradeCost: 0, objectCount: 1, basePrice: 0, productionStepTime: 0, outputCount: 1, shopID: shop, shopLevel: 1, ...row })
+    texts[`obj_${id}`] = [thing.zh, thing.en]
+  }
+  const addRecipe = (dish, steps, row) => {
+    out.dishes.push({
+      id: dish.id, name: dish.zh, category: 0, bTotalTimeLimit: false, minTotalTime: 0, maxTotalTime: 0, ratioTimes: 0,
+      bDragIntoContainerToComplete: true, orderPossibility: 2, bSemiProduct: false, ingredientForSemiProduct: 0, shopID: shop,
+      bHot: false, desc: '', bMakeByNPC: false, bOpen: true, rarenessModifier: 0, acceptSauce: 0, ...row,
+    })
+    ;[emptyStep, ...steps].forEach((step, order) =>
+      out.productionStep.push({ dishID: dish.id, ...emptyStep, ...step, order, bTimeLimit: false, timeModifier: 1, bAutoNextStep: false, bIngnoreOrder: false, ...flagsOf(step) }))
+    texts[`dish_${dish.id}`] = [dish.zh, dish.en]
+  }
+
+  for (const appliance of appliances) {
+    const { id, zh, en, makes, tap } = appliance
+    const recipes = halfMade.filter((thing) => thing.by === id)
+    const own = dishes.filter((dish) => dish.by === id)
+    out.equips.push({
+      id, name: zh, uiName: appliance.button, bDragIntoContainerToComplete: !!appliance.drag, bAutoProductDish: !!makes,
+      autoProductIngredients: tap ? [] : recipes.map((thing) => thing.from), dishIDs: [...recipes.map((thing) => thing.recipe), ...own.map((dish) => dish.id)],
+      bProductionTakeNoTime: false, bHeater: !!appliance.hot, pbarOffsetX: 0, pbarOffsetY: 0.35,
+      bOutputInSelf: recipes.length > 0, workingAnimFrames: 0, workingAnimInterval: 0, bMainQueue: false, shopID: shop,
+      contribution: appliance.worth ?? 0, bTransferProduct: !!appliance.hands, bTranferOnce: appliance.hands === 'once',
+      bAcceptProduct: !!appliance.hands, bContainer: false, bCollider: id !== 22005, desc: `equipDesc_${id}`,
+    })
+    texts[`equip_${id}`] = [zh, en]
+    texts[`equipDesc_${id}`] = appliance.desc
+    appliance.levels.forEach(([upgradeCost, shopLevel, objectCount, outputCount, productionStepTime], index) =>
+      addLevel(appliance, index + 1, { upgradeCost, shopLevel, objectCount, outputCount, productionStepTime }))
+  }
+
+  const addIngredient = (thing, row) => {
+    out.ingredients.push({
+      id: thing.id, name: thing.zh, kind: thing.kind, slotID: 1, bStarter: !!thing.into, starterEquipment: thing.into ?? 0,
+      bAutoAddToProduction: !thing.into, sauce: 0, season: thing.season ?? 0, shopID: shop, bOpen: true, slotTypeForShops: [thing.kind],
+      shopsForSlotType: [shop], bCanDiscard: false, bShowInDishDetail: true, consumable: 1, ...row,
+    })
+    texts[`ingredients_${thing.id}`] = [thing.zh, thing.en]
+  }
+  for (const thing of ingredients) {
+    addIngredient(thing, thing.kind === 0 ? { consumable: 0, slotID: thing.place ?? 1, sauce: thing.sauce ?? 0, bAutoAddToProduction: !!thing.sauce } : {})
+    if (thing.kind === 0) continue
+    addLevel(thing, 1, { basePrice: thing.price })
+    if (!thing.season && !thing.voucher) continue
+    out.itemsInBag.push({
+      ...bagItem(voucher(thing), 106, `${thing.zh}券`, 'voucherDesc', 'voucherEffect', shop), effectParam1: thing.id, effectParam2: 20,
+      costType1: 1, costCount1: thing.price * 30,
+    })
+    texts[`bagItem_${voucher(thing)}`] = [`${thing.zh}提货券`, `${thing.en} Voucher`]
+  }
+  for (const thing of halfMade) {
+    addIngredient({ ...thing, kind: 4 }, { consumable: 0, bCanDiscard: true })
+    addRecipe({ ...thing, id: thing.recipe }, [{ ingredientID: thing.from ?? 0, equipmentID: thing.by, timed: true, auto: true }],
+      { bSemiProduct: true, ingredientForSemiProduct: thing.id, bOpen: false, bDragIntoContainerToComplete: false })
+  }
+
+  const score = (dish) => ((dish.level ?? 0) > 4 ? dish.level * 8 : 0)
+  for (const dish of [...dishes].sort((a, b) => a.category - b.category)) {
+    const steps = stepsOf ? stepsOf(dish, base) : dish.make.map((id, index) => ({ ingredientID: id, equipmentID: index ? 0 : base }))
+    addRecipe(dish, steps, { category: dish.category, desc: dish.desc[0], orderPossibility: dish.wanted ?? 12, ...traits(dish) })
+    addLevel(dish, 1, { basePrice: dish.worth })
+    texts[`dishDesc_${dish.id}`] = dish.desc
+
+    const rareness = Math.max(1, dish.make.filter((id) => ingredients.find((thing) => thing.id === id)?.kind !== 0).length)
+    out.itemsInBag.push({
+      ...bagItem(book(dish), 102, `${dish.zh}食谱`, `dishDesc_${dish.id}`, 'recipeBookEffect', shop), effectParam1: dish.id, effectParam2: score(dish),
+      costType1: 1, costCount1: rareness * 100, costType2: 2, costCount2: 1 + Math.floor((dish.level ?? 0) / 5),
+    })
+    texts[`bagItem_${book(dish)}`] = [`《${dish.zh}》食谱`, `Recipe: ${dish.en}`]
+    out.itemsInBag.push({
+      ...bagItem(food(dish), 11, dish.zh, `dishDesc_${dish.id}`, 'dishFoodEffect', shop), param: dish.id,
+      value: Math.min(10, 2 + Math.ceil(dish.worth / 2)),
+    })
+    texts[`bagItem_${food(dish)}`] = [`打包的${dish.zh}`, `${dish.en} to Go`]
+  }
+  return out
+}
+
+function flagsOf({ timed, auto }) {
+  return { timed: undefined, auto: undefined, ...(timed && { bTimeLimit: true }), ...(auto && { bAutoNextStep: true }) }
+}
+
+export function bagItem(id, category, name, desc, effect, shopType) {
+  return {
+    id, category, name, desc, effect, value: 0, basePrice: 0, param: 0, shopType, region: 0, cityId: 0, cityName: '',
+    effectParam1: 0, effectParam2: 0, effectParam3: 0, costType1: 0, costCount1: 0, costType2: 0, costCount2: 0,
+  }
+}

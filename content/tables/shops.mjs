@@ -1,0 +1,130 @@
+// Shops and their levels, challenges, guests with quirks, and what a shop can do for its name.
+import { columns } from '../columns.mjs'
+import * as tea from './kitchen/tea.mjs'
+
+const types = [tea]
+export const texts = {}
+
+// --- Shops. A bought ingredient's place counts within its kind; those with a stock come first, for they get the shelves.
+const kit = ({ appliances, ingredients }) => {
+  const start = ingredients.filter((thing) => thing.start).sort((a, b) => (a.kind === 0) - (b.kind === 0))
+  return {
+    initialEquipments: appliances.filter((appliance) => appliance.levels[0][0] === 0).map((appliance) => appliance.id),
+    initialIngredients: start.map((thing) => thing.id),
+    initialIngredientsSlotId: start.map((thing) => thing.start),
+  }
+}
+const own = columns('id zh en newShopCost mainOutputSlotCount basicCustomerFlow desc', [
+  [40003, '茶饮铺', 'Tea Bar', 0, 3, 0.1, ['茶要现泡，果汁要现榨，心事可以慢慢讲。', 'Tea brewed now, juice pressed now. Your story can take its time.']],
+  [40004, '面包坊', 'Bakery', 20000, 3, 0.1, ['凌晨四点的香味，是给早起的人的奖状。', 'The smell of four in the morning: a medal for early risers.']],
+  [40005, '炭烤店', 'Grill House', 40000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
+]).filter((shop) => types.some((type) => type.shop === shop.id))
+
+// The neighbours. The last number is their stars.
+const rivals = columns('id zh en newShopCost desc', [
+  [42001, '老张糖水', "Zhang's Sweet Soup", 1, ['老张说他从不看对面。他每天看八次。', 'Mr Zhang never looks across the street. He does it eight times a day.']],
+  [42002, '猫打烊了', 'The Cat Is Closed', 1, ['营业时间由猫决定。', 'Opening hours are up to the cat.']],
+  [42003, '半糖主义', 'Half Sugar', 2, ['坚持半糖，除非你眼神真诚。', 'Half sugar only, unless you look truly sad.']],
+  [42004, '山下有茶', 'Tea Below the Hill', 3, ['老板爬山去了，茶自己会泡。', 'The owner is up the hill. The tea manages.']],
+  [42005, '金杯小馆', 'The Golden Cup', 4, ['墙上的奖状，比菜单还长。', 'More awards on the wall than lines on the menu.']],
+])
+export const shops = [
+  ...own.map((shop) => ({ ...shop, bPlayerUse: true, bAvailable: true, ...kit(types.find((type) => type.shop === shop.id)) })),
+  ...rivals.map((shop) => ({ ...shop, bPlayerUse: false, bAvailable: false, initialEquipments: [], initialIngredients: [], initialIngredientsSlotId: [], mainOutputSlotCount: 1, basicCustomerFlow: 0.1 })),
+].map(({ zh, en, desc, ...shop }) => {
+  texts[`shop_${shop.id}`] = [zh, en]
+  texts[`shopDesc_${shop.id}`] = desc
+  return { name: zh, ...shop }
+})
+
+// --- Levels: the reputation that each of the 25 takes. The first must be 0, the last is all a shop can have.
+// What a level teaches stands with the dishes. tools/balance.mjs shows how long each level takes.
+const reputation = {
+  40003: [0, 15, 70, 140, 220, 310, 410, 520, 640, 770, 910, 1060, 1220, 1400, 1600, 1820, 2060, 2320, 2600, 2900, 3300, 3800, 4400, 5100, 6000],
+}
+const gifts = { 40005: { 8: 32119 } }
+export const shopLevels = types.flatMap(({ shop, dishes }) =>
+  reputation[shop].map((exp, index) => {
+    const level = index + 1
+    return {
+      id: shop * 100 + level, shopId: shop, level, exp, newRecipes: dishes.filter((dish) => dish.level === level).map((dish) => dish.id),
+      newIngredients: gifts[shop]?.[level] ?? 0, dialogueId: 0,
+      twoDishP: Math.min(45, Math.round(index * 2.5)), threeDishP: Math.min(15, Math.floor(index * 0.7)),
+    }
+  }))
+
+// --- Challenges order what every shop of the type can cook from its first day: its level-1 dishes, called 1, 2 and 3 here.
+// goal, fail: [what is counted, of what, how much]; what: 0 coins, 1 dishes, 2 ingredient uses, 3 guests served,
+// 12 appliance uses, 8 guests lost, 10 dishes thrown away. `every` seconds comes the next guest of `orders`.
+const anything = [-1, 0, 0]
+const challenges = [
+  { id: 920101, shop: 40003, name: '早高峰', description: '地铁站刚开门，全城的人都渴了。', every: 4, patience: 30, orders: '1 2 1 3 2 1 1 3 2 1 2 3', goal: [3, 0, 10], fail: [8, 0, 4] },
+  { id: 920102, shop: 40003, name: '柠檬大减价', description: '隔壁水果摊送来三箱柠檬，请在变心之前用完。', every: 5, patience: 32, orders: '1 1 2 1 1 3 1 1 1 2 1 1', goal: [2, 32018, 8], fail: anything },
+  { id: 920103, shop: 40003, name: '空调坏了', description: '三十八度，没有空调，只有你和冰块。', every: 4, patience: 26, orders: '2 3 23 2 3 2 3 32 2 3 2 3', goal: [12, 22004, 10], fail: [8, 0, 3] },
+  { id: 920104, shop: 40003, name: '读书会', description: '他们很安静，但喝得很快。', every: 6, patience: 40, orders: '3 3 13 3 32 3 13 3 23 3', goal: [1, 52003, 9], fail: [10, 0, 3] },
+  { id: 920105, shop: 40003, name: '一滴不洒', description: '美食协会派人来数你倒掉了几杯。', every: 5, patience: 34, orders: '1 2 3 12 3 1 23 1 2 3 12 3', goal: [3, 0, 11], fail: [10, 0, 1] },
+  { id: 920106, shop: 40003, name: '旅行团来了', description: '一辆大巴，四十五个人，只停十分钟。', every: 3, patience: 36, orders: '1 2 3 1 2 3 12 23 31 1 2 3 1 2 3 12', goal: [3, 0, 13], fail: [8, 0, 5] },
+  { id: 920107, shop: 40003, name: '老主顾日', description: '都是熟人，点得多，笑得也多。', every: 7, patience: 44, orders: '12 23 123 13 12 321 23 12 132', goal: [0, 0, 140], fail: [8, 0, 2] },
+  { id: 920108, shop: 40003, name: '铁人茶师', description: '没有休息，没有借口，只有下一杯。', every: 3, patience: 28, orders: '1 23 2 1 31 3 2 12 1 3 23 1 2 31 1 2 3 12 3 1', goal: [3, 0, 17], fail: [8, 0, 3] },
+]
+const rowOf = ([standard, value1, value2], name, operator) => ({
+  [`${name}_standard`]: standard, [`${name}_operator`]: standard < 0 ? 0 : operator, [`${name}_value1`]: value1, [`${name}_value2`]: value2,
+})
+const none = { ...rowOf(anything, 'SuccessChecker_2', 0), ...rowOf(anything, 'SuccessChecker_3', 0) }
+const played = challenges.filter((challenge) => types.some((type) => type.shop === challenge.shop))
+const guestsOf = (challenge) => challenge.orders.split(' ')
+export const instances = [
+  // The training day: its one guest has all the time in the world.
+  { id: 919999, name: '练习', description: '', challengeType: 0, date: '', shopType: 40003, totalTime: 250, baseWaitTimeOfCustomer: 999, ...rowOf(anything, 'SuccessChecker_1', 0), ...none, ...rowOf(anything, 'FailureChecker_1', 0) },
+  ...played.map((challenge) => ({
+    id: challenge.id, name: challenge.name, description: challenge.description, challengeType: 1, date: '限时挑战', shopType: challenge.shop,
+    totalTime: challenge.every * guestsOf(challenge).length + challenge.patience, baseWaitTimeOfCustomer: challenge.patience,
+    ...rowOf(challenge.goal, 'SuccessChecker_1', 4), ...none, ...rowOf(challenge.fail, 'FailureChecker_1', 3),
+  })),
+]
+const customers = 20 // people 10001.. are guests
+export const customerOccurance = played.flatMap((challenge) => {
+  const basics = types.find((type) => type.shop === challenge.shop).dishes.filter((dish) => dish.level === 1).map((dish) => dish.id)
+  return guestsOf(challenge).map((order, index) => ({
+    levelID: challenge.id, customerID: 10001 + ((challenge.id + index * 7) % customers), timeShowup: 2 + index * challenge.every,
+    dishesWanted: [...order].map((digit) => basics[digit - 1]),
+  }))
+})
+
+// --- Guests with quirks: level is the sum of shop levels from which they come.
+export const customerBehaviors = columns('id name level waitTimeModifier payModifier zh en', [
+  [1, '赶时间的客人', 3, 0.7, 1.1, '车还有五分钟开，拜托了！', 'My train leaves in five minutes. Please!'],
+  [2, '手头紧的客人', 5, 1.1, 0.6, '那个……月底了，你懂的。', 'It is the end of the month. You know how it is.'],
+  [3, '阔气的客人', 8, 0.9, 1.8, '不用找了，买点好的。', 'Keep the change. Buy yourself something nice.'],
+  [13, '健忘的客人', 10, 1.2, 1.1, '我要……哎，刚才想好了的。', 'I would like... oh. I knew it a second ago.'],
+  [12, '悠闲的客人', 12, 1.5, 1, '慢慢来，我今天哪儿也不去。', 'Take your time. I have nowhere to be.'],
+  [6, '随缘的客人', 14, 1.2, 1, '随便，真的随便，上什么我吃什么。', 'Anything. Truly anything. Surprise me.'],
+  [5, '讲顺序的客人', 17, 1.1, 1.2, '一样一样来，顺序不能乱。', 'One after the other, please. In order.'],
+  [11, '铁杆粉丝', 20, 1.3, 1.3, '我从你第一天开店就来了！', 'I have been coming since your very first day!'],
+  [10, '紧张的客人', 23, 0.8, 1.1, '第、第一次来，我点得对吗？', 'F-first time here. Did I order right?'],
+  [4, '捣蛋的客人', 26, 1, 0.8, '嘿嘿，这队伍可真长啊。', 'Heh. What a nice long queue you have there.'],
+  [8, '感冒的客人', 30, 0.9, 1, '阿嚏！来点暖和的话就好。', 'Achoo! A kind word would help already.'],
+  [9, '忘带钱包的客人', 34, 1, 0.3, '钱包呢？早上还在的呀……', 'My wallet? It was here this morning...'],
+  [7, '固执的客人', 38, 1, 1, '我就要那个，菜单上没有的那个。', 'I want that one. The one not on your menu.'],
+  [99, '外卖单', 0, 1, 1, '有外卖单！', 'An order to go!'],
+]).map(({ zh, en, ...row }) => {
+  texts[`customerBehavior_${row.id}`] = [zh, en]
+  return { ...row, dialogue: `customerBehavior_${row.id}` }
+})
+
+// --- What a shop can do for its name. kind 1: more guests come by, 2: that many more come, 3: more reputation.
+export const operations = columns('id category effectType effectValue costValue zh en desc', [
+  [1, 1, 1, 0.1, 5, '发传单', 'Hand Out Flyers', '让路过的人多看你一眼'],
+  [2, 1, 1, 0.2, 10, '请人弹吉他', 'Hire a Guitarist', '用三个和弦留住半条街'],
+  [3, 1, 2, 6, 12, '老客带新客', 'Bring a Friend', '让熟客把朋友也拉来'],
+  [4, 1, 3, 0.25, 15, '请美食博主', 'Invite a Food Blogger', '让好评多一点，照片多很多'],
+  [5, 0, 1, 0.2, 0, '新店开张', 'Grand Opening', '花篮还没谢，大家都来看热闹'],
+  [6, 0, 0, 0, 0, '装修中', 'Decorating', '油漆未干，请勿倚靠'],
+  [11, 2, 3, 0.2, 0, '协会推荐', 'Association Pick', '门口多了一块小牌子'],
+  [21, 3, 1, 0.1, 0, '电台点歌', 'Song on the Radio', '主持人顺口提了你的店名'],
+  [22, 3, 2, 4, 0, '邻居捧场', 'Friendly Neighbours', '楼上楼下都下来了'],
+  [23, 3, 3, 0.15, 0, '顾客留言墙', 'Wall of Notes', '便利贴比墙还厚'],
+]).map(({ zh, en, ...row }) => {
+  texts[`shopBffName_${row.id}`] = [zh, en]
+  return { ...row, name: zh, costType: row.costValue ? 2 : 0, effectDesc: `shopEffect_${row.effectType}` }
+})
