@@ -1,0 +1,38 @@
+#include "GuiMsg.h"
+#include "GUIFrameMgr.h"
+#include "shell/Game.h"
+
+GuiMsg *GuiMsg::create(QQmlEngine *, QJSEngine *)
+{
+    static GuiMsg instance;
+    QJSEngine::setObjectOwnership(&instance, QJSEngine::CppOwnership);
+    return &instance;
+}
+
+void GuiMsg::send(const QString &name, const QVariant &value) const
+{
+    if (!Game::GUIFrameMgr())
+        return;
+    GUIMsg msg(name);
+    const int kind = value.typeId();
+    if (kind == QMetaType::Bool) {
+        msg._bool = value.toBool();
+    } else if (kind == QMetaType::QString) {
+        msg._string = value.toString();
+    } else {
+        msg._int = value.toInt();
+        msg._long = value.toLongLong();
+        msg._float = value.toFloat();
+    }
+    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(std::move(msg));
+}
+
+void GuiMsg::sendHold(const QString &name, int value, bool pressed) const
+{
+    if (!Game::GUIFrameMgr())
+        return;
+    GUIMsg msg(name);
+    msg._int = value;
+    msg._bool = pressed;
+    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(std::move(msg));
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include <QObject>
+#include <QQmlEngine>
+#include <QVariant>
+
+// How layouts send messages: GuiMsg.send("PrevTipMsg"), GuiMsg.send("SelectDishMsg", dish.id).
+// The kind of the value decides the slot: a number fills _int, _long and _float, a text _string, a truth _bool.
+class GuiMsg : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    static GuiMsg *create(QQmlEngine *, QJSEngine *);
+    Q_INVOKABLE void send(const QString &name, const QVariant &value = {}) const;
+    // A held button: true when the finger comes down, false when it leaves.
+    Q_INVOKABLE void sendHold(const QString &name, int value, bool pressed) const;
+
+private:
+    GuiMsg() = default; // private, or QML would make itself a second one
+};
