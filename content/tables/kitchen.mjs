@@ -1,9 +1,11 @@
 // All kitchens: what stands in them, what is bought and cooked. The sources are the lists in kitchen/.
 import { columns } from '../columns.mjs'
 import { bagItem, expand } from './kitchen/expand.mjs'
+import * as bakery from './kitchen/bakery.mjs'
+import * as grill from './kitchen/grill.mjs'
 import * as tea from './kitchen/tea.mjs'
 
-const kinds = [tea].map(expand)
+const kinds = [tea, bakery, grill].map(expand)
 const all = (table) => kinds.flatMap((kind) => kind[table])
 
 export const dishes = all('dishes')

@@ -1,8 +1,10 @@
 // Shops and their levels, challenges, guests with quirks, and what a shop can do for its name.
 import { columns } from '../columns.mjs'
+import * as bakery from './kitchen/bakery.mjs'
+import * as grill from './kitchen/grill.mjs'
 import * as tea from './kitchen/tea.mjs'
 
-const types = [tea]
+const types = [tea, bakery, grill]
 export const texts = {}
 
 // --- Shops. A bought ingredient's place counts within its kind; those with a stock come first, for they get the shelves.
@@ -18,7 +20,7 @@ const own = columns('id zh en newShopCost mainOutputSlotCount basicCustomerFlow 
   [40003, '茶饮铺', 'Tea Bar', 0, 3, 0.1, ['茶要现泡，果汁要现榨，心事可以慢慢讲。', 'Tea brewed now, juice pressed now. Your story can take its time.']],
   [40004, '面包坊', 'Bakery', 20000, 3, 0.1, ['凌晨四点的香味，是给早起的人的奖状。', 'The smell of four in the morning: a medal for early risers.']],
   [40005, '炭烤店', 'Grill House', 40000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
-]).filter((shop) => types.some((type) => type.shop === shop.id))
+])
 
 // The neighbours. The last number is their stars.
 const rivals = columns('id zh en newShopCost desc', [
@@ -41,6 +43,8 @@ export const shops = [
 // What a level teaches stands with the dishes. tools/balance.mjs shows how long each level takes.
 const reputation = {
   40003: [0, 15, 70, 140, 220, 310, 410, 520, 640, 770, 910, 1060, 1220, 1400, 1600, 1820, 2060, 2320, 2600, 2900, 3300, 3800, 4400, 5100, 6000],
+  40004: [0, 15, 70, 140, 220, 310, 410, 520, 640, 770, 910, 1060, 1220, 1400, 1600, 1820, 2060, 2320, 2600, 2900, 3300, 3800, 4400, 5100, 6000],
+  40005: [0, 15, 70, 140, 220, 310, 410, 520, 640, 770, 910, 1060, 1220, 1400, 1600, 1820, 2060, 2320, 2600, 2900, 3300, 3800, 4400, 5100, 6000],
 }
 const gifts = { 40005: { 8: 32119 } }
 export const shopLevels = types.flatMap(({ shop, dishes }) =>
@@ -66,24 +70,29 @@ const challenges = [
   { id: 920106, shop: 40003, name: '旅行团来了', description: '一辆大巴，四十五个人，只停十分钟。', every: 3, patience: 36, orders: '1 2 3 1 2 3 12 23 31 1 2 3 1 2 3 12', goal: [3, 0, 13], fail: [8, 0, 5] },
   { id: 920107, shop: 40003, name: '老主顾日', description: '都是熟人，点得多，笑得也多。', every: 7, patience: 44, orders: '12 23 123 13 12 321 23 12 132', goal: [0, 0, 140], fail: [8, 0, 2] },
   { id: 920108, shop: 40003, name: '铁人茶师', description: '没有休息，没有借口，只有下一杯。', every: 3, patience: 28, orders: '1 23 2 1 31 3 2 12 1 3 23 1 2 31 1 2 3 12 3 1', goal: [3, 0, 17], fail: [8, 0, 3] },
+  { id: 920201, shop: 40004, name: '幼儿园春游', description: '二十个小朋友，四十只小手。', every: 6, patience: 45, orders: '1 1 2 1 3 2 1 2 3 1 2 1', goal: [3, 0, 10], fail: [8, 0, 4] },
+  { id: 920202, shop: 40004, name: '一炉也不许糊', description: '新来的烤箱检查员，鼻子特别灵。', every: 7, patience: 45, orders: '2 1 3 2 12 1 2 3 1 2', goal: [1, 51005, 4], fail: [9, 0, 1] },
+  { id: 920203, shop: 40004, name: '下雪了', description: '每个推门进来的人，都想捧点热的。', every: 5, patience: 40, orders: '3 3 13 3 2 3 23 3 1 3 13 3', goal: [1, 51043, 9], fail: [8, 0, 3] },
+  { id: 920301, shop: 40005, name: '球赛之夜', description: '主队进一个球，全场加一轮串。', every: 5, patience: 42, orders: '3 2 3 1 32 3 2 1 3 23 3 2', goal: [3, 0, 10], fail: [8, 0, 4] },
+  { id: 920302, shop: 40005, name: '羊肉串之王', description: '全城只认一种串，今晚由你来烤。', every: 5, patience: 40, orders: '3 3 3 33 3 3 13 3 3 23 3 3', goal: [1, 52203, 11], fail: [9, 0, 3] },
+  { id: 920303, shop: 40005, name: '素食主义者聚会', description: '请记住：不要向他们推荐鸡翅。', every: 6, patience: 42, orders: '1 1 1 1 11 1 1 1 11 1 1', goal: [2, 34001, 11], fail: [8, 0, 3] },
 ]
 const rowOf = ([standard, value1, value2], name, operator) => ({
   [`${name}_standard`]: standard, [`${name}_operator`]: standard < 0 ? 0 : operator, [`${name}_value1`]: value1, [`${name}_value2`]: value2,
 })
 const none = { ...rowOf(anything, 'SuccessChecker_2', 0), ...rowOf(anything, 'SuccessChecker_3', 0) }
-const played = challenges.filter((challenge) => types.some((type) => type.shop === challenge.shop))
 const guestsOf = (challenge) => challenge.orders.split(' ')
 export const instances = [
   // The training day: its one guest has all the time in the world.
   { id: 919999, name: '练习', description: '', challengeType: 0, date: '', shopType: 40003, totalTime: 250, baseWaitTimeOfCustomer: 999, ...rowOf(anything, 'SuccessChecker_1', 0), ...none, ...rowOf(anything, 'FailureChecker_1', 0) },
-  ...played.map((challenge) => ({
+  ...challenges.map((challenge) => ({
     id: challenge.id, name: challenge.name, description: challenge.description, challengeType: 1, date: '限时挑战', shopType: challenge.shop,
     totalTime: challenge.every * guestsOf(challenge).length + challenge.patience, baseWaitTimeOfCustomer: challenge.patience,
     ...rowOf(challenge.goal, 'SuccessChecker_1', 4), ...none, ...rowOf(challenge.fail, 'FailureChecker_1', 3),
   })),
 ]
 const customers = 20 // people 10001.. are guests
-export const customerOccurance = played.flatMap((challenge) => {
+export const customerOccurance = challenges.flatMap((challenge) => {
   const basics = types.find((type) => type.shop === challenge.shop).dishes.filter((dish) => dish.level === 1).map((dish) => dish.id)
   return guestsOf(challenge).map((order, index) => ({
     levelID: challenge.id, customerID: 10001 + ((challenge.id + index * 7) % customers), timeShowup: 2 + index * challenge.every,

@@ -11,9 +11,10 @@
 const book = (dish) => dish.book ?? dish.id + (dish.id < 52000 ? 61100 : 60000)
 const food = (dish) => dish.id + 70000
 const voucher = (ingredient) => ingredient.id + 130000
+const plain = (dish, base) => dish.make.map((id, index) => ({ ingredientID: id, equipmentID: index ? 0 : base }))
 const emptyStep = { order: 0, ingredientID: 0, equipmentID: 0, gestureID: 0 }
 
-export function expand({ shop, appliances, ingredients, halfMade, dishes, steps: stepsOf, traits = () => ({}) }) {
+export function expand({ shop, appliances, ingredients, halfMade, dishes, steps: stepsOf = plain, traits = () => ({}) }) {
   const out = { dishes: [], productionStep: [], ingredients: [], equips: [], objectLevels: [], itemsInBag: [], texts: {} }
   const { texts } = out
   const base = appliances.find((appliance) => !appliance.makes).id
@@ -42,7 +43,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
       id, name: zh, uiName: appliance.button, bDragIntoContainerToComplete: !!appliance.drag, bAutoProductDish: !!makes,
       autoProductIngredients: tap ? [] : recipes.map((thing) => thing.from), dishIDs: [...recipes.map((thing) => thing.recipe), ...own.map((dish) => dish.id)],
       bProductionTakeNoTime: false, bHeater: !!appliance.hot, pbarOffsetX: 0, pbarOffsetY: 0.35,
-      bOutputInSelf: recipes.length > 0, workingAnimFrames: 0, workingAnimInterval: 0, bMainQueue: false, shopID: shop,
+      bOutputInSelf: !!makes, workingAnimFrames: 0, workingAnimInterval: 0, bMainQueue: false, shopID: shop,
       contribution: appliance.worth ?? 0, bTransferProduct: !!appliance.hands, bTranferOnce: appliance.hands === 'once',
       bAcceptProduct: !!appliance.hands, bContainer: false, bCollider: id !== 22005, desc: `equipDesc_${id}`,
     })
@@ -79,8 +80,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
 
   const score = (dish) => ((dish.level ?? 0) > 4 ? dish.level * 8 : 0)
   for (const dish of [...dishes].sort((a, b) => a.category - b.category)) {
-    const steps = stepsOf ? stepsOf(dish, base) : dish.make.map((id, index) => ({ ingredientID: id, equipmentID: index ? 0 : base }))
-    addRecipe(dish, steps, { category: dish.category, desc: dish.desc[0], orderPossibility: dish.wanted ?? 12, ...traits(dish) })
+    addRecipe(dish, stepsOf(dish, base), { category: dish.category, desc: dish.desc[0], orderPossibility: dish.wanted ?? 12, ...traits(dish) })
     addLevel(dish, 1, { basePrice: dish.worth })
     texts[`dishDesc_${dish.id}`] = dish.desc
 
