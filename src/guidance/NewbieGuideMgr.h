@@ -1,0 +1,25 @@
+#pragma once
+#include <QString>
+
+// Leads new players by the hand. There are no guides yet: none ever runs, so every click is free.
+class NewbieGuideMgr
+{
+public:
+    bool bEnable = true; // the player wants guides
+    bool bGuideFromUIHelp = false;
+    int CurrentNewbieGuideGid = 0;
+    int ActiveIndex = -1;
+
+    void Update() { }
+    bool IsDoingGuide() const { return ActiveIndex >= 0; }
+    bool IsDongGuideOfExclusiveClick() const { return false; }
+    bool IsDongGuideOfExclusiveDrag() const { return false; }
+    bool IsGuideDone(int) const { return false; }
+
+    void ActiveGuides(int) { }
+    void Check2ActivateGuide(int, int = -1) { }
+    bool CheckNewBieGuide(const QString &) { return false; }
+    bool CheckNewbieGuide(const QString &, int) { return false; }
+    void NextStep() { }
+    void FinishWholeGuides() { }
+};
