@@ -2,11 +2,6 @@
 #include "Dic.h"
 #include "PBConf.h"
 
-namespace Sandbox
-{
-struct CityBlock;
-}
-
 // The index of all design records, filled once when the game starts and read-only from then on.
 // One record is null when it is missing; a group is empty. Lists are in table order.
 class GameDesignHolder
@@ -26,7 +21,8 @@ public:
     GameDesignHolder(const GameDesignHolder &) = delete;
     GameDesignHolder &operator=(const GameDesignHolder &) = delete;
 
-    void InitGameConfigWithLocalData(); // throws DesignError when a table can't be used
+    // Both throw DesignError when the game can't run with the tables.
+    void InitGameConfigWithLocalData();
     void InitGameConfig(PBConf tables);
 
     // Whole containers
@@ -151,7 +147,8 @@ public:
     QString RandomGivenName(int gender) const;
     QString RandomName(int gender) const;
     PeopleConfig CreateRandomPeopleBody(bool bRandomGender, bool bMale, bool bFaceOnly) const;
-    QString GetBuildingNameByCategory(const Sandbox::CityBlock &block, int category, int &shopType) const;
+    // Police stations, hospitals and libraries are called after their block.
+    QString GetBuildingNameByCategory(const QString &blockName, int category, int &shopType) const;
 
     PBConf Cfg;
     Dic<const PeopleConfig *> peopleConfDic;
@@ -192,5 +189,15 @@ public:
     std::vector<mana2Item> IAPItems;
 
 private:
+    void IndexPeople();
+    void IndexSkills();
+    void IndexDishes();
+    void IndexNames();
+    void IndexRegionalFoods();
+    void IndexQuizzes();
+    void InitIAPItems();
+    const BagItemConfig *FindBagItem(int category, int effectParam1) const;
+    int DishOfSemiProduct(const DishConfig::ProductionStep &step) const; // 0: the step uses none
+
     std::deque<ChatQuizConfig> m_foodQuizzes;
 };

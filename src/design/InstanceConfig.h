@@ -1,4 +1,5 @@
 #pragma once
+#include "data/records/PBShopParts.h"
 #include "engine/Fields.h"
 #include <QString>
 #include <map>
@@ -6,10 +7,7 @@
 #include <vector>
 
 class BattleRandom;
-struct PBViewDish;
 struct PBViewShop;
-struct PBViewShopEquipment;
-struct PBViewShopIngedient;
 
 // The plan of one business day: a designed challenge, or a day generated for one shop and date and kept in its file.
 struct InstanceConfig {
@@ -74,8 +72,8 @@ struct InstanceConfig {
     QString description;
     int challengeType = 0;
     QString date;
-    std::vector<std::shared_ptr<PBViewShopEquipment>> equipments; // as the day's shop had them when it was planned
-    std::vector<std::shared_ptr<PBViewShopIngedient>> ingredients;
+    std::vector<PBViewShopEquipment> equipments; // as the day's shop had them when it was planned
+    std::vector<PBViewShopIngedient> ingredients;
     int viewShopID = 0;
     float customerFlowRandomCoef = 0;
     int checkerRandomCoef = 0;
@@ -95,7 +93,7 @@ struct InstanceConfig {
     // Rebuilt for each day, never stored.
     std::vector<InstancePerformanceCheck> success_checkers;
     std::vector<InstancePerformanceCheck> failure_checkers;
-    std::vector<std::shared_ptr<PBViewDish>> dishes; // the shop's own menu entries
+    std::vector<PBViewDish> dishes; // the menu as the day began
     PBViewShop *curShop = nullptr;
     std::shared_ptr<BattleRandom> curRandom;
     int customerWishDishCount = 0;

@@ -3,6 +3,7 @@
 #include <QString>
 #include <vector>
 
+class GameDesignHolder;
 struct PBViewShop;
 
 // What the kitchen of a business day can make, and with what.
@@ -132,7 +133,7 @@ struct DishConfig {
     QString desc;
     bool bMakeByNPC = false;
     bool bOpen = false;
-    int rareness = 0; // set when the tables are indexed, like skillId
+    int rareness = 0; // 1 to 5; set when the tables are indexed, like skillId
     int skillId = 0;
     int rarenessModifier = 0;
     int acceptSauce = 0;
@@ -142,7 +143,7 @@ struct DishConfig {
 
     QString Name() const;
     bool AcceptSauce(int sauceType) const { return acceptSauce > 0 && sauceType == acceptSauce; }
-    void CalcRareness();
+    void CalcRareness(const GameDesignHolder &design); // sets rareness and skillId
     int GetTrainMinute() const { return rareness * 60; }
     static int GetDishCookScore(int proficiency); // 10 to 60
 
@@ -161,6 +162,7 @@ struct DishConfig {
     bool IsAnyIngredientNotAvailable() const;
     int GetRandomIngredient() const;
 
+    // One a line; with detail, what the player's shop of the dish's type lacks is marked.
     QString GetIngredientsString(bool bDetail) const;
     QString GetEquipmentString(bool bDetail) const;
 
@@ -174,5 +176,6 @@ struct DishConfig {
     // For sorting: negative, zero or positive.
     static int CompareWish(const DishConfig &a, const DishConfig &b);
     static int CompareRequirement(const DishConfig &a, const DishConfig &b);
-    static int CompareOnMenu(const DishConfig &a, const DishConfig &b);
+    // What the player could cook, were it on the shop's menu, first.
+    static int CompareOnMenu(const DishConfig &a, const DishConfig &b, const PBViewShop &shop);
 };

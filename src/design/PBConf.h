@@ -41,5 +41,17 @@ struct PBConf {
     std::vector<UIHelpConfig> uiHelps;
     std::vector<DecoConfig> decos;
 
-    static PBConf Load(); // every table, in the order in which failures are met; throws DesignError
+    // How a table's column is read; see Json for the looseness of each.
+    struct Column {
+        enum Kind { integer, real, wholeReal, flag, countFlag, text, list, requiredList, unread };
+        const char *key;
+        Kind kind;
+    };
+
+    static PBConf Load(); // all tables of the game; throws DesignError
+    // Fills one list from a table's text. Tables that belong to another's rows ("productionStep", "customerOccurance")
+    // come after it.
+    void Read(const QString &table, const QByteArray &json);
+    static QStringList Tables(); // in the order of loading
+    static std::vector<Column> Columns(const QString &table);
 };

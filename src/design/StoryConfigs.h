@@ -4,6 +4,7 @@
 #include <map>
 #include <vector>
 
+class GameDesignHolder;
 struct BagItemConfig;
 
 // Dialogue scripts, steps of the newbie guides, quiz questions.
@@ -121,5 +122,5 @@ struct ChatQuizConfig {
     int GetCorrectAnswer() const; // 1 to 3, 0 when none is right
     bool IsAnswerCorrect(int answerId) const { return answerId == GetCorrectAnswer(); }
     static QString GetAnswerString(int answerId);
-    void InitReginalFoodQuiz(int quizId, const BagItemConfig &food);
+    void InitReginalFoodQuiz(int quizId, const BagItemConfig &food, const GameDesignHolder &design);
 };

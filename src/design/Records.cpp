@@ -1,0 +1,273 @@
+#include "GameDesignHolder.h"
+#include "data/DataSysUser.h"
+#include "engine/Random.h"
+#include "shell/Game.h"
+#include "shell/StringResMgr.h"
+
+// What the small design records answer for themselves.
+namespace
+{
+QString text(const char *prefix, int id)
+{
+    return StringResMgr::GetMutiText(prefix + QString::number(id));
+}
+} // namespace
+
+// --- Kitchen and shops
+
+QString IngredientConfig::Name() const
+{
+    return text("ingredients_", id);
+}
+
+QString EquipmentConfig::Name() const
+{
+    return text("equip_", id);
+}
+
+QString ObjectLevelConfig::Name() const
+{
+    return text("obj_", id);
+}
+
+QString ShopConfig::Name() const
+{
+    return text("shop_", id);
+}
+
+QString ShopConfig::Desc() const
+{
+    return text("shopDesc_", id);
+}
+
+QString OperationConfig::Name() const
+{
+    return text("shopBffName_", id);
+}
+
+QString OperationConfig::Effect() const
+{
+    const QString sentence = StringResMgr::GetMutiText(effectDesc);
+    if (effectType == 1 || effectType == 3)
+        return StringResMgr::Format(sentence, {QString::number(int(effectValue * 100))});
+    if (effectType == 2)
+        return StringResMgr::Format(sentence, {QString::number(int(effectValue))});
+    return sentence;
+}
+
+// --- People
+
+void PeopleConfig::InitBodyParam()
+{
+    const std::vector<qint16> &part = rawBodyParts;
+    bodyParam = {};
+    bodyParam.body = part.at(0);
+    bodyParam.eye = part.at(1);
+    bodyParam.eyeBow = part.at(2);
+    bodyParam.face = part.at(3);
+    bodyParam.hair = part.at(4);
+    bodyParam.mouth = part.at(5);
+    bodyParam.nose = part.at(6);
+    bodyParam.glass = part.at(7);
+    bodyParam.hat = part.at(8);
+    bodyParam.earing = part.at(9);
+}
+
+void PeopleConfig::InitDishes()
+{
+    for (size_t i = 0; i < dishes.size(); ++i)
+        dishesLearned.push_back({.dishId = dishes[i], .proficiency = dishExps.at(i)});
+}
+
+QString PeopleConfig::Name() const
+{
+    if (id == 0)
+        return name;
+    if (const DataSysUser *user = Game::User(); user && user->IsPlayerEmployee(id)) {
+        const PBViewEmployee *employee = user->GetEmployee(id);
+        return employee ? employee->eName : name;
+    }
+    return id > 0 ? text("people_", id) : name;
+}
+
+const Sandbox::DishLearned *PeopleConfig::GetDishLearnStatus(int dishId) const
+{
+    for (const Sandbox::DishLearned &dish : dishesLearned)
+        if (dish.dishId == dishId)
+            return &dish;
+    return nullptr;
+}
+
+Sandbox::DishLearned *PeopleConfig::GetDishLearnStatus(int dishId)
+{
+    return const_cast<Sandbox::DishLearned *>(std::as_const(*this).GetDishLearnStatus(dishId));
+}
+
+const Sandbox::DishLearned *PeopleConfig::GetRandomDish() const
+{
+    return dishesLearned.empty() ? nullptr : &dishesLearned[Random::draw(0, int(dishesLearned.size()))];
+}
+
+namespace
+{
+template <class Test> int cookScore(const PeopleConfig &people, Test &&test)
+{
+    int score = 0;
+    for (const Sandbox::DishLearned &learned : people.dishesLearned)
+        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId); dish && test(*dish))
+            score += DishConfig::GetDishCookScore(learned.proficiency);
+    return score;
+}
+} // namespace
+
+int PeopleConfig::GetTotalCookScore() const
+{
+    return cookScore(*this, [](const DishConfig &) { return true; });
+}
+
+int PeopleConfig::GetShopCookScore(int shopType) const
+{
+    return cookScore(*this, [shopType](const DishConfig &dish) { return dish.shopID == shopType; });
+}
+
+int PeopleConfig::GetCategoryCookScore(int category) const
+{
+    return cookScore(*this, [category](const DishConfig &dish) { return dish.category == category; });
+}
+
+int PeopleConfig::GetSignContractPrice() const
+{
+    if (quality == 0 || !bCanSearch)
+        return 0;
+    return Game::IsIAPEnabled() ? (1 << quality) * 100 : quality * 300;
+}
+
+int PeopleConfig::GetSignAdvTimes() const
+{
+    return bCanSearch ? quality * 6 : 0;
+}
+
+QString PeopleConfig::GetSkillNames() const
+{
+    QString names;
+    for (size_t i = 0; i < skills.size(); ++i)
+        if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(skills[i], 1))
+            names += skill->Name() + (i + 1 < skills.size() ? "\n" : "");
+    return names;
+}
+
+QString SkillConfig::Name() const
+{
+    return text("skill_", type);
+}
+
+QString SkillConfig::EffectDesc() const
+{
+    return text("skillDesc_", type);
+}
+
+int SkillConfig::GetSkillUpgradeCost() const
+{
+    return level * (Game::IsIAPEnabled() ? 20 : 100);
+}
+
+// --- Tasks
+
+QString DailyTaskConfig::Name() const
+{
+    return StringResMgr::GetMutiText(name);
+}
+
+QString DailyTaskConfig::Desc() const
+{
+    return StringResMgr::GetMutiText(desc);
+}
+
+int DailyTaskConfig::RewardCount() const
+{
+    return Game::IsIAPEnabled() ? rewardCount4IAP : rewardCount;
+}
+
+bool DailyTaskConfig::IsAvailable() const
+{
+    const DataSysUser *user = Game::User();
+    const int cafeLevel = user ? user->GetCafeLevel4FunctionalityOpen() : 0;
+    return bOpen && minLevel <= cafeLevel && cafeLevel <= maxLevel;
+}
+
+QString MainTaskConfig::Name() const
+{
+    return StringResMgr::GetMutiText(name);
+}
+
+QString MainTaskConfig::Desc() const
+{
+    return StringResMgr::GetMutiText(desc);
+}
+
+int MainTaskConfig::RewardCount() const
+{
+    return Game::IsIAPEnabled() ? rewardCount4IAP : rewardCount;
+}
+
+bool MainTaskConfig::IsAvailable() const
+{
+    const DataSysUser *user = Game::User();
+    return bOpen && (user ? user->GetCafeLevel4FunctionalityOpen() : 0) >= level;
+}
+
+QString AchievementConfig::Name() const
+{
+    return text("achieve_", id);
+}
+
+QString AchievementConfig::Desc() const
+{
+    return StringResMgr::GetMutiText(desc);
+}
+
+int AchievementConfig::RewardCount() const
+{
+    return Game::IsIAPEnabled() ? rewardCount4IAP : rewardCount;
+}
+
+namespace
+{
+// What is done and not yet paid first, what is paid last; then by kind and size.
+struct TaskRank {
+    bool paid, open;
+    int category, count;
+    auto operator<=>(const TaskRank &) const = default;
+};
+
+int compare(const auto &a, const auto &b)
+{
+    return a < b ? -1 : b < a ? 1 : 0;
+}
+} // namespace
+
+int DailyTaskConfig::Compare(const DailyTaskConfig &a, const DailyTaskConfig &b)
+{
+    const DataSysUser *user = Game::User();
+    const auto rank = [user](const DailyTaskConfig &task) {
+        return TaskRank{user->IsDailyTaskRewardGot(task), user->GetDailyTaskStatus(task) < task.count, task.category,
+                        task.count};
+    };
+    return user ? compare(rank(a), rank(b)) : 0;
+}
+
+int AchievementConfig::Compare(const AchievementConfig &a, const AchievementConfig &b)
+{
+    const DataSysUser *user = Game::User();
+    const auto rank = [user](const AchievementConfig &task) {
+        return TaskRank{user->IsAchievementRewardGot(task), user->GetAchievementStatus(task) < task.count,
+                        task.category, task.count};
+    };
+    return user ? compare(rank(a), rank(b)) : 0;
+}
+
+int MainTaskConfig::Compare(const MainTaskConfig &a, const MainTaskConfig &b)
+{
+    const DataSysUser *user = Game::User();
+    return user ? user->IsMainTaskDone(b) - user->IsMainTaskDone(a) : 0;
+}
