@@ -18,8 +18,8 @@ const kit = ({ appliances, ingredients }) => {
 }
 const own = columns('id zh en newShopCost mainOutputSlotCount basicCustomerFlow desc', [
   [40003, '茶饮铺', 'Tea Bar', 0, 3, 0.1, ['茶要现泡，果汁要现榨，心事可以慢慢讲。', 'Tea brewed now, juice pressed now. Your story can take its time.']],
-  [40004, '面包坊', 'Bakery', 20000, 3, 0.1, ['凌晨四点的香味，是给早起的人的奖状。', 'The smell of four in the morning: a medal for early risers.']],
-  [40005, '炭烤店', 'Grill House', 40000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
+  [40004, '面包坊', 'Bakery', 6000, 3, 0.1, ['凌晨四点的香味，是给早起的人的奖状。', 'The smell of four in the morning: a medal for early risers.']],
+  [40005, '炭烤店', 'Grill House', 15000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
 ])
 
 // The neighbours. The last number is their stars.
@@ -42,9 +42,9 @@ export const shops = [
 // --- Levels: the reputation that each of the 25 takes. The first must be 0, the last is all a shop can have.
 // What a level teaches stands with the dishes. tools/balance.mjs shows how long each level takes.
 const reputation = {
-  40003: [0, 15, 70, 140, 220, 310, 410, 520, 640, 770, 910, 1060, 1220, 1400, 1600, 1820, 2060, 2320, 2600, 2900, 3300, 3800, 4400, 5100, 6000],
-  40004: [0, 15, 70, 140, 220, 310, 410, 520, 640, 770, 910, 1060, 1220, 1400, 1600, 1820, 2060, 2320, 2600, 2900, 3300, 3800, 4400, 5100, 6000],
-  40005: [0, 15, 70, 140, 220, 310, 410, 520, 640, 770, 910, 1060, 1220, 1400, 1600, 1820, 2060, 2320, 2600, 2900, 3300, 3800, 4400, 5100, 6000],
+  40003: [0, 15, 100, 200, 290, 390, 500, 620, 740, 860, 980, 1110, 1250, 1400, 1540, 1700, 1850, 2010, 2180, 2360, 3000, 3500, 4200, 5000, 6000],
+  40004: [0, 20, 100, 180, 260, 350, 440, 540, 640, 750, 860, 970, 1090, 1210, 1340, 1480, 1610, 1750, 1900, 2050, 2700, 3300, 4000, 4900, 6000],
+  40005: [0, 20, 100, 180, 260, 350, 440, 540, 640, 750, 860, 970, 1090, 1210, 1340, 1480, 1610, 1750, 1900, 2050, 2700, 3300, 4000, 4900, 6000],
 }
 const gifts = { 40005: { 8: 32119 } }
 export const shopLevels = types.flatMap(({ shop, dishes }) =>
@@ -53,7 +53,7 @@ export const shopLevels = types.flatMap(({ shop, dishes }) =>
     return {
       id: shop * 100 + level, shopId: shop, level, exp, newRecipes: dishes.filter((dish) => dish.level === level).map((dish) => dish.id),
       newIngredients: gifts[shop]?.[level] ?? 0, dialogueId: 0,
-      twoDishP: Math.min(45, Math.round(index * 2.5)), threeDishP: Math.min(15, Math.floor(index * 0.7)),
+      twoDishP: Math.min(30, Math.round(index * 1.5)), threeDishP: Math.min(8, Math.floor(index / 3)),
     }
   }))
 

@@ -12,7 +12,6 @@ const book = (dish) => dish.book ?? dish.id + (dish.id < 52000 ? 61100 : 60000)
 const food = (dish) => dish.id + 70000
 const voucher = (ingredient) => ingredient.id + 130000
 const plain = (dish, base) => dish.make.map((id, index) => ({ ingredientID: id, equipmentID: index ? 0 : base }))
-const emptyStep = { order: 0, ingredientID: 0, equipmentID: 0, gestureID: 0 }
 
 export function expand({ shop, appliances, ingredients, halfMade, dishes, steps: stepsOf = plain, traits = () => ({}) }) {
   const out = { dishes: [], productionStep: [], ingredients: [], equips: [], objectLevels: [], itemsInBag: [], texts: {} }
@@ -24,14 +23,17 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
     out.objectLevels.push({ id, objectID: thing.id, level, name: thing.zh, upgradeCost: 0, objectCount: 1, basePrice: 0, productionStepTime: 0, outputCount: 1, shopID: shop, shopLevel: 1, ...row })
     texts[`obj_${id}`] = [thing.zh, thing.en]
   }
+  // Every recipe begins with an empty step: cooking counts from 1.
   const addRecipe = (dish, steps, row) => {
     out.dishes.push({
       id: dish.id, name: dish.zh, category: 0, bTotalTimeLimit: false, minTotalTime: 0, maxTotalTime: 0, ratioTimes: 0,
       bDragIntoContainerToComplete: true, orderPossibility: 2, bSemiProduct: false, ingredientForSemiProduct: 0, shopID: shop,
       bHot: false, desc: '', bMakeByNPC: false, bOpen: true, rarenessModifier: 0, acceptSauce: 0, ...row,
     })
-    ;[emptyStep, ...steps].forEach((step, order) =>
-      out.productionStep.push({ dishID: dish.id, ...emptyStep, ...step, order, bTimeLimit: false, timeModifier: 1, bAutoNextStep: false, bIngnoreOrder: false, ...flagsOf(step) }))
+    ;[{}, ...steps].forEach(({ ingredientID = 0, equipmentID = 0, timed = false, auto = false }, order) =>
+      out.productionStep.push({
+        dishID: dish.id, order, ingredientID, equipmentID, gestureID: 0, bTimeLimit: timed, timeModifier: 1, bAutoNextStep: auto, bIngnoreOrder: false,
+      }))
     texts[`dish_${dish.id}`] = [dish.zh, dish.en]
   }
 
@@ -78,6 +80,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
       { bSemiProduct: true, ingredientForSemiProduct: thing.id, bOpen: false, bDragIntoContainerToComplete: false })
   }
 
+  // The cooking score that a book asks for: nothing at first, later about what a player of that level has.
   const score = (dish) => ((dish.level ?? 0) > 4 ? dish.level * 8 : 0)
   for (const dish of [...dishes].sort((a, b) => a.category - b.category)) {
     addRecipe(dish, stepsOf(dish, base), { category: dish.category, desc: dish.desc[0], orderPossibility: dish.wanted ?? 12, ...traits(dish) })
@@ -97,10 +100,6 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
     texts[`bagItem_${food(dish)}`] = [`打包的${dish.zh}`, `${dish.en} to Go`]
   }
   return out
-}
-
-function flagsOf({ timed, auto }) {
-  return { timed: undefined, auto: undefined, ...(timed && { bTimeLimit: true }), ...(auto && { bAutoNextStep: true }) }
 }
 
 export function bagItem(id, category, name, desc, effect, shopType) {

@@ -17,16 +17,16 @@ export const appliances = [
     levels: [[0, 1, 1, 1, 2], [350, 2, 1, 2, 2], [1800, 9, 1, 2, 1], [4500, 16, 1, 3, 1]] },
   { id: 22002, zh: '榨汁机', en: 'Juicer', button: 'btn_juicer', makes: true, worth: 2,
     desc: ['再硬气的橙子，到它手里也要掉眼泪。', 'Even the toughest orange sheds a tear in here.'],
-    levels: [[300, 2, 1, 1, 4], [700, 5, 1, 2, 4], [2600, 11, 1, 3, 4]] },
+    levels: [[100, 2, 1, 1, 4], [700, 5, 1, 2, 4], [2600, 11, 1, 3, 4]] },
   { id: 22003, zh: '搅拌机', en: 'Blender', button: 'btn_blender', makes: true, worth: 2,
     desc: ['嗓门大，心肠软，打出来的果泥更软。', 'Loud voice, soft heart, even softer fruit.'],
-    levels: [[500, 4, 1, 1, 4], [1000, 7, 1, 2, 4], [2800, 12, 1, 2, 3], [6000, 18, 1, 3, 3]] },
+    levels: [[350, 4, 1, 1, 4], [1000, 7, 1, 2, 4], [2800, 12, 1, 2, 3], [6000, 18, 1, 3, 3]] },
   { id: 22006, zh: '冰淇淋机', en: 'Ice Cream Machine', button: 'btn_iceCream', makes: true, worth: 2,
     desc: ['转啊转，转出一个不想长大的夏天。', 'Round and round it goes, until summer comes out.'],
-    levels: [[700, 5, 1, 1, 4], [1400, 9, 1, 2, 4], [3500, 15, 1, 2, 3]] },
+    levels: [[450, 5, 1, 1, 4], [1400, 9, 1, 2, 4], [3500, 15, 1, 2, 3]] },
   { id: 22007, zh: '小烤炉', en: 'Toaster Oven', button: 'btn_oven', makes: true, hot: true, worth: 3,
     desc: ['个头不大，香味能飘半条街。', 'Small oven. The smell reaches half the street.'],
-    levels: [[900, 6, 1, 1, 6], [1600, 10, 1, 2, 6], [3800, 16, 1, 2, 4]] },
+    levels: [[600, 6, 1, 1, 6], [1600, 10, 1, 2, 6], [3800, 16, 1, 2, 4]] },
 ]
 
 export const ingredients = [
