@@ -1,7 +1,8 @@
 // Turns one shop type's short lists into rows of all tables that they touch, and their texts.
 //
 // appliances   drag: food is dragged off it; makes: works by itself; tap: started by a tap; hot: steams;
-//              worth: its coins in a dish's price; levels: [price, shop level, how many, output places, seconds]
+//              hands: passes food on when tapped, 'once' until new food begins; worth: its coins in a dish's price;
+//              levels: [price, shop level, how many, output places, seconds]
 // ingredients  kind 1..3: the group of its place in the kitchen, bought; kind 0: a basic that is always there;
 //              into: the appliance that a tap puts it into (else a tap adds it to food that is being made);
 //              start: its place in a new kitchen; season 1..4; voucher: also sold as a voucher (seasonal ones always are)
