@@ -1,0 +1,68 @@
+// Bakes the game's pictures: node art/bake.mjs OUT
+// Every maker yields { path, svg, width? }; only what has changed is drawn again.
+import { mkdirSync } from 'node:fs'
+import { join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import { Worker, isMainThread, parentPort, workerData } from 'node:worker_threads'
+import { Baked, hash, hashFiles } from '../tools/baked.mjs'
+
+const here = fileURLToPath(new URL('.', import.meta.url))
+const makers = ['icons', 'drawings', 'kitchen/kitchen', 'ui/ui', 'people/people', 'scenes/scenes']
+
+if (isMainThread) await bake(process.argv[2])
+else await paint(workerData)
+
+async function bake(out) {
+  mkdirSync(out, { recursive: true })
+  const tables = ['dishes', 'productionStep', 'ingredients', 'equips', 'objectLevels'].map((name) => join(out, 'Json', name + '.json'))
+  const baked = new Baked(out, 'art', hashFiles(here, ...tables))
+  if (baked.current) return
+
+  const { keepIconsIn } = await import('./lib/icons.mjs')
+  const storeIcons = keepIconsIn(join(out, '.icons.json'))
+  const made = {}
+  const todo = []
+  for (const maker of makers) {
+    const { default: pictures } = await import(`./${maker}.mjs`)
+    for (const { path, svg, width } of pictures({ out })) {
+      const file = path + '.png'
+      made[file] = hash(svg, String(width))
+      if (!baked.has(file, made[file])) todo.push({ file, svg, width })
+    }
+  }
+  storeIcons()
+  await share(out, todo)
+  baked.finish(made)
+  if (todo.length) console.log(`art: ${todo.length} of ${Object.keys(made).length} pictures drawn`)
+}
+
+// Deals the pictures out to a few threads, a handful at a time.
+async function share(out, todo) {
+  const threads = Math.min(4, Math.ceil(todo.length / 8))
+  let next = 0
+  const run = () =>
+    new Promise((resolve, reject) => {
+      const worker = new Worker(new URL(import.meta.url), { workerData: out })
+      worker.on('error', reject)
+      worker.on('exit', resolve)
+      worker.on('message', () => {
+        const part = todo.slice(next, (next += 4))
+        worker.postMessage(part)
+      })
+    })
+  await Promise.all(Array.from({ length: threads }, run))
+}
+
+async function paint(out) {
+  const { Resvg } = await import('@resvg/resvg-js')
+  const baked = new Baked(out, 'art', '')
+  parentPort.on('message', (part) => {
+    if (!part.length) return parentPort.close()
+    for (const { file, svg, width } of part) {
+      const fitTo = width ? { mode: 'width', value: width } : { mode: 'original' }
+      baked.write(file, new Resvg(svg, { fitTo, font: { loadSystemFonts: false } }).render().asPng())
+    }
+    parentPort.postMessage('more')
+  })
+  parentPort.postMessage('more')
+}

@@ -1,0 +1,126 @@
+// How food and appliances look, by id.
+// Ingredients: icon as goods; `as` with colour, icon, shape or piece: what it becomes in a glass, on a plate, on the grill
+// (drinks.mjs, bakes.mjs, grills.mjs list the kinds). Appliances: drawing and enamel (appliances.mjs).
+export const ingredients = {
+  // 40003, the tea bar
+  32001: { icon: 'own:tea:#8a4a2c' },
+  32002: { icon: 'own:tea:#6fae4c' },
+  32003: { icon: 'own:tea:#4f7f62' },
+  32004: { icon: 'own:jasmine' },
+  32016: { icon: 'mango' },
+  32017: { icon: 'tangerine' },
+  32018: { icon: 'lemon', as: 'slice', colour: '#ffdd45' },
+  32019: { icon: 'strawberry' },
+  32021: { icon: 'watermelon' },
+  32022: { icon: 'own:loquat' },
+  32023: { icon: 'own:kumquat', as: 'fruit' },
+  32024: { icon: 'own:passion', as: 'fruit' },
+  32025: { icon: 'herb', as: 'leaf' },
+  32031: { icon: 'own:milk', as: 'milk', colour: '#fff1dc' },
+  32032: { icon: 'own:pearls', as: 'pearls' },
+  32033: { icon: 'own:jar:#a98ad6' },
+  32035: { icon: 'own:milk:#f0a63c' },
+  32036: { icon: 'own:mix' },
+  32037: { icon: 'own:dough:#e9bb78' },
+  32040: { icon: 'own:foam:#fff0c2', as: 'cream', colour: '#fff0c2' },
+  32041: { icon: 'honey-pot', as: 'syrup', colour: '#ffc02e' },
+  33001: { icon: 'own:pitcher:#cf6a25', as: 'liquid', colour: '#cf6a25' },
+  33002: { icon: 'own:pitcher:#b6c84a', as: 'liquid', colour: '#b6c84a' },
+  33003: { icon: 'own:pitcher:#ff9d2b', as: 'liquid', colour: '#ff9d2b' },
+  33004: { icon: 'own:ice', as: 'ice' },
+  33005: { icon: 'own:pitcher:#f2587a', as: 'liquid', colour: '#f2587a' },
+  33006: { icon: 'own:scoop:#fff0cf', as: 'scoop', colour: '#fff0cf' },
+  33007: { icon: 'own:crumble', as: 'crumble', colour: '#d99a5b' },
+  33008: { icon: 'own:pitcher:#c98f35', as: 'liquid', colour: '#c98f35' },
+  33009: { icon: 'own:pitcher:#e6d77a', as: 'liquid', colour: '#e6d77a' },
+  33010: { icon: 'own:pitcher:#ffc02e', as: 'liquid', colour: '#ffc02e' },
+  33011: { icon: 'custard', as: 'top' },
+  33012: { icon: 'own:pitcher:#f4556a', as: 'liquid', colour: '#f4556a' },
+  33013: { icon: 'own:pitcher:#ffb04a', as: 'liquid', colour: '#ffb04a' },
+  33014: { icon: 'own:scoop:#b79ae0', as: 'scoop', colour: '#b79ae0' },
+
+  // 40004, the bakery
+  31001: { icon: 'own:flour:#f5e2c0' },
+  31002: { icon: 'own:flour:#f7c9cf' },
+  31005: { icon: 'own:flour:#ffdf8a' },
+  31006: { icon: 'own:flour:#b98263' },
+  31007: { icon: 'own:flour:#b5d67c' },
+  31021: { icon: 'beans', as: 'fruit' },
+  31022: { icon: 'cheese-wedge', as: 'glaze', colour: '#ffc533' },
+  31023: { icon: 'own:walnut', as: 'fruit' },
+  31024: { icon: 'own:floss', as: 'floss', colour: '#c98a45' },
+  31025: { icon: 'blueberries', as: 'fruit' },
+  31026: { icon: 'cherry-blossom', as: 'fruit' },
+  31027: { icon: 'chestnut', as: 'fruit' },
+  31028: { icon: 'own:gingerbread', as: 'fruit' },
+  31031: { icon: 'own:foam:#fff6ea', as: 'cream' },
+  31032: { icon: 'own:foam:#ffdf6e', as: 'glaze', colour: '#ffd75a' },
+  31033: { icon: 'own:jar:#5d3322', as: 'drizzle', colour: '#5d3322' },
+  31035: { icon: 'honey-pot', as: 'glaze', colour: '#f7a823' },
+  33101: { icon: 'own:dough:#f6dca8', shape: 'bun', colour: '#e8983c' },
+  33102: { icon: 'own:batter:#ffe6a6', shape: 'muffin', colour: '#f0ac48' },
+  33103: { icon: 'own:pastry', shape: 'tart', colour: '#eba343', filling: '#d98a35' },
+  33104: { icon: 'own:batter:#8a5238', shape: 'cake', colour: '#8a4d33' },
+  33105: { icon: 'own:batter:#a9cc66', shape: 'cake', colour: '#97bd52' },
+
+  // 40005, the grill house
+  32117: { icon: 'own:sticks', as: 'stick' },
+  32119: { icon: 'own:tray', as: 'tray' },
+  34001: { icon: 'ear-of-corn', piece: 'wheel', colour: '#ffcb2e' },
+  34002: { icon: 'bell-pepper', piece: 'square', colour: '#4cb05a' },
+  34003: { icon: 'brown-mushroom', piece: 'icon' },
+  34004: { icon: 'eggplant', piece: 'slab', colour: '#8f5ad0' },
+  34005: { icon: 'potato' },
+  34006: { icon: 'roasted-sweet-potato', piece: 'icon' },
+  34007: { icon: 'own:bamboo', piece: 'link', colour: '#f0d98a' },
+  34011: { icon: 'poultry-leg', piece: 'icon' },
+  34012: { icon: 'own:meat:#d96a72', piece: 'cube', colour: '#d96a72' },
+  34013: { icon: 'cut-of-meat', piece: 'cube', colour: '#c43348', marbled: true },
+  34014: { icon: 'shrimp', piece: 'icon', shown: 'fried-shrimp' },
+  34015: { icon: 'squid', piece: 'wave', colour: '#f3a2b8' },
+  34016: { icon: 'own:links', piece: 'link', colour: '#e2553f' },
+  34017: { icon: 'oyster', piece: 'icon', big: true },
+  34018: { icon: 'crab', piece: 'icon', big: true },
+  34021: { icon: 'own:jar:#b5763a', dust: '#8a4f1e' },
+  34022: { icon: 'garlic', dust: '#fff0c2' },
+  34023: { icon: 'cheese-wedge', melt: '#ffe9a8' },
+  34024: { icon: 'own:noodles' },
+  34025: { icon: 'own:lime', garnish: 'own:lime' },
+  34031: { icon: 'own:sauce' },
+  33201: { icon: 'flatbread', side: 'bread' },
+  33202: { icon: 'own:scoop:#ffe49a', side: 'mash', colour: '#ffe49a' },
+  33203: { icon: 'own:noodles', side: 'noodles' },
+}
+
+// Dishes whose finished picture is more than the sum of their layers.
+export const showpieces = { 51020: { shape: 'tiers', colour: '#f0ac48' } }
+
+export const appliances = {
+  22001: { draw: 'teapot', enamel: 'red' },
+  22002: { draw: 'juicer', enamel: 'mint' },
+  22003: { draw: 'blender', enamel: 'sky' },
+  22004: { draw: 'iceMaker', enamel: 'sky' },
+  22005: { draw: 'glass' },
+  22006: { draw: 'iceCream', enamel: 'red' },
+  22007: { draw: 'oven', enamel: 'cream' },
+  22010: { draw: 'mixer', enamel: 'mint' },
+  22011: { draw: 'oven', enamel: 'cream', inside: [] },
+  22012: { draw: 'drinkMachine', enamel: 'red' },
+  22013: { draw: 'plate' },
+  22020: { draw: 'grill' },
+  22024: { draw: 'pot', enamel: 'red' },
+  22025: { draw: 'dispenser', enamel: 'mint', inside: ['flatbread'] },
+}
+
+// For what the tables name and this file does not yet.
+export function guess({ kind, shopID, id }) {
+  const hue = ['#f08a5a', '#f2c14e', '#8fc96a', '#e8738f', '#b58ae0'][id % 5]
+  if (shopID === 40004) return kind === 4 ? { icon: 'own:dough', as: 'dough', shape: 'bun' } : { icon: `own:jar:${hue}`, as: 'drizzle', colour: hue }
+  if (shopID === 40005) return { icon: `own:meat:${hue}`, piece: 'cube', colour: hue, as: kind === 0 ? 'stick' : undefined }
+  return kind === 4 ? { icon: `own:pitcher:${hue}`, as: 'liquid', colour: hue } : { icon: `own:jar:${hue}`, as: 'jelly', colour: hue }
+}
+
+// What the bakery's drink machine pours, by dish.
+export const machineDrinks = {
+  51043: '#8a4d30',
+}
