@@ -1,13 +1,9 @@
 #pragma once
 #include <QPointF>
-#include <QSizeF>
 #include <vector>
 
-class QQuickItem;
-class QQuickWindow;
-
-// The pointer and keys of a window as the frame sees them: what was held, went down or came up since the last frame.
-// Positions count design pixels from the bottom left.
+// Mouse, touches and keys as a frame sees them: what is held, and what has changed since the last frame.
+// Positions count design pixels from the stage's bottom left.
 namespace Pointer
 {
 enum Button { Left, Right, Middle };
@@ -17,25 +13,25 @@ struct Touch {
     int id = 0;
     Phase phase = Began;
     QPointF pos;
-    QPointF deltaPos;
-    double deltaTime = 0;
-    int taps = 1;
+    QPointF deltaPos; // since the last frame
+    float deltaTime = 0; // since its last change
+    int taps = 1; // 2: the second tap in quick succession
 };
 
-void watch(QQuickWindow *window, QQuickItem *stage); // stage: the item whose coordinates are design pixels
-void beginFrame(); // takes in what has come since the last one
+void beginFrame(); // InputManager's
 
 QPointF position();
-QPointF scenePosition(); // as the window's items count it
-bool isHeld(Button button);
-bool wentDown(Button button);
-bool cameUp(Button button);
-double wheel();
+QPointF scenePosition(); // as the items of the window count it
+bool isHeld(int button);
+bool wentDown(int button);
+bool cameUp(int button);
+float wheel();
 const std::vector<Touch> &touches();
 
-bool isKeyHeld(int key); // Qt::Key
+// Of Qt::Key.
+bool isKeyHeld(int key);
 bool keyWentDown(int key);
 bool keyCameUp(int key);
-bool anyKeyHeld();
+bool anyKeyHeld(); // these two count mouse buttons too
 bool anyKeyWentDown();
 } // namespace Pointer

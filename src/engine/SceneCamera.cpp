@@ -1,6 +1,19 @@
 #include "SceneCamera.h"
 #include <QtMath>
 
+void SceneCamera::copyLens(const SceneCamera &other)
+{
+    place = other.place;
+    turn = other.turn;
+    screen = other.screen;
+    nearPlane = other.nearPlane;
+    farPlane = other.farPlane;
+    fieldOfView = other.fieldOfView;
+    orthographicSize = other.orthographicSize;
+    orthographic = other.orthographic;
+    emit moved();
+}
+
 void SceneCamera::setAngles(const QVector3D &degrees)
 {
     turn = QQuaternion::fromEulerAngles(degrees);

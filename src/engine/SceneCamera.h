@@ -24,11 +24,13 @@ class SceneCamera : public QQuickItem
 public:
     static constexpr float plainSize = 16; // the orthographic size at which a unit takes plainPixels
     static constexpr float plainPixels = 480;
+    enum Layer { WaterLayer = 4, GuiLayer = 5, CollisionLayer = 12, SelectionLayer = 13 }; // bits of cullingMask
 
     explicit SceneCamera(QQuickItem *parent = nullptr)
         : QQuickItem(parent)
     {
     }
+    void copyLens(const SceneCamera &other); // all that it sees with, but for the layers
     QVector3D forward() const { return turn.rotatedVector({0, 0, 1}); }
     QVector3D angles() const { return turn.toEulerAngles(); }
     void setAngles(const QVector3D &degrees);

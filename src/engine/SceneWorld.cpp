@@ -56,6 +56,8 @@ void SceneWorld::aim()
     const QPointF middle = QPointF(screen().width(), screen().height()) / 2;
     if (lens)
         lens->screen = screen();
+    if (lens && !lens->orthographic)
+        lens = nullptr; // rooms seen in perspective are drawn flat, as they stand
     const double zoom = lens ? lens->pixelsPerUnit() / SceneCamera::plainPixels : 1;
     setScale(zoom);
     setPosition(middle - (lens ? place(lens->place.toVector2D()) * zoom : QPointF()));

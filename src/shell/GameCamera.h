@@ -63,15 +63,49 @@ public:
     SceneCamera *CorvaneCamera() const { return camera; }
     void SetCorvaneCamera(SceneCamera *newCamera); // a different one held before is destroyed
 
+    SceneCamera *CreateDefCamera();
+
     void LookAt(const QVector3D &pos, const QVector3D &upward);
     QVector3D Target() const { return target; }
     QVector3D Up() const { return up; }
     int ClipWorldPos(const QVector3D &pos) const;
     bool IsAABBVisible(const Bounds &bounds) const;
 
+    // The held camera's own values; those of a plain one while there is none.
+    float Near() const { return Lens().nearPlane; }
+    float Far() const { return Lens().farPlane; }
+    float Fov() const { return Lens().fieldOfView; }
+    float Aspect() const { return Lens().aspect(); }
+    bool Orthographic() const { return Lens().orthographic; }
+    float OrthographicSize() const { return Lens().orthographicSize; }
+    bool Active() const { return camera && camera->isVisible(); }
+    void SetActive(bool on) { Lens().setVisible(on); }
+    QRectF Viewport() const { return {{}, Lens().screen}; }
+    QMatrix4x4 ProjectionMatrix() const { return Lens().projection(); }
+    QMatrix4x4 WorldToCameraMatrix() const { return Lens().worldToCamera(); }
+    QMatrix4x4 CameraToWorldMatrix() const { return Lens().worldToCamera().inverted(); }
+    QVector3D Position() const { return Lens().place; }
+    void SetPosition(const QVector3D &position);
+    QQuaternion Rotation() const { return Lens().turn; }
+    void SetRotation(const QQuaternion &rotation);
+    QVector3D EulerAngles() const { return Lens().angles(); }
+    void SetEulerAngles(const QVector3D &degrees) { Lens().setAngles(degrees); }
+
+    QVector3D WorldToViewportPoint(const QVector3D &point) const { return Lens().toViewport(point); }
+    QVector3D WorldToScreenPoint(const QVector3D &point) const { return Lens().toScreen(point); }
+    QVector3D ScreenToViewportPoint(const QVector3D &point) const { return Lens().screenToViewport(point); }
+    QVector3D ScreenToWorldPoint(const QVector3D &point) const;
+    QVector3D ViewportToScreenPoint(const QVector3D &point) const { return Lens().viewportToScreen(point); }
+    QVector3D ViewportToWorldPoint(const QVector3D &point) const { return Lens().viewportToWorld(point); }
+    Ray ScreenPointToRay(QPointF point) const;
+    Ray ViewportPointToRay(QPointF point) const { return Lens().rayThroughViewport(point); }
+
 private:
+    SceneCamera &Lens() const { return camera ? *camera : *plain; }
+
     std::map<int, std::unique_ptr<::CameraAI>> camAIMap;
     QPointer<SceneCamera> camera;
+    std::unique_ptr<SceneCamera> plain = std::make_unique<SceneCamera>();
     ::CameraAI *cameraAI = nullptr;
     QVector3D target;
     QVector3D up{0, 1, 0};

@@ -25,8 +25,9 @@ public:
     void Execute();
 
 private:
-    void Deliver(InputAction &action, InputActionPrior prior);
+    using Level = std::vector<std::shared_ptr<InputActionListener>>;
+    static void Deliver(InputAction &action, const Level &level);
 
     std::vector<std::shared_ptr<InputAction>> inputActions;
-    std::array<std::vector<std::shared_ptr<InputActionListener>>, 4> listeners;
+    std::array<Level, 4> listeners;
 };

@@ -49,7 +49,7 @@ private:
     void ParseOneTouch();
     void ParseTwoTouches();
     void QueueDrag(QPointF mouse);
-    void EndWait(QPointF mouse);
+    void AwaitSecondClick(QPointF mouse);
     template <class Action, class... Args> void Queue(Args &&...args)
     {
         actionMgr.AddInputAction(std::make_shared<Action>(std::forward<Args>(args)...));

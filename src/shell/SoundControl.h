@@ -1,11 +1,10 @@
 #pragma once
+#include "engine/SoundSource.h"
 #include <QPointer>
 #include <QString>
 #include <deque>
 #include <map>
 #include <memory>
-
-class SoundSource;
 
 // Plays every sound of the game by clip name. Nothing fails for want of a clip or a sound device.
 class SoundControl
@@ -25,6 +24,8 @@ public:
         float volumeStart = 0;
         float fadeTime = 0;
         float fadeDuration = 1;
+
+        void Fade(float volume);
     };
 
     void Start();
@@ -60,14 +61,13 @@ public:
     const std::map<QString, SoundLoop> &Loops() const { return loops; }
 
 private:
-    using Queue = std::deque<QPointer<SoundSource>>;
-    enum class Overlap { Never, Once, Always };
-
     bool Swallowed();
-    bool SwallowedSwitch(const QString &name);
-    const QString *Find(const QString &name);
-    void PlayClip(const QString &name, bool loop, float volume, Overlap overlap);
+    bool SwallowedTab(const QString &name);
+    QString FileOf(const QString &name); // empty, with log lines, when nothing can be played
+    void PlayClip(const QString &name, bool loop, float volume, bool mayOverlap);
+    void PlayOneShot(const QString &name, const QString &file, float volume, bool mayOverlap);
     void StartLoop(const QString &name, const QString &file, float volume);
+    void StartMusic(float volume);
 
     QPointer<QObject> audioGo; // the scene object that all sources belong to
     bool shengyinenable = true; // sounds
@@ -75,7 +75,7 @@ private:
     QString beijingyinyue; // the music, remembered also while it is off
     std::map<QString, QString> clipDic; // files by clip name
     std::map<QString, SoundLoop> loops;
-    std::map<QString, Queue> sounds;
+    std::map<QString, std::deque<SoundSource *>> sounds; // children of audioGo
     QPointer<SoundSource> current_voice;
     bool shieldSwitch = true; // the next "snd_tabswitch" is swallowed
     int shieldEffect = 0; // how many coming requests are swallowed

@@ -1,0 +1,270 @@
+#include "Pointer.h"
+#include "SceneHost.h"
+#include "TimeSource.h"
+#include <QKeyEvent>
+#include <QQuickWindow>
+#include <QTouchEvent>
+#include <set>
+
+namespace
+{
+constexpr int firstButton = 1 << 30; // buttons share the sets with the keys
+constexpr double tapPause = 0.3;
+constexpr double tapDistance = 60;
+
+struct Switches {
+    std::set<int> held, down, up;
+    void press(int code)
+    {
+        if (code && held.insert(code).second) // some input methods send key 0
+            down.insert(code);
+    }
+    void release(int code)
+    {
+        if (held.erase(code))
+            up.insert(code);
+    }
+};
+
+struct Finger {
+    Pointer::Touch touch;
+    QPointF now;
+    double changed = 0;
+    bool isNew = true;
+    bool ended = false;
+    bool canceled = false;
+};
+
+int codeOf(Qt::MouseButton button)
+{
+    return firstButton + (button == Qt::LeftButton ? 0 : button == Qt::RightButton ? 1 : 2);
+}
+
+// Sees every event of the window before its items do.
+class Watcher : public QObject
+{
+public:
+    void watch(QQuickWindow *window)
+    {
+        if (m_window == window)
+            return;
+        if (m_window)
+            m_window->removeEventFilter(this);
+        m_window = window;
+        coming = {};
+        if (window)
+            window->installEventFilter(this);
+    }
+
+    bool eventFilter(QObject *, QEvent *event) override
+    {
+        switch (event->type()) {
+        case QEvent::MouseButtonPress:
+        case QEvent::MouseButtonDblClick:
+        case QEvent::MouseButtonRelease:
+        case QEvent::MouseMove:
+            takeMouse(static_cast<QMouseEvent *>(event), event->type());
+            break;
+        case QEvent::Wheel:
+            comingWheel += float(static_cast<QWheelEvent *>(event)->angleDelta().y()) / 1200;
+            break;
+        case QEvent::TouchBegin:
+        case QEvent::TouchUpdate:
+        case QEvent::TouchEnd:
+        case QEvent::TouchCancel:
+            takeTouches(static_cast<QTouchEvent *>(event));
+            break;
+        case QEvent::KeyPress:
+            coming.press(static_cast<QKeyEvent *>(event)->key());
+            break;
+        case QEvent::KeyRelease:
+            if (!static_cast<QKeyEvent *>(event)->isAutoRepeat())
+                coming.release(static_cast<QKeyEvent *>(event)->key());
+            break;
+        case QEvent::FocusOut: // the releases will go elsewhere
+            for (const int code : std::set<int>(coming.held))
+                coming.release(code);
+            break;
+        default:
+            break;
+        }
+        return false;
+    }
+
+    void beginFrame()
+    {
+        if (QQuickItem *stage = SceneHost::stage())
+            watch(stage->window());
+        shown = coming;
+        coming.down.clear();
+        coming.up.clear();
+        wheel = std::exchange(comingWheel, 0);
+        showTouches();
+    }
+
+    QPointF toStage(QPointF scene) const
+    {
+        const QQuickItem *stage = SceneHost::stage();
+        if (!stage)
+            return scene;
+        const QPointF point = stage->mapFromScene(scene);
+        return {point.x(), stage->height() - point.y()};
+    }
+
+    Switches shown;
+    QPointF position;
+    float wheel = 0;
+    std::vector<Pointer::Touch> touches;
+
+private:
+    void takeMouse(const QMouseEvent *event, QEvent::Type type)
+    {
+        position = event->position();
+        if (type == QEvent::MouseButtonRelease)
+            coming.release(codeOf(event->button()));
+        else if (type != QEvent::MouseMove)
+            coming.press(codeOf(event->button()));
+    }
+
+    // The first finger is also the mouse, so that a desktop's touch screen works.
+    void takeTouches(const QTouchEvent *event)
+    {
+        for (const QEventPoint &point : event->points()) {
+            const bool over = point.state() == QEventPoint::Released || event->type() == QEvent::TouchCancel;
+            if (point.state() == QEventPoint::Pressed)
+                m_fingers.push_back(touchDown(point));
+            for (Finger &finger : m_fingers) {
+                if (finger.touch.id != point.id())
+                    continue;
+                finger.now = toStage(point.position());
+                finger.ended |= over;
+                finger.canceled |= event->type() == QEvent::TouchCancel;
+            }
+            if (m_fingers.empty() || m_fingers.front().touch.id != point.id())
+                continue;
+            position = point.position();
+            over ? coming.release(firstButton) : coming.press(firstButton);
+        }
+    }
+
+    Finger touchDown(const QEventPoint &point)
+    {
+        Finger finger;
+        finger.touch.id = point.id();
+        finger.touch.pos = finger.now = toStage(point.position());
+        const double now = TimeSource::real();
+        const bool again =
+            now - m_lastTap < tapPause && QLineF(m_lastTapPlace, finger.now).length() < tapDistance && m_taps > 0;
+        m_taps = again ? m_taps + 1 : 1;
+        m_lastTap = now;
+        m_lastTapPlace = finger.now;
+        finger.touch.taps = m_taps;
+        finger.changed = now;
+        return finger;
+    }
+
+    void showTouches()
+    {
+        touches.clear();
+        const double now = TimeSource::real();
+        for (Finger &finger : m_fingers) {
+            Pointer::Touch &touch = finger.touch;
+            using Phase = Pointer::Touch::Phase;
+            touch.deltaPos = finger.now - touch.pos;
+            touch.pos = finger.now;
+            touch.phase = finger.isNew    ? Phase::Began // a tap within one frame ends in the next
+                : finger.canceled         ? Phase::Canceled
+                : finger.ended            ? Phase::Ended
+                : touch.deltaPos.isNull() ? Phase::Stationary
+                                          : Phase::Moved;
+            touch.deltaTime = float(now - finger.changed);
+            if (touch.phase != Phase::Stationary)
+                finger.changed = now;
+            finger.isNew = false;
+            touches.push_back(touch);
+        }
+        std::erase_if(m_fingers, [](const Finger &finger) {
+            return finger.touch.phase == Pointer::Touch::Ended || finger.touch.phase == Pointer::Touch::Canceled;
+        });
+    }
+
+    QPointer<QQuickWindow> m_window;
+    Switches coming;
+    float comingWheel = 0;
+    std::vector<Finger> m_fingers;
+    double m_lastTap = 0;
+    QPointF m_lastTapPlace;
+    int m_taps = 0;
+};
+
+Watcher &watcher()
+{
+    static Watcher one;
+    return one;
+}
+} // namespace
+
+void Pointer::beginFrame()
+{
+    watcher().beginFrame();
+}
+
+QPointF Pointer::position()
+{
+    return watcher().toStage(watcher().position);
+}
+
+QPointF Pointer::scenePosition()
+{
+    return watcher().position;
+}
+
+bool Pointer::isHeld(int button)
+{
+    return watcher().shown.held.contains(firstButton + button);
+}
+
+bool Pointer::wentDown(int button)
+{
+    return watcher().shown.down.contains(firstButton + button);
+}
+
+bool Pointer::cameUp(int button)
+{
+    return watcher().shown.up.contains(firstButton + button);
+}
+
+float Pointer::wheel()
+{
+    return watcher().wheel;
+}
+
+const std::vector<Pointer::Touch> &Pointer::touches()
+{
+    return watcher().touches;
+}
+
+bool Pointer::isKeyHeld(int key)
+{
+    return watcher().shown.held.contains(key);
+}
+
+bool Pointer::keyWentDown(int key)
+{
+    return watcher().shown.down.contains(key);
+}
+
+bool Pointer::keyCameUp(int key)
+{
+    return watcher().shown.up.contains(key);
+}
+
+bool Pointer::anyKeyHeld()
+{
+    return !watcher().shown.held.empty();
+}
+
+bool Pointer::anyKeyWentDown()
+{
+    return !watcher().shown.down.empty();
+}

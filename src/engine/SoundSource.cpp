@@ -1,0 +1,100 @@
+#include "SoundSource.h"
+#include "TimeSource.h"
+#include <QFile>
+#include <QSoundEffect>
+#include <QUrl>
+#include <QtEndian>
+
+namespace
+{
+constexpr float nearest = 2;
+constexpr float farthest = 100;
+
+quint32 numberAt(const QByteArray &bytes, qsizetype at)
+{
+    return qFromLittleEndian<quint32>(bytes.constData() + at);
+}
+} // namespace
+
+SoundSource::SoundSource(QObject *parent)
+    : QObject(parent)
+{
+}
+
+SoundSource::~SoundSource() = default;
+
+double SoundSource::length(const QString &path)
+{
+    QFile file(path);
+    if (!file.open(QIODevice::ReadOnly))
+        return 0;
+    const QByteArray head = file.read(12);
+    if (head.size() < 12 || !head.startsWith("RIFF") || head.mid(8) != "WAVE")
+        return 0;
+    quint32 bytesPerSecond = 0;
+    for (QByteArray chunk = file.read(8); chunk.size() == 8; chunk = file.read(8)) {
+        const quint32 size = numberAt(chunk, 4);
+        if (chunk.startsWith("data"))
+            return bytesPerSecond ? double(size) / bytesPerSecond : 0;
+        const qint64 next = file.pos() + size + size % 2;
+        if (const QByteArray format = chunk.startsWith("fmt ") ? file.read(12) : QByteArray(); format.size() == 12)
+            bytesPerSecond = numberAt(format, 8);
+        if (!file.seek(next))
+            return 0;
+    }
+    return 0;
+}
+
+void SoundSource::setFile(const QString &file)
+{
+    if (file == m_file)
+        return;
+    m_file = file;
+    m_length = length(file);
+    m_effect.reset();
+}
+
+void SoundSource::play(bool loop)
+{
+    m_playing = true;
+    m_loop = loop;
+    m_started = TimeSource::real();
+    if (!m_effect) {
+        m_effect = std::make_unique<QSoundEffect>();
+        m_effect->setSource(m_file.startsWith(':') ? QUrl("qrc" + m_file) : QUrl::fromLocalFile(m_file));
+    }
+    m_effect->setLoopCount(loop ? int(QSoundEffect::Infinite) : 1);
+    applyVolume();
+    m_effect->play();
+}
+
+void SoundSource::stop()
+{
+    m_playing = false;
+    if (m_effect)
+        m_effect->stop();
+}
+
+bool SoundSource::isPlaying() const
+{
+    return m_playing && (m_loop || TimeSource::real() - m_started < m_length);
+}
+
+void SoundSource::setVolume(float volume)
+{
+    m_volume = volume;
+    applyVolume();
+}
+
+void SoundSource::setDistance(float distance)
+{
+    m_distance = distance;
+    applyVolume();
+}
+
+void SoundSource::applyVolume()
+{
+    const float heard = 1 - (m_distance - nearest) / (farthest - nearest);
+    if (m_effect)
+        m_effect->setVolume(m_volume * qBound(0.f, heard, 1.f));
+}

@@ -1,0 +1,41 @@
+#pragma once
+#include <QObject>
+#include <QString>
+#include <memory>
+
+class QSoundEffect;
+
+// One voice that plays a WAV file. Whether it still sounds follows the game's time and the file's length, so the rules
+// hold where there is no sound device.
+class SoundSource : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit SoundSource(QObject *parent);
+    ~SoundSource() override;
+
+    static double length(const QString &file); // seconds; 0 when it is no readable WAV file
+
+    void setFile(const QString &file);
+    void play(bool loop = false); // from its beginning
+    void stop();
+    bool isPlaying() const;
+    float volume() const { return m_volume; }
+    void setVolume(float volume);
+    // How far its object is from the listener: full volume up to 2, silence from 100 on.
+    void setDistance(float distance);
+    QString file() const { return m_file; }
+
+private:
+    void applyVolume();
+
+    std::unique_ptr<QSoundEffect> m_effect;
+    QString m_file;
+    double m_length = 0;
+    double m_started = 0;
+    float m_volume = 1;
+    float m_distance = 0;
+    bool m_playing = false;
+    bool m_loop = false;
+};
