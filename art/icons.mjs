@@ -1,8 +1,13 @@
-// Plain icons of the set, by resource path: icons.json.
+// Pictures that are an icon of the set or a thing of our own: icons.json. "a + b" puts a small b at the lower right of a.
+// The common sprites and the custom ones lie in both atlases, since screens ask for them by either.
 import { readFileSync } from 'node:fs'
 import { picture } from './lib/pen.mjs'
 
 export default function* pictures() {
   const table = JSON.parse(readFileSync(new URL('icons.json', import.meta.url), 'utf8'))
-  for (const [path, icon] of Object.entries(table)) yield { path, svg: picture(256, 256, (pen) => pen.icon(icon, 4, 4, 248)) }
+  for (const [name, recipe] of Object.entries(table)) {
+    const [icon, badge] = recipe.split(' + ')
+    const svg = picture(192, 192, (pen) => (badge ? pen.icon(icon, 2, 2, 160) + pen.icon(badge, 90, 90, 100) : pen.icon(icon, 4, 4, 184)))
+    for (const atlas of ['Common', 'Custom']) yield { path: `Atlas/${atlas}/${name}`, svg }
+  }
 }

@@ -77,4 +77,18 @@ export const things = {
     const cells = [-60, -30, 0, 30, 60].map((turn) => pen.at(50, 36, pen.path('M0 4L8 32Q0 38 -8 32z', '#c9ee7a'), { turn })).join('')
     return pen.solid('M6 34A44 46 0 0 0 94 34z', '#5fb33a', { depth: 7 }) + pen.path('M13 36A37 37 0 0 0 87 36z', '#f6ffd9') + cells
   },
+
+  // signs of the screens
+  coin: (pen) => pen.solid(ellipse(50, 50, 46), '#ffb52e', { depth: 8 }) + pen.path(ellipse(50, 50, 36), pen.linear(['#f29a1f', '#ffd54f'])) + pen.solid(ellipse(50, 51, 33), '#ffc93f', { depth: 5 }) + pen.line('M30 52H70Q69 70 50 70T30 52z', '#d9821a', 5) + pen.line('M40 43q-5 -6 0 -12M50 43q-5 -6 0 -12M60 43q-5 -6 0 -12', '#d9821a', 4.5),
+  people(pen) {
+    const person = (x, y, size, shirt, hair) => pen.at(x, y, pen.solid('M-28 46Q-28 12 0 12T28 46z', shirt, { depth: 7 }) + pen.solid(ellipse(0, -8, 19), '#ffd2a6', { depth: 6 }) + pen.solid('M-21 -8Q-22 -31 0 -31T21 -8Q12 -10 6 -18Q-4 -8 -21 -8z', hair, { depth: 5 }), { scale: size })
+    return person(68, 46, 0.9, '#4fb8a3', '#5a3a2a') + person(36, 52, 1.05, '#ff9138', '#a3572a')
+  },
+  starEmpty: (pen) => pen.icon('star', 0, 0, 100, { more: `opacity=".28" filter="${pen.define('<filter x="0" y="0" width="100%" height="100%"><feColorMatrix type="saturate" values="0"/></filter>')}"` }),
+  help: (pen) => pen.solid(ellipse(50, 50, 44), '#6fb9e6', { depth: 10 }) + pen.line('M36 40Q36 26 50 26T64 40Q64 48 54 53Q50 56 50 62', '#ffffff', 9) + pen.path(ellipse(50, 75, 5.6), '#ffffff'),
+  add: (pen) => pen.solid(ellipse(50, 50, 44), '#7cc24a', { depth: 10 }) + pen.line('M50 30V70M30 50H70', '#ffffff', 12),
+  recipe: (pen) => pen.solid(box(16, 8, 70, 84, 10), '#ef7d5a', { depth: 8 }) + pen.path(box(22, 80, 62, 9, 4), '#fff6e6') + pen.path(box(16, 8, 12, 84, 6), dark('#ef7d5a', 0.35)) + pen.path(box(36, 20, 42, 48, 8), '#fff6e6') + pen.icon('fork-and-knife-with-plate', 38, 24, 38),
+  earrings: (pen) => [30, 70].map((x) => pen.line(`M${x} 34Q${x - 12} 26 ${x} 14Q${x + 10} 14 ${x + 6} 26`, '#f6c74d', 5) + pen.solid(ellipse(x, 40, 8), '#f6c74d', { depth: 4 }) + pen.solid(`M${x} 46Q${x + 20} 74 ${x} 84Q${x - 20} 74 ${x} 46z`, '#f2587a', { depth: 7 }) + pen.glow(x - 5, 66, 4, 7)).join(''),
+  energy: (pen) => pen.solid(box(26, 10, 48, 82, 12), '#4fb8e6', { depth: 9 }) + pen.path(box(30, 6, 40, 9, 4), '#dfe3ee') + pen.path(box(26, 30, 48, 42, 2), '#fff6e6') + pen.icon('high-voltage', 32, 32, 37),
+  gems: (pen) => pen.icon('gem-stone', 2, 34, 60, { turn: -12 }) + pen.icon('gem-stone', 40, 36, 60, { turn: 12 }) + pen.icon('gem-stone', 20, 4, 60),
 }

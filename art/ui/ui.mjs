@@ -1,1 +1,75 @@
-export default function* pictures() {}
+// Tabs, rings and other parts of the screens that are shapes rather than icons.
+import { box, ellipse, picture } from '../lib/pen.mjs'
+import { storefront } from '../scenes/storefront.mjs'
+
+export const shops = [40003, 40004, 40005]
+
+export default function* pictures() {
+  const parts = {
+    ui_tab_current: picture(256, 112, (pen) => tab(pen, '#ff9138', 0)),
+    ui_tab_common: picture(256, 112, (pen) => tab(pen, '#f0c79a', 10)),
+    circle_pbar_bg_green: picture(160, 160, (pen) => ring(pen, '#d5e8c2')),
+    circle_pbar_green: picture(160, 160, (pen) => ring(pen, '#6cc04a')),
+    circle_pbar_bg_yellow: picture(160, 160, (pen) => ring(pen, '#f7e3b4')),
+    circle_pbar_yellow: picture(160, 160, (pen) => ring(pen, '#ffb52e')),
+    ...Object.fromEntries(shops.map((shop) => [`shop_${shop}`, picture(256, 256, (pen) => pen.at(0, 0, storefront(pen, shop), { scale: 0.5 }))])),
+  }
+  for (const [name, svg] of Object.entries(parts)) for (const atlas of ['Common', 'Custom']) yield { path: `Atlas/${atlas}/${name}`, svg }
+  yield { path: 'Atlas/Custom/Ingredient_0', svg: picture(200, 200, none) }
+
+  for (const shop of shops) yield { path: `Textures/shop_${shop}`, svg: picture(640, 480, (pen) => postcard(pen, shop)) }
+  yield* effects()
+  yield* city()
+}
+
+const tab = (pen, colour, drop) => pen.solid(`M6 112V${34 + drop}Q6 ${6 + drop} 40 ${6 + drop}H216Q250 ${6 + drop} 250 ${34 + drop}V112z`, colour, { depth: 10 })
+
+const ring = (pen, colour) => pen.line(ellipse(80, 80, 66), colour, 22) + pen.line(ellipse(80, 78, 69), '#ffffff', 4, 'opacity=".45"')
+
+const none = (pen) => pen.path(box(14, 14, 172, 172, 36), '#fff6e6', 'opacity=".75"') + pen.line(box(14, 14, 172, 172, 36), '#d9b98e', 8, 'stroke-dasharray="24 20"') + pen.line('M100 68V132M68 100H132', '#d9b98e', 14)
+
+function postcard(pen, shop) {
+  const [sky, ground] = { 40003: ['#bfe9f7', '#a9d98a'], 40004: ['#ffdcc2', '#f3c08a'], 40005: ['#5a4a8a', '#7a5a7c'] }[shop]
+  const clouds = [[90, 80, 1], [520, 120, 0.8], [420, 50, 0.6]].map(([x, y, scale]) => pen.at(x, y, pen.path('M-60 20Q-64 -4 -36 -6Q-26 -34 4 -24Q34 -30 38 -4Q64 -2 58 20z', '#ffffff', `opacity="${shop === 40005 ? 0.18 : 0.85}"`), { scale }))
+  const stars = shop === 40005 ? [[60, 170], [150, 40], [300, 70], [570, 50], [590, 220]].map(([x, y]) => pen.glow(x, y, 9, 9, '#fff3c4', 1)).join('') : ''
+  return pen.path('M0 0H640V480H0z', pen.linear([sky, '#fff3dc'])) + stars + clouds.join('') + pen.path('M0 400Q320 360 640 400V480H0z', ground) + pen.at(84, 14, storefront(pen, shop), { scale: 0.92 })
+}
+
+// Soft shapes for particles; white ones take a tint.
+function* effects() {
+  const spot = (paint) => picture(96, 96, paint)
+  const shapes = {
+    smoke: spot((pen) => pen.glow(48, 48, 46, 46, '#ffffff', 0.8) + pen.glow(38, 40, 26, 26, '#ffffff', 0.5)),
+    steam: spot((pen) => `<g filter="${pen.blur(4)}">${pen.line('M40 84q-16 -18 0 -34t4 -34', '#ffffff', 14, 'opacity=".8"')}</g>`),
+    glow: spot((pen) => pen.glow(48, 48, 48, 48, '#ffffff', 1)),
+    ring: spot((pen) => pen.line(ellipse(48, 48, 38), '#ffffff', 7, 'opacity=".9"')),
+    spark: spot((pen) => pen.glow(48, 48, 40, 40, '#ffffff', 0.7) + pen.path('M48 4Q51 45 92 48Q51 51 48 92Q45 51 4 48Q45 45 48 4z', '#ffffff')),
+    star: spot((pen) => pen.icon('star', 4, 4, 88)),
+    heart: spot((pen) => pen.icon('red-heart', 4, 4, 88)),
+    coin: spot((pen) => pen.icon('own:coin', 2, 2, 92)),
+    gem: spot((pen) => pen.icon('gem-stone', 2, 2, 92)),
+    power: spot((pen) => pen.icon('high-voltage', 2, 2, 92)),
+    flake: spot((pen) => pen.icon('snowflake', 2, 2, 92)),
+    leaf: spot((pen) => pen.icon('maple-leaf', 2, 2, 92)),
+    petal: spot((pen) => pen.solid('M48 10Q84 34 60 82Q48 90 40 80Q10 40 48 10z', '#ffb3c8', { depth: 8 })),
+    note: spot((pen) => pen.icon('musical-note', 2, 2, 92)),
+    confetti: spot((pen) => pen.path(box(28, 34, 40, 26, 6), '#ffffff')),
+  }
+  for (const [name, svg] of Object.entries(shapes)) yield { path: `Sprites/vfx/${name}`, svg }
+}
+
+// The town map: one tile for every kind of building and road, in four seasons.
+function* city() {
+  const seasons = { '': '#a9d98a', _summer: '#7cc46a', _fall: '#e9b872', _winter: '#eef4fa' }
+  const buildings = `house houses office-building department-store bank hospital school hotel cinema factory post-office library
+    convenience-store stadium castle fountain`.split(/\s+/).map((name) => (name === 'library' ? 'classical-building' : name === 'cinema' ? 'circus-tent' : name))
+  const tile = (pen, ground) => pen.solid('M64 40L124 72L64 104L4 72z', ground, { depth: 5 })
+  const name = (number) => String(number).padStart(2, '0')
+  for (const [season, ground] of Object.entries(seasons)) {
+    for (const [i, icon] of buildings.entries())
+      yield { path: `Atlas/Common/City/building${name(i + 1)}${season}`, svg: picture(128, 112, (pen) => tile(pen, ground) + pen.icon(icon, 24, 2, 80)) }
+    const lines = ['M34 56L94 88', 'M94 56L34 88', 'M34 56L94 88M94 56L34 88']
+    for (const [i, line] of lines.entries())
+      yield { path: `Atlas/Common/City/road${name(i + 1)}${season}`, svg: picture(128, 112, (pen) => tile(pen, ground) + pen.line(line, '#8a8198', 16) + pen.line(line, '#fff3dc', 2.5, 'stroke-dasharray="7 9"')) }
+  }
+}
