@@ -69,18 +69,20 @@ App *App::Instance()
     return instance;
 }
 
-void App::Start()
+void App::Start(bool boot)
 {
     m->clock.reset(); // the boot runs without one
     m->game = std::make_unique<::Game>();
-    m->game->Start();
+    m->game->Start(boot);
     m->clock = std::make_unique<Clock>();
     m->clock->Start();
 }
 
 void App::Update()
 {
-    m->clock->Update();
+    // After a start that failed there is no clock, but its dialog still wants to be answered.
+    if (m->clock)
+        m->clock->Update();
     m->game->Update();
     m->levelMgr.Update();
 }

@@ -23,7 +23,7 @@ public:
     static void Destroy();
     static App *Instance();
 
-    void Start();
+    void Start(bool boot = true); // without the boot: managers only, for tests
     void Update();
     void LateUpdate();
     void ShutDown();

@@ -3,8 +3,15 @@
 #include "EventMgr.h"
 #include "GameStateMgr.h"
 #include "LogicSceneMgr.h"
+#include "OperationMgr.h"
+#include "gui/GUIFrameMgr.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "states/GameStateFactory.h"
 
+// The order in which they are made, and the reverse of the order in which they go.
 struct Game::Managers {
+    ::GUIFrameMgr guiFrameMgr;
+    ::NewbieGuideMgr newbieGuildMgr;
     ::EventMgr eventMgr;
     ::GameStateMgr gameStMgr;
     ::LogicSceneMgr logicSceneMgr;
@@ -17,20 +24,27 @@ Game::Game()
 
 Game::~Game() = default;
 
-void Game::Start()
+void Game::Start(bool boot)
 {
     m->logicSceneMgr.Start();
-    InitState();
+    InitState(boot);
 }
 
-void Game::InitState() { }
+void Game::InitState(bool boot)
+{
+    GameStateFactory::Build(m->gameStMgr);
+    if (boot)
+        m->gameStMgr.SwitchTo(ST_BOOT);
+}
 
 void Game::Update()
 {
+    m->guiFrameMgr.Update();
     if (GameState *state = m->gameStMgr.ActiveState())
         state->Update();
     m->logicSceneMgr.Update();
     m->eventMgr.Update();
+    m->newbieGuildMgr.Update();
 }
 
 void Game::LateUpdate()
@@ -42,6 +56,7 @@ void Game::ShutDown()
 {
     m->gameStMgr.ShutDown();
     m->logicSceneMgr.ShutDown();
+    m->guiFrameMgr.Shutdown();
     m->eventMgr.Shutdown();
 }
 
@@ -62,7 +77,7 @@ EventMgr *Game::EventMgr()
 
 GUIFrameMgr *Game::GUIFrameMgr()
 {
-    return nullptr;
+    return App::Game() ? &App::Game()->m->guiFrameMgr : nullptr;
 }
 
 CubePrefabMgr *Game::CubePrefabMgr()
@@ -82,7 +97,7 @@ GameDesignHolder *Game::GDHolder()
 
 NewbieGuideMgr *Game::NewbieGuideMgr()
 {
-    return nullptr;
+    return App::Game() ? &App::Game()->m->newbieGuildMgr : nullptr;
 }
 
 Sandbox::World *Game::World()

@@ -24,8 +24,8 @@ class Game
 public:
     Game();
     ~Game();
-    void Start();
-    void InitState();
+    void Start(bool boot = true); // boot: reads texts and tables and goes on to the login
+    void InitState(bool boot);
     void Update();
     void LateUpdate();
     void ShutDown();

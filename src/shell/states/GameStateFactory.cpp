@@ -1,0 +1,14 @@
+#include "GameStateFactory.h"
+#include "BootState.h"
+#include "DownloadState.h"
+#include "LoadingState.h"
+#include "SwitchingState.h"
+#include "shell/GameStateMgr.h"
+
+void GameStateFactory::Build(GameStateMgr &mgr)
+{
+    mgr.Register(std::make_unique<BootState>());
+    mgr.Register(std::make_unique<LoadingState>());
+    mgr.Register(std::make_unique<DownloadState>());
+    mgr.Register(std::make_unique<SwitchingState>());
+}

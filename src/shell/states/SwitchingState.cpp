@@ -1,0 +1,85 @@
+#include "SwitchingState.h"
+#include "engine/Clips.h"
+#include "engine/Items.h"
+#include "engine/Later.h"
+#include "engine/SceneHost.h"
+#include "engine/Template.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIScreen.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+#include "shell/LevelMgr.h"
+#include "shell/LogicSceneMgr.h"
+#include "shell/OperationMgr.h"
+#include <stdexcept>
+
+QString SwitchingStateParam::PrefabPath() const
+{
+    static const char *const paths[] = {
+        "SceneSwitching/GateSwitching/SceneSwitchingMask", "SceneSwitching/CloudSwitching/SceneSwitchingCloudMask",
+        "SceneSwitching/NormalSwitching/SwitchinRealisticPrefab", "SceneSwitching/FanSwitching/FanSwitchingPrefab"};
+    return paths[Style];
+}
+
+void SwitchingState::Enter(const GameStateParamPtr &param)
+{
+    Game::LogicSceneMgr()->SetOpMgr(nullptr);
+    stateParam = std::dynamic_pointer_cast<SwitchingStateParam>(param);
+    if (!stateParam)
+        throw std::invalid_argument("the switching state was not told where to go");
+    step = Step::FadeIn;
+    doneLoaded = stateParam->TargetSceneName.isEmpty();
+    bManualCloseDone = false;
+    Later::cancel(&closing);
+    destroyItem(maskObj);
+    maskObj = Template::instantiate(stateParam->PrefabPath(), SceneHost::stage());
+    Game::GUIFrameMgr()->Active(GUIFrameID::LoadingFrame);
+    UIUtil::EnableUIBg(true);
+}
+
+void SwitchingState::Update()
+{
+    if (isMaskMoving())
+        return;
+    switch (step) {
+    case Step::FadeIn:
+        if (Clips *mask = Clips::find(maskObj))
+            mask->play("SwitchingIn");
+        step = Step::Load;
+        break;
+    case Step::Load:
+        step = Step::Enter;
+        if (doneLoaded)
+            break;
+        if (Clips *mask = Clips::find(maskObj))
+            mask->play("Switching");
+        App::LevelMgr()->LoadLevel(stateParam->TargetSceneName, [this](const QString &) {
+            doneLoaded = true;
+            Game::GUIFrameMgr()->Active(GUIFrameID::LoadingFrame);
+        });
+        break;
+    case Step::Enter:
+        if (doneLoaded)
+            Mgr()->SwitchTo(stateParam->TargetSceneGameStateID, stateParam->TargetSceneParam);
+        break;
+    }
+}
+
+void SwitchingState::Exit()
+{
+    Later::everyFrame(&closing, [this] {
+        if (stateParam->bManualClose && !bManualCloseDone)
+            return true;
+        Game::GUIFrameMgr()->DeActive(GUIFrameID::LoadingFrame);
+        destroyItem(maskObj);
+        return false;
+    });
+}
+
+bool SwitchingState::isMaskMoving() const
+{
+    const Clips *mask = Clips::find(maskObj);
+    return mask && (mask->isPlaying("SwitchingIn") || mask->isPlaying("SwitchingOut"));
+}

@@ -1,0 +1,29 @@
+#pragma once
+#include "shell/GameState.h"
+#include <QPointer>
+#include <QQuickItem>
+
+// Changes the scene behind an animated mask. The mask stays over the new scene until that is ready to be shown.
+class SwitchingState : public GameState
+{
+public:
+    SwitchingState()
+        : GameState(ST_SWITCHING)
+    {
+    }
+    void Enter(const GameStateParamPtr &param) override;
+    void Update() override;
+    void Exit() override;
+    void ManulCloseDone() { bManualCloseDone = true; }
+
+private:
+    enum class Step { FadeIn, Load, Enter };
+    bool isMaskMoving() const;
+
+    std::shared_ptr<SwitchingStateParam> stateParam;
+    QPointer<QQuickItem> maskObj;
+    QObject closing; // the mask goes after the state was left
+    Step step = Step::FadeIn;
+    bool doneLoaded = false;
+    bool bManualCloseDone = false;
+};

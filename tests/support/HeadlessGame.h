@@ -1,0 +1,51 @@
+#pragma once
+#include "engine/Files.h"
+#include "engine/Later.h"
+#include "engine/Random.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include <QTemporaryDir>
+#include <functional>
+
+// The whole game without a window, on stepped time, with a data folder and chances of its own.
+// Layouts are not opened: frames exist and hear their messages, their views do not.
+class HeadlessGame
+{
+public:
+    enum Content {
+        Tables, // the boot has read texts and design tables; the states go on to the login as time is run
+        Bare, // managers only
+    };
+
+    explicit HeadlessGame(Content content = Tables)
+    {
+        Files::setHome(home.path());
+        Random::seed(1);
+        App::Step(0);
+        App::Create();
+        App::Instance()->Start(content == Tables);
+    }
+    ~HeadlessGame()
+    {
+        App::Destroy();
+        Later::clear();
+    }
+
+    void run(double seconds, double frame = 1.0 / 60)
+    {
+        for (double passed = 0; passed < seconds; passed += frame)
+            App::Step(frame);
+    }
+    // Runs until it holds; false when that takes longer than so many seconds of game time.
+    bool runUntil(const std::function<bool()> &holds, double seconds = 60, double frame = 1.0 / 60)
+    {
+        for (double passed = 0; !holds(); passed += frame) {
+            if (passed > seconds)
+                return false;
+            App::Step(frame);
+        }
+        return true;
+    }
+
+    QTemporaryDir home;
+};
