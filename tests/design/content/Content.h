@@ -1,0 +1,72 @@
+#pragma once
+#include "design/DesignError.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Json.h"
+#include "engine/Resources.h"
+#include "shell/StringResMgr.h"
+#include <QHash>
+#include <QJsonDocument>
+#include <set>
+
+// The game's content as a whole, for rules that compare tables with each other. A rule reports every row that breaks
+// it; the tables may be copies with something changed, so that each rule can be shown to see its fault.
+struct Content {
+    PBConf tables;
+    std::map<QString, QJsonArray> rows; // as written, for what reading hides
+    QHash<QString, StringUnit> texts;
+
+    static Content Load()
+    {
+        Content content;
+        content.tables = PBConf::Load();
+        for (const QString &table : PBConf::Tables())
+            content.rows[table] = parse(table);
+        for (const QJsonValue row : parse("localization"))
+            content.texts[row["name"].toString()] = {row["zh"].toString(), row["tw"].toString(), row["en"].toString()};
+        return content;
+    }
+    static QJsonArray parse(const QString &table)
+    {
+        return QJsonDocument::fromJson(Resources::text("Json/" + table)).array();
+    }
+};
+
+class Check
+{
+public:
+    explicit Check(const Content &c)
+        : content(c)
+    {
+        design.InitGameConfig(c.tables);
+    }
+
+    const Content &content;
+    GameDesignHolder design;
+    QStringList problems;
+
+    const PBConf &tables() const { return design.Cfg; }
+    bool operator()(bool holds, const char *table, int id, const QString &otherwise)
+    {
+        if (!holds)
+            problems += QString("%1 %2: %3").arg(table).arg(id).arg(otherwise);
+        return holds;
+    }
+};
+
+struct Rule {
+    const char *name;
+    void (*run)(Check &);
+};
+
+template <class List, class Item> bool isIn(const List &list, const Item &item)
+{
+    return std::find(std::begin(list), std::end(list), item) != std::end(list);
+}
+
+inline bool between(double value, double low, double high)
+{
+    return value >= low && value <= high;
+}
+
+constexpr int playerShops[] = {40003, 40004, 40005};
+constexpr int challengeOfTraining = 919999;
