@@ -1,1 +1,47 @@
-export default function* pictures() {}
+// The look parts of people. Every part is drawn on one canvas and cut out at its place, so that all of them fit.
+import { picture } from '../lib/pen.mjs'
+import { cloth, outfits } from './clothes.mjs'
+import { browPair, earrings, eyeCount, eyePair, face, glasses, mouth } from './face.mjs'
+import { front, hats, rear, styles } from './hair.mjs'
+
+const middle = { f: 340, m: 325 }
+
+// Left and top of each part on the canvas, and its height; it is as wide as makes it symmetrical.
+const places = {
+  f: { cloth: [127, 560, 440], eye: [195, 407, 110], eyebow: [192, 342, 72], face: [170, 196, 410], hair: [30, 133, 470], hairRear: [55, 108, 680], mouth: [281, 514, 70], glass: [170, 409, 110], hat: [68, 45, 350], earStuds: [162, 479, 70] },
+  m: { cloth: [162, 528, 472], eye: [175, 389, 128], eyebow: [174, 353, 62], face: [99, 182, 424], hair: [82, 87, 380], mouth: [267, 519, 65], glass: [160, 414, 105], hat: [44, 25, 370] },
+}
+
+export const canvas = { f: [680, 1000], m: [650, 1000] }
+
+export function partPlace(gender, part) {
+  const [x, y, height] = places[gender][part]
+  return { x, y, width: 2 * (middle[gender] - x), height }
+}
+
+export default function* pictures() {
+  for (const gender of ['f', 'm']) {
+    const male = gender === 'm'
+    const part = (name, number, paint, mood = '') => {
+      const { x, y, width, height } = partPlace(gender, name)
+      const path = `createRolePart/new/${name}_${gender}_${String(number).padStart(2, '0')}${mood && `_emo${mood}`}`
+      return { path, svg: picture(width, height, (pen) => pen.at(middle[gender], 0, paint(pen)), `${x} ${y} ${width} ${height}`) }
+    }
+    yield part('face', 1, (pen) => face(pen, male))
+    for (const [i, outfit] of outfits[gender].entries()) yield part('cloth', i + 1, (pen) => cloth(pen, male, outfit))
+    for (const [i, { rear: behind }] of styles[gender].entries()) {
+      yield part('hair', i + 1, (pen) => front(pen, gender, i))
+      if (behind) yield part('hairRear', i + 1, (pen) => rear(pen, i))
+    }
+    for (const mood of ['', 1, 2]) {
+      for (let i = 0; i < eyeCount(gender); i++) yield part('eye', i + 1, (pen) => eyePair(pen, gender, i, mood || 0), mood)
+      for (let i = 0; i < 5; i++) {
+        yield part('eyebow', i + 1, (pen) => browPair(pen, male, i, mood || 0), mood)
+        yield part('mouth', i + 1, (pen) => mouth(pen, male, i, mood || 0), mood)
+      }
+    }
+    for (const [i, paint] of (male ? glasses.slice(1) : glasses.slice(0, 1)).entries()) yield part('glass', i + 1, paint)
+    for (const [i, paint] of hats[gender].entries()) yield part('hat', i + 1, paint)
+    if (!male) for (const [i, paint] of earrings.entries()) yield part('earStuds', i + 1, (pen) => paint(pen, -1) + paint(pen, 1))
+  }
+}
