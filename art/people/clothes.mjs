@@ -50,7 +50,7 @@ export function cloth(pen, male, look) {
   const w = male ? 92 : 80
   const hip = male ? 80 : 76
   const skirted = ['skirt', 'dress', 'gown'].includes(kind)
-  const torso = `M${-w} 640Q${-w + 4} 606 -40 600H40Q${w - 4} 606 ${w} 640L${hip} 800H${-hip}z`
+  const torso = `M-40 598H40C${w - 14} 602 ${w} 622 ${w} 664Q${w - 12} 716 ${hip + 3} 774Q${hip + 4} 792 ${hip - 14} 796Q0 810 ${14 - hip} 796Q${-hip - 4} 792 ${-hip - 3} 774Q${12 - w} 716 ${-w} 664C${-w} 622 ${14 - w} 602 -40 598z`
 
   const leg = (side) => {
     const x = side * 38
@@ -65,10 +65,10 @@ export function cloth(pen, male, look) {
   const arm = (side) => {
     const hand = pen.solid(ellipse(side * (w + 35), 796, 21, 23), skin, { depth: 8, tone: 0.6 })
     const bare = pen.line(`M${side * (w - 14)} 640Q${side * (w + 22)} 700 ${side * (w + 34)} 790`, pen.linear([light(skin, 0.1), dark(skin, 0.12)]), 36)
-    const sleeve = (to, width, colour) => pen.solid(`M${side * (w - 32)} 612Q${side * (w + 16)} 606 ${side * (w + 26)} 660L${side * (w + to.x)} ${to.y}L${side * (w + to.x - width)} ${to.y + 9}L${side * (w - 24)} 690z`, colour, { depth: 9 })
+    const sleeve = (to, width, colour) => pen.solid(`M${side * (w - 44)} 606C${side * (w + 6)} 600 ${side * (w + 20)} 634 ${side * (w + 27)} 672L${side * (w + to.x)} ${to.y - 8}Q${side * (w + to.x + 1)} ${to.y} ${side * (w + to.x - 10)} ${to.y + 4}L${side * (w + to.x - width + 8)} ${to.y + 11}Q${side * (w + to.x - width)} ${to.y + 10} ${side * (w + to.x - width - 2)} ${to.y}L${side * (w - 30)} 670z`, colour, { depth: 9 })
     const colour = layer === 'blazer' ? layerColour : top
     if (cut === 'none') return bare + hand
-    if (cut === 'puff') return bare + hand + pen.solid(ellipse(side * (w + 4), 652, 37, 40), top, { depth: 11 })
+    if (cut === 'puff') return bare + hand + pen.solid(ellipse(side * (w + 2), 644, 36, 38), top, { depth: 11 })
     if (cut === 'tee') return bare + hand + sleeve({ x: 36, y: 712 }, 56, colour)
     return hand + sleeve({ x: 55, y: 772 }, 46, colour) + pen.line(`M${side * (w + 12)} 779L${side * (w + 52)} 772`, light(colour, 0.35), 9)
   }
@@ -100,9 +100,9 @@ const layers = {
   apron: (pen, colour, w, hip) =>
     pen.line('M-46 606L-48 690M46 606L48 690', dark(colour, 0.1), 12) + pen.solid(`M-54 680Q0 696 54 680L58 744L${hip + 12} 758L${hip + 16} 868Q0 896 ${-hip - 16} 868L${-hip - 12} 758L-58 744z`, colour, { depth: 12 }) + pen.solid(box(-38, 786, 76, 52, 14), light(colour, 0.3), { depth: 6 }) + pen.icon('red-heart', -17, 700, 34),
   blazer: (pen, colour, w, hip) =>
-    both((side) => pen.solid(`M${side * 20} 602Q${side * (w - 4)} 604 ${side * w} 640L${side * (hip + 6)} 812L${side * 10} 812Q${side * 4} 720 ${side * 34} 640z`, colour, { depth: 10 }) + pen.solid(`M${side * 22} 602L${side * 54} 622L${side * 46} 664L${side * 10} 724z`, light(colour, 0.18), { depth: 5 })) + pen.path(ellipse(12, 760, 6), '#ffcb45'),
-  waistcoat: (pen, colour, w, hip) => both((side) => pen.solid(`M${side * 34} 602L${side * (w - 20)} 612Q${side * (w - 20)} 680 ${side * (hip + 2)} 700L${side * hip} 804L${side * 2} 812V716z`, colour, { depth: 9 })) + [736, 766].map((y) => pen.path(ellipse(8, y, 6), '#ffcb45')).join(''),
-  dungarees: (pen, colour, w, hip) => pen.line('M-42 604L-44 700M42 604L44 700', dark(colour, 0.12), 16) + pen.solid(round([[-52, 690, 12], [52, 690, 12], [hip, 810, 6], [-hip, 810, 6]]), colour, { depth: 10 }) + pen.path(ellipse(-43, 702, 7), '#ffcb45') + pen.path(ellipse(43, 702, 7), '#ffcb45') + pen.line('M-24 724H24V756Q0 768 -24 756z', light(colour, 0.4), 4),
+    both((side) => pen.solid(`M${side * 20} 600C${side * (w - 10)} 602 ${side * (w + 2)} 622 ${side * (w + 2)} 664Q${side * (w - 10)} 716 ${side * (hip + 8)} 800Q${side * (hip + 6)} 816 ${side * (hip - 10)} 818L${side * 22} 820Q${side * 8} 818 ${side * 8} 804Q${side * 4} 720 ${side * 34} 640z`, colour, { depth: 10 }) + pen.solid(`M${side * 22} 602L${side * 54} 622L${side * 46} 664L${side * 10} 724z`, light(colour, 0.18), { depth: 5 })) + pen.path(ellipse(12, 760, 6), '#ffcb45'),
+  waistcoat: (pen, colour, w, hip) => both((side) => pen.solid(`M${side * 34} 600L${side * (w - 24)} 608Q${side * (w - 26)} 660 ${side * (w - 4)} 700L${side * (hip + 4)} 786Q${side * 40} 806 ${side * 8} 814L${side * 2} 802V716z`, colour, { depth: 9 })) + [736, 766].map((y) => pen.path(ellipse(8, y, 6), '#ffcb45')).join(''),
+  dungarees: (pen, colour, w, hip) => pen.line('M-42 604L-44 700M42 604L44 700', dark(colour, 0.12), 16) + pen.solid(round([[-52, 690, 12], [52, 690, 12], [hip + 2, 806, 14], [-hip - 2, 806, 14]]), colour, { depth: 10 }) + pen.path(ellipse(-43, 702, 7), '#ffcb45') + pen.path(ellipse(43, 702, 7), '#ffcb45') + pen.line('M-24 724H24V756Q0 768 -24 756z', light(colour, 0.4), 4),
 }
 
 const bow = (pen, y, colour) => both((side) => pen.solid(`M0 ${y}L${side * 34} ${y - 18}Q${side * 42} ${y} ${side * 34} ${y + 18}z`, colour, { depth: 6 })) + pen.solid(ellipse(0, y, 10), colour, { depth: 4 })
@@ -110,7 +110,7 @@ const bow = (pen, y, colour) => both((side) => pen.solid(`M0 ${y}L${side * 34} $
 const collars = {
   round: (pen, { top }) => pen.line('M-36 604Q0 634 36 604', light(top, 0.5), 11),
   vee: (pen, { trim, top }) => pen.path('M-34 600H34L0 652z', skin) + pen.line('M-35 602L0 654L35 602', trim ?? light(top, 0.4), 8),
-  shirt: (pen, { top, tie }) => (tie ? pen.solid('M-9 626H9L17 712L0 732L-17 712z', tie, { depth: 5 }) : pen.line('M0 640V770', dark(top, 0.3), 4, 'opacity=".6"')) + both((side) => pen.solid(`M0 628L${side * 16} 596L${side * 48} 604L${side * 32} 648z`, light(top, 0.4), { depth: 5 })),
+  shirt: (pen, { top, tie, over }) => (tie ? pen.solid('M-9 626H9L17 712L0 732L-17 712z', tie, { depth: 5 }) : over ? '' : pen.line('M0 640V770', dark(top, 0.3), 4, 'opacity=".6"')) + both((side) => pen.solid(`M0 628L${side * 16} 596L${side * 48} 604L${side * 32} 648z`, light(top, 0.4), { depth: 5 })),
   roll: (pen, { top }) => pen.solid(box(-42, 584, 84, 40, 18), light(top, 0.15), { depth: 9 }) + pen.line('M-60 700V780M-20 700V784M20 700V784M60 700V780', dark(top, 0.3), 5, 'opacity=".35"'),
   hood: (pen, { top }) => pen.solid('M-76 622Q-60 580 0 584T76 622Q40 668 0 660T-76 622z', dark(top, 0.12), { depth: 11 }) + pen.line('M-20 656V704M20 656V704', '#ffffff', 6),
   sailor: (pen, { tie }) => both((side) => pen.solid(`M${side * 16} 600L${side * 74} 608L${side * 66} 660L0 690z`, '#3f78b8', { depth: 7 }) + pen.line(`M${side * 64} 616L${side * 58} 650L${side * 6} 676`, '#ffffff', 4)) + bow(pen, 694, tie),

@@ -22,29 +22,29 @@ export function face(pen, male) {
   )
 }
 
-// open: how far; iris: colour of a coloured eye; lashes; tilt: outer corner up; brow line above the eye.
+// iris: colour of a coloured eye; lashes; tilt: how far the outer corner is up.
 const eyes = {
   f: [
     { w: 27, h: 37, lashes: 2 },
     { w: 31, h: 35, lashes: 3, iris: '#7a4a2c' },
     { w: 26, h: 33, lashes: 2, tilt: 9 },
     { w: 29, h: 39, lashes: 2, iris: '#3f8fc4' },
-    { w: 30, h: 30, lashes: 1, lid: 0.3 },
+    { w: 28, h: 32, lashes: 1, tilt: -8, iris: '#a8713c' },
     { w: 30, h: 38, lashes: 3, iris: '#4f9a5c' },
     { w: 23, h: 31, lashes: 0 },
   ],
-  m: [{ w: 25, h: 33 }, { w: 28, h: 31, iris: '#7a4a2c' }, { w: 24, h: 28, lid: 0.3 }, { w: 26, h: 34, iris: '#3f8fc4' }, { w: 20, h: 26 }],
+  m: [{ w: 25, h: 33 }, { w: 28, h: 31, iris: '#7a4a2c' }, { w: 23, h: 29, tilt: -7 }, { w: 26, h: 34, iris: '#3f8fc4' }, { w: 20, h: 26 }],
 }
 
-function openEye(pen, { w, h, iris, lashes = 0, tilt = 0, lid = 0 }, side, upset) {
+function openEye(pen, { w, h, iris, lashes = 0, tilt = 0 }, side, upset) {
   const shape = ellipse(0, 0, w, h)
   const ball = iris
     ? pen.path(shape, ink) + pen.path(ellipse(0, 4, w * 0.83, h * 0.84), pen.linear([dark(iris, 0.55), iris, light(iris, 0.5)])) + pen.path(ellipse(0, 0, w * 0.42, h * 0.46), ink)
     : pen.path(shape, pen.linear(['#35191f', ink, '#8a5248']))
   const shine = pen.path(ellipse(-w * 0.32, -h * 0.36, w * 0.34, h * 0.28), '#ffffff') + pen.path(ellipse(w * 0.36, h * 0.4, w * 0.17, h * 0.14), '#ffffff', 'opacity=".85"')
-  const cut = upset ? -h * 0.4 : -h + lid * 2 * h
-  const inner = upset ? h * 0.22 : 0
-  const cover = upset || lid ? pen.clip(ellipse(0, 0, w + 3, h + 3), pen.path(`M${-w - 8} ${-h - 8}H${w + 8}V${cut + (side < 0 ? inner : -inner)}L${-w - 8} ${cut + (side < 0 ? -inner : inner)}z`, skin)) + pen.line(`M${-w} ${cut + (side < 0 ? -inner : inner)}L${w} ${cut + (side < 0 ? inner : -inner)}`, ink, 7) : ''
+  const cut = -h * 0.4
+  const inner = h * 0.22
+  const cover = upset ? pen.clip(ellipse(0, 0, w + 3, h + 3), pen.path(`M${-w - 8} ${-h - 8}H${w + 8}V${cut + (side < 0 ? inner : -inner)}L${-w - 8} ${cut + (side < 0 ? -inner : inner)}z`, skin)) + pen.line(`M${-w} ${cut + (side < 0 ? -inner : inner)}L${w} ${cut + (side < 0 ? inner : -inner)}`, ink, 7) : ''
   const top = lashes && !cover ? pen.line(`M${-w - 2} ${-h * 0.5}Q${-w * 0.6} ${-h - 5} 0 ${-h - 4}T${w + 2} ${-h * 0.5}`, ink, 7) : ''
   const flick = Array.from({ length: lashes }, (_, i) => pen.line(`M${side * (w - 1 - i * 5)} ${-h * (0.45 + i * 0.24)}l${side * 13} ${-7 - i * 4}`, ink, 5.5)).join('')
   return pen.at(side * eyeX, eyeY, ball + shine + cover + top + flick, { turn: -side * tilt })

@@ -44,8 +44,8 @@ const female = [
     colour: '#53352f',
     front: cap('-168 440', '168 440', 'Q154 440 150 404Q136 340 70 300Q-20 348 -128 364Q-146 380 -150 404Q-154 440 -168 440'),
     lines: 'M70 300Q40 250 0 190M20 318Q-10 260 -40 210M-60 346Q-100 300 -110 250',
-    rear: 'M-84 176C-96 104 -40 112 0 112S96 104 84 176Q60 240 0 240T-84 176z',
-    ties: [[0, 184]],
+    rear: 'M0 112C66 112 92 136 92 172C92 220 50 244 0 244S-92 220 -92 172C-92 136 -66 112 0 112z',
+    ties: [[-60, 190], [60, 190]],
   },
   { // side plait
     colour: '#e0b04a',
@@ -122,7 +122,7 @@ const knit = (pen, colour, bobble) => pen.solid(crown(112), colour, { depth: 24 
 const straw = (pen, colour, ribbon) => pen.solid(brim(262, 314, 48), dark(colour, 0.08), { depth: 14 }) + pen.solid(crown(120), colour, { depth: 22 }) + pen.clip(crown(120), pen.solid(band, ribbon, { depth: 8 }))
 const beret = (pen, colour) => pen.solid('M-214 262Q-236 130 -30 124Q206 108 222 236Q216 310 0 326Q-190 326 -214 262z', colour, { depth: 26 }) + pen.line('M-186 310Q0 352 186 300', dark(colour, 0.35), 16) + pen.line('M-20 126q-4 -22 8 -32', dark(colour, 0.2), 12)
 const peak = (pen, colour, sign) => pen.solid(crown(124), colour, { depth: 24 }) + pen.line('M0 126V320', dark(colour, 0.3), 5, 'opacity=".4"') + pen.solid('M-188 306Q0 352 188 306Q214 340 172 352Q0 392 -172 352Q-214 340 -188 306z', dark(colour, 0.2), { depth: 12 }) + pen.icon(sign, -42, 196, 84)
-const chef = (pen) => pen.solid('M-170 250Q-252 232 -236 150Q-216 86 -136 104Q-110 48 0 50T136 104Q216 86 236 150Q252 232 170 250z', '#fffaf2', { depth: 26 }) + pen.line('M-80 240Q-96 180 -84 140M0 246V150M80 240Q96 180 84 140', '#d9c6cf', 7, 'opacity=".7"') + pen.solid('M-188 236Q0 276 188 236L192 326Q0 368 -192 326z', '#fff3e6', { depth: 12 })
+const chef = (pen) => pen.solid('M-172 262Q-252 232 -236 150Q-216 86 -136 104Q-110 48 0 50T136 104Q216 86 236 150Q252 232 172 262Q0 300 -172 262z', '#fffaf2', { depth: 26 }) + pen.line('M-80 240Q-96 180 -84 140M0 246V150M80 240Q96 180 84 140', '#d9c6cf', 7, 'opacity=".7"') + pen.solid('M-188 236Q0 276 188 236L192 326Q0 368 -192 326z', '#fff3e6', { depth: 12 })
 
 export const hats = {
   f: [

@@ -1,5 +1,5 @@
 // The look parts of people. Every part is drawn on one canvas and cut out at its place, so that all of them fit.
-import { picture } from '../lib/pen.mjs'
+import { ellipse, picture } from '../lib/pen.mjs'
 import { cloth, outfits } from './clothes.mjs'
 import { browPair, earrings, eyeCount, eyePair, face, glasses, mouth } from './face.mjs'
 import { front, hats, rear, styles } from './hair.mjs'
@@ -19,7 +19,21 @@ export function partPlace(gender, part) {
   return { x, y, width: 2 * (middle[gender] - x), height }
 }
 
+// The friend who explains everything is one picture: a waitress with a frill in her hair.
+const friend = {
+  outfit: { top: '#7a4a8a', cut: 'puff', bottom: ['dress', '#7a4a8a'], over: ['apron', '#fff6ea'], collar: 'round', shoes: '#5a3a5c', socks: '#ffffff' },
+  hair: 4,
+}
+
+function friendPicture(pen) {
+  const frill = [-120, -80, -40, 0, 40, 80, 120].map((x) => pen.solid(ellipse(x, 196 + (x * x) / 260, 27), '#fffaf2', { depth: 9 })).join('')
+  const bow = [-1, 1].map((side) => pen.solid(`M0 634L${side * 40} 614Q${side * 50} 634 ${side * 40} 656z`, '#ff7a8a', { depth: 6 })).join('') + pen.solid(ellipse(0, 635, 11), '#ff7a8a', { depth: 5 })
+  const body = rear(pen, friend.hair) + cloth(pen, false, friend.outfit) + bow + face(pen, false) + front(pen, 'f', friend.hair)
+  return body + mouth(pen, false, 1, 0) + eyePair(pen, 'f', 5, 0) + browPair(pen, false, 0, 2) + frill
+}
+
 export default function* pictures() {
+  yield { path: 'createRolePart/fullBody/maid_fullbody', svg: picture(680, 1000, (pen) => pen.at(middle.f, 0, friendPicture(pen))) }
   for (const gender of ['f', 'm']) {
     const male = gender === 'm'
     const part = (name, number, paint, mood = '') => {
