@@ -10,6 +10,7 @@ struct DailyTaskConfig;
 struct DishConfig;
 struct MailData;
 struct MainTaskConfig;
+struct Reward;
 
 // The open slot's player and company, and every operation that changes them. Each subject has a file of its own:
 // the player's in user/, the company's in company/.
@@ -129,7 +130,7 @@ public:
     bool IsMainTaskRewardGot(int id) const;
     void GotMainTaskReward(const MainTaskConfig &info);
     bool IsChefContestWon(int peopleId) const;
-    void SetChefContestProgress(int peopleId);
+    void SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards); // bag items of a first win
 
     // --- Achievements.cpp
     int GetAchievementStatus(int category, int param) const;
@@ -154,8 +155,7 @@ public:
     bool HasAnyTempLabor() const;
     bool IsAnyEmployeeInBadMood() const;
     bool CanGetMoreEmployee() const;
-    int CalcSalaryWhenEmploy(int id) const;
-    int GetEmployeeCondition(int id) const;
+    int CalcSalaryWhenEmploy(int) const { return 300; } // the town has nobody with a career of their own
     bool IsPlayerFriendOrLover(int) const { return false; }
     bool EmploySomeone(int id, int salary);
     bool EmployTemp(int id, int wage, int shopId);
@@ -282,6 +282,9 @@ public:
     int GetDishPrice(int dishId, const PBViewShop &shop) const; // 0: not on the menu
     int GetDishIngredientCost(const DishConfig &dish) const;
     int GetDishLevelModifierByEmployee(int dishId) const;
+    void ClearForceOffMenuData(PBViewShop &shop);
+
+    // --- Recipes.cpp: what dishes need, and which of them the player has learned
     bool IsIngredientAndEquipmentReadyForDish(const DishConfig &dish, const PBViewShop &shop) const;
     std::vector<int> GetIngredientUsedForDish(const DishConfig &dish) const;
     std::vector<int> GetEquipmentUsedForDish(const DishConfig &dish) const;
@@ -290,7 +293,6 @@ public:
     int GetRandomDishPlayerLearnedForShop(int shopType) const; // these three: 0 when there is none
     int GetRandomDishPlayerLearned() const;
     int GetRandomDishNotOnMenu(const PBViewShop &shop) const;
-    void ClearForceOffMenuData(PBViewShop &shop);
     int GetNumberOfLearnedDishCategory(int category) const;
     int GetLevelOfLearnedDish(int dishId) const;
     int GetMaxLevelOfLearnedDish() const;

@@ -5,8 +5,12 @@
 namespace PlayerEvents
 {
 inline Event<> resources; // coins, diamonds or stamina: the resource bar counts to them
+inline Event<> reward; // a gain is confirmed: play the effect that waits for it
 inline Event<> tasks; // the progress of a daily task
 inline Event<> bagNews; // something in the bag is new
 inline Event<> shopView; // staff came or went: the home scene draws the shop anew
+inline Event<> cookTraining; // one has ended: show its result
+inline Event<> menu; // a shop's menu was made anew
+inline Event<int> reputation; // a shop's grew by so much: a running business day counts it
 inline Event<> newDay; // the offers of the day were decided
 } // namespace PlayerEvents

@@ -27,6 +27,7 @@ struct PBViewEmployee {
     FIELDS(characterId, shopId, current_moral, current_salary, temp, workingLimit, wage, workingDays, bSuspend,
            suspendedMonthes, skillLevel, maxMood, curMood, daysLeft2Recover, bDoneCmd4Today, eName)
 
+    static QString DesignedName(int characterId); // before the player gave another; empty when unknown
     bool CanWork() const; // neither suspended nor on leave
     bool IsWorking() const; // and willing to
     bool StartVocation(int days);

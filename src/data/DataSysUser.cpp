@@ -1,0 +1,9 @@
+#include "DataSysUser.h"
+
+DataSysUser::DataSysUser(int id)
+    : DataSys(id)
+    , viewUser(PBViewUser::Create())
+{
+}
+
+DataSysUser::~DataSysUser() = default;

@@ -1,0 +1,32 @@
+#include "UnlockNotices.h"
+#include "design/GameDesignHolder.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "shell/Game.h"
+
+UnlockConfig UnlockNotices::Dish(int dishId)
+{
+    UnlockConfig notice;
+    notice.type = UnlockType::dish;
+    notice.functionId = dishId;
+    if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishId))
+        notice.name = dish->Name();
+    return notice;
+}
+
+UnlockConfig UnlockNotices::Item(int itemId, int count)
+{
+    UnlockConfig notice;
+    notice.type = UnlockType::item;
+    notice.functionId = itemId;
+    notice.level = count;
+    if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(itemId))
+        notice.name = item->Name();
+    return notice;
+}
+
+void UnlockNotices::Open()
+{
+    if (auto *frames = Game::GUIFrameMgr())
+        frames->Active(GUIFrameID::UnlockNotification);
+}

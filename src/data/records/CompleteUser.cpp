@@ -1,0 +1,164 @@
+// Completes a player's record that was read from a file: what older versions of the game did not know yet.
+#include "PBViewUser.h"
+#include "data/DataSysUser.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include <algorithm>
+#include <set>
+
+namespace
+{
+template <class List, class Value> bool contains(const List &list, const Value &value)
+{
+    return std::find(list.begin(), list.end(), value) != list.end();
+}
+
+bool isStocked(const IngredientConfig &ingredient)
+{
+    return ingredient.kind >= IngredientConfig::tea && ingredient.kind <= IngredientConfig::others;
+}
+
+void completeDates(PBViewUser &user)
+{
+    if (user.lastCheckYear == 0) {
+        user.lastCheckYear = user.lastGamingYear;
+        user.lastCheckMonth = user.lastGamingMonth;
+        user.lastCheckDay = user.lastGamingDay;
+        user.signInDays = 1;
+        user.signinRewardGotStatus.clear();
+    }
+    if (user.lastCheckYear4Offline == 0) {
+        user.lastCheckYear4Offline = user.lastGamingYear;
+        user.lastCheckMonth4Offline = user.lastGamingMonth;
+        user.lastCheckDay4Offline = user.lastGamingDay;
+    }
+}
+
+void completeDailyTasks(const PBViewUser &user)
+{
+    const bool allKnown = std::all_of(user.curDailyTasks.begin(), user.curDailyTasks.end(), [](int id) {
+        const DailyTaskConfig *task = Game::GDHolder()->GetDailyTask(id);
+        return task && task->bOpen;
+    });
+    if (user.curDailyTasks.empty() || !allKnown)
+        Game::User()->ResetDailyTaskStatus();
+}
+
+void completeEmployees(PBViewUser &user)
+{
+    constexpr int playersSkill = 2050;
+    const bool isUnskilled = user.myRole.skills.empty();
+    if (isUnskilled)
+        user.myRole.skills.push_back(playersSkill);
+    for (const auto &employee : user.myCompany.allEmployees) {
+        const int id = employee->characterId;
+        if (isUnskilled && id == 0)
+            employee->skillLevel.push_back(1);
+        if (employee->eName.isEmpty())
+            employee->eName = PBViewEmployee::DesignedName(id);
+        user.employeeAdvTimes.try_emplace(id, 0);
+    }
+}
+
+void completeWorld()
+{
+    Sandbox::WorldEffect &effect = Game::World()->currentWorldEffect;
+    for (const auto &[id, ingredient] : Game::GDHolder()->GetAllIngredientConfDic())
+        if (ingredient->season == 0 && isStocked(*ingredient) && !contains(effect.availableIngredients, id))
+            effect.availableIngredients.push_back(id);
+    if (effect.saucePossibility == 0 || effect.saucePossibility == 100)
+        effect.saucePossibility = 40;
+}
+
+void completeIngredients(PBViewShop &shop)
+{
+    std::erase_if(shop.ingredients,
+                  [](const PBViewShopIngedient &stock) { return !Game::GDHolder()->GetIngredientConfig(stock.type); });
+    for (PBViewShopIngedient &stock : shop.ingredients)
+        stock.slotID = std::max<qint8>(stock.slotID, 0);
+
+    constexpr int grill = 40005;
+    if (shop.type != grill)
+        return;
+    if (!shop.HasIngredient(32117))
+        shop.AddIngredient(32117, 0);
+    if (shop.level >= 8 && !shop.HasIngredient(32119))
+        shop.AddIngredient(32119, 0);
+}
+
+// Grids from a time before there were any: one for each ingredient, and those that the shop had unlocked.
+void buildGrids(PBViewShop &shop)
+{
+    shop.storages.resize(GameConfig::maxStorageGrid);
+    for (size_t i = 0; i < shop.storages.size(); ++i) {
+        const bool hasIngredient = i < shop.ingredients.size();
+        shop.storages[i].unlocked = hasIngredient || int(i) < shop.storageGridsCount;
+        if (!hasIngredient)
+            continue;
+        const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(shop.ingredients[i].type);
+        if (isStocked(*ingredient) && ingredient->Consumable())
+            shop.storages[i].ingredientId = ingredient->id;
+    }
+}
+
+void repairGrids(PBViewShop &shop)
+{
+    if (int(shop.storages.size()) < GameConfig::maxStorageGrid)
+        shop.storages.resize(GameConfig::maxStorageGrid);
+    for (size_t i = 0; i < std::min(shop.storages.size(), shop.ingredients.size()); ++i) {
+        const int type = shop.ingredients[i].type;
+        if (isStocked(*Game::GDHolder()->GetIngredientConfig(type)))
+            shop.storages[i] = {type, true};
+    }
+    std::set<int> seen;
+    for (PBViewShopStorage &grid : shop.storages) {
+        if (grid.ingredientId <= 0)
+            continue;
+        if (!seen.insert(grid.ingredientId).second) {
+            grid.ingredientId = 0;
+            continue;
+        }
+        const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(grid.ingredientId);
+        if (!ingredient || !ingredient->Consumable())
+            grid = {0, true};
+    }
+}
+
+void completeStorage(PBViewShop &shop)
+{
+    shop.storages.empty() ? buildGrids(shop) : repairGrids(shop);
+    const ObjectLevelConfig *storage =
+        Game::GDHolder()->GetObjectLevelConfig(GameConfig::storageObjectId, shop.storageLv);
+    if (!storage)
+        return;
+    for (size_t i = 0; i < std::min(shop.storages.size(), shop.ingredients.size()); ++i)
+        shop.ingredients[i].count = quint8(std::min<int>(shop.ingredients[i].count, storage->basePrice));
+}
+
+void completeShop(PBViewShop &shop)
+{
+    completeIngredients(shop);
+    shop.maxWaitTimeForFood = std::max(shop.maxWaitTimeForFood, GameConfig::customerBasicWaitDuration);
+    shop.maxWaitTimeInQueue = std::max(shop.maxWaitTimeInQueue, GameConfig::customerBasicWaitDurationInQueue);
+    for (int *date : {&shop.yearFounded, &shop.monthFounded, &shop.dayFounded})
+        if (*date == 0)
+            *date = 1;
+    shop.InitEmployeeSlots();
+    completeStorage(shop);
+}
+} // namespace
+
+void PBViewUser::CheckMemberParameters()
+{
+    completeDates(*this);
+    if (const auto none = std::find(dishTypeResearched.begin(), dishTypeResearched.end(), 0);
+        none != dishTypeResearched.end())
+        dishTypeResearched.erase(none);
+    completeDailyTasks(*this);
+    completeEmployees(*this);
+    completeWorld();
+    for (const auto &shop : myCompany.allShops)
+        completeShop(*shop);
+}

@@ -1,0 +1,157 @@
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+using Type = GameConfig::AchievementType;
+using Measure = int (*)(const DataSysUser &user, int param);
+
+template <class Value> int highest(const DataSysUser &user, Value value)
+{
+    int max = 0;
+    for (const auto &shop : user.viewUser->myCompany.allShops)
+        max = std::max(max, value(*shop));
+    return max;
+}
+
+int totalIncome(const DataSysUser &user, int)
+{
+    int sum = 0;
+    for (const auto &shop : user.viewUser->myCompany.allShops)
+        sum += shop->totalIncome;
+    return sum;
+}
+
+int bestDishLevel(const DataSysUser &user, int)
+{
+    int best = 0;
+    for (const auto &dish : user.viewUser->myRole.dishesLearned)
+        best = std::max(best, GameConfig::GetDishProficencyLevel(dish.proficiency));
+    return best + 1;
+}
+
+int isRoomComplete(const DataSysUser &user, int room)
+{
+    const int next = user.GetNextDecoRoom();
+    return next < 0 || next > room;
+}
+
+// What each kind of achievement is measured by. The other kinds measure 0.
+const std::map<int, Measure> measures = {
+    {Type::coinsEarndInShop, totalIncome},
+    {Type::maxIncomeSingleDay,
+     [](const DataSysUser &user, int) {
+         return highest(user, [](const PBViewShop &shop) { return shop.highestDayIncome; });
+     }},
+    {Type::totalCookScore, [](const DataSysUser &user, int) { return user.GetTotalCookScore(); }},
+    {Type::maxProficencyLevel, bestDishLevel},
+    {Type::maxStar, [](const DataSysUser &user, int) { return user.GetMaxCafeStarHistory(); }},
+    {Type::maxCafeCount, [](const DataSysUser &user, int) { return int(user.viewUser->myCompany.allShops.size()); }},
+    {Type::maxCombo,
+     [](const DataSysUser &user, int) {
+         return highest(user, [](const PBViewShop &shop) { return shop.highestDayCombo; });
+     }},
+    {Type::maxReputation,
+     [](const DataSysUser &user, int) {
+         return highest(user, [](const PBViewShop &shop) { return shop.reputation; });
+     }},
+    {Type::totalEmployee, [](const DataSysUser &user, int) { return user.GetEmployeeCountWithoutTemp(); }},
+    {Type::totalDishLearnedInCategory,
+     [](const DataSysUser &user, int category) { return user.GetNumberOfLearnedDishCategory(category); }},
+    {Type::totalFoodsGot, [](const DataSysUser &user, int) { return user.GetNumberOfFoodTypeEaten(); }},
+    {Type::advGiftBox, [](const DataSysUser &user, int) { return user.viewUser->advGiftBoxGot; }},
+    {Type::buyIngredient, [](const DataSysUser &user, int id) { return user.GetNumberOfIngredientBought(id); }},
+    {Type::applyIngredient, [](const DataSysUser &user, int id) { return int(user.IsIngredientApplied(id)); }},
+    {Type::buyEquipment, [](const DataSysUser &user, int id) { return user.GetLevelOfEquipment(id); }},
+    {Type::useItem, [](const DataSysUser &user, int id) { return user.GetNumberOfItemUsed(id); }},
+    {Type::maxDishLevel, [](const DataSysUser &user, int id) { return user.GetLevelOfLearnedDish(id); }},
+    {Type::chefContestWin, [](const DataSysUser &user, int id) { return int(user.IsChefContestWon(id)); }},
+    {Type::cafeLevel,
+     [](const DataSysUser &user, int type) {
+         const PBViewShop *shop = user.GetShopByType(type);
+         return shop ? shop->level : 0;
+     }},
+    {Type::cafeStar,
+     [](const DataSysUser &user, int type) {
+         const PBViewShop *shop = user.GetShopByType(type);
+         return shop ? shop->stars : 0;
+     }},
+    {Type::chefContest, [](const DataSysUser &user, int) { return int(user.viewUser->bDone_chefContest); }},
+    {Type::completeRoom, isRoomComplete},
+    {Type::recruit, [](const DataSysUser &user, int) { return user.viewUser->searchNewEmployeeTimes; }},
+    {Type::buyRoomDeco, [](const DataSysUser &user, int) { return int(user.viewUser->bDone_buyRoomDeco); }},
+    {Type::doDishTutorial, [](const DataSysUser &user, int) { return int(user.viewUser->bDone_dishTutorial); }},
+    {Type::foodTravel, [](const DataSysUser &user, int) { return user.viewUser->totalTravelTimes; }},
+    {Type::foodResearch, [](const DataSysUser &user, int) { return int(user.viewUser->dishTypeResearched.size()); }},
+    {Type::foodProductionl, [](const DataSysUser &user, int) { return int(user.viewUser->bDone_foodProdction); }},
+    {Type::visitPeopleDB, [](const DataSysUser &user, int) { return int(user.viewUser->peopleDBVisited); }},
+};
+
+template <class Test> int countReady(const DataSysUser &user, Test test)
+{
+    const auto &all = Game::GDHolder()->GetAllAchievement();
+    return int(std::count_if(all.begin(), all.end(), [&](const AchievementConfig &info) {
+        return test(info) && !user.IsAchievementRewardGot(info) && user.GetAchievementStatus(info) >= info.count;
+    }));
+}
+} // namespace
+
+int DataSysUser::GetAchievementStatus(int category, int param) const
+{
+    const auto measure = measures.find(category);
+    return measure == measures.end() ? 0 : measure->second(*this, param);
+}
+
+int DataSysUser::GetAchievementStatus(const AchievementConfig &info) const
+{
+    return GetAchievementStatus(info.category, info.param);
+}
+
+bool DataSysUser::IsAchievementDone(int category, int param, int count) const
+{
+    return GetAchievementStatus(category, param) >= count;
+}
+
+bool DataSysUser::IsAchievementRewardGot(const AchievementConfig &info) const
+{
+    const std::vector<int> &done = viewUser->achievementDone;
+    return std::find(done.begin(), done.end(), info.id) != done.end();
+}
+
+void DataSysUser::GotAchievementReward(const AchievementConfig &info)
+{
+    if (!IsAchievementRewardGot(info))
+        viewUser->achievementDone.push_back(info.id);
+}
+
+int DataSysUser::GetAchievementNumberReady2GetReward() const
+{
+    return countReady(*this, [](const AchievementConfig &) { return true; });
+}
+
+int DataSysUser::GetAchievementNumberReady2GetRewardByTab(int tab) const
+{
+    return countReady(*this, [tab](const AchievementConfig &info) { return info.tab == tab; });
+}
+
+// Mostly called just before the measured value grows by `delta`.
+void DataSysUser::Check2ShowNewAchievementNotification(int ahType, int delta, int param)
+{
+    const int before = GetAchievementStatus(ahType, param);
+    for (const AchievementConfig &info : Game::GDHolder()->GetAllAchievement()) {
+        if (info.category != ahType || info.param != param || IsAchievementRewardGot(info) || before >= info.count
+            || qint64(before) + delta < info.count)
+            continue;
+        const GUIFrameMgr *frames = Game::GUIFrameMgr();
+        if (!frames || !frames->IsActive(GUIFrameID::CreatePlayerAvatarFrame))
+            UIUtil::ShowCompeleteToast(Texts::Get("sys_hint_achievementDone") + info.Name());
+        return;
+    }
+}

@@ -1,0 +1,103 @@
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+
+// A labourer's last day: does the player sign a contract? Whoever `tempParam` names either stays or leaves.
+
+void DataSysUser::EmployeeResign(int characterId)
+{
+    tempParam = characterId;
+    UIUtil::ShowCommonDialog(Texts::Get("askIfTurnTemp2Employee"),
+                             OpenSlot::Later(&DataSysUser::ShowTurnTemp2EmployeeCost),
+                             OpenSlot::Later(&DataSysUser::OnEmployeeResign));
+}
+
+void DataSysUser::ShowTurnTemp2EmployeeCost()
+{
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
+    if (!person) {
+        OnEmployeeResign();
+        return;
+    }
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_confirm_hire",
+                                        {person->Name(), QString::number(person->baseSalary),
+                                         QString::number(person->GetSignContractPrice())}),
+                             OpenSlot::Later(&DataSysUser::OnConfirmTurnTemp2Employee),
+                             OpenSlot::Later(&DataSysUser::OnEmployeeResign));
+}
+
+void DataSysUser::OnConfirmTurnTemp2Employee()
+{
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
+    const int price = person ? person->GetSignContractPrice() : 0;
+    if (price <= 0) {
+        OnUseManaDone4TurnTemp2Employee();
+        return;
+    }
+    if (!CheckEnoughMana(price)) {
+        OnEmployeeResign();
+        return;
+    }
+    dataChanged.add([this] { OnUseManaDone4TurnTemp2Employee(); });
+    TryUseMana(price);
+}
+
+void DataSysUser::OnUseManaDone4TurnTemp2Employee()
+{
+    constexpr int hiredScenario = 9302;
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
+    if (!person || !TurnTempLabor2Employee(tempParam, person->baseSalary)) {
+        Logger::Log("雇佣出错！");
+        return;
+    }
+    UIUtil::ShowNPCDialog(hiredScenario, tempParam, OpenSlot::Later(&DataSysUser::OnHireDialogDone), 0, true);
+}
+
+void DataSysUser::OnHireDialogDone()
+{
+    constexpr int guideOfFirstEmployee = 53110;
+    NewbieGuideMgr *guides = Game::NewbieGuideMgr();
+    if (!guides || guides->IsGuideDone(guideOfFirstEmployee))
+        return;
+    if (GetEmployeeCount() == 2)
+        guides->ActiveGuides(guideOfFirstEmployee);
+    else
+        viewUser->NBGStatusDic[guideOfFirstEmployee] = true;
+}
+
+void DataSysUser::OnEmployeeResign()
+{
+    std::erase_if(viewUser->myCompany.allEmployees, [this](const auto &employee) {
+        if (employee->characterId != tempParam)
+            return false;
+        RemoveEmployeeFromShop(employee->shopId, tempParam);
+        return true;
+    });
+    PlayerEvents::shopView();
+    OpenSlot::SaveUser();
+    OpenSlot::SaveWorld();
+}
+
+bool DataSysUser::TurnTempLabor2Employee(int characterId, int salary)
+{
+    PBViewEmployee *employee = GetEmployee(characterId);
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(characterId);
+    if (!employee || !person)
+        return false;
+    employee->temp = false;
+    employee->workingLimit = 0;
+    employee->eName = PBViewEmployee::DesignedName(characterId);
+    employee->skillLevel.insert(employee->skillLevel.end(), person->skills.size(), 1);
+    employee->current_salary = salary;
+    employee->maxMood = employee->curMood = GameConfig::defaultMaxMood;
+    Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);
+    OpenSlot::SaveUser();
+    return true;
+}

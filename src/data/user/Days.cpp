@@ -1,0 +1,190 @@
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+
+namespace
+{
+constexpr int rewardAdCoolDown = 15; // seconds
+
+int wholeDaysSince(int year, int month, int day, DateTime now)
+{
+    const DateTime midnight = QDate::isValid(year, month, day) ? DateTime::of(year, month, day) : DateTime{};
+    return int(now.secondsSince(midnight) / 86400);
+}
+
+DateTime lastPlayOf(const QString &adName, const PBViewUser &user)
+{
+    if (adName == "getDiamond")
+        return {user.lastRewardAd4DiamondPlayTick};
+    if (adName == "getGiftBox")
+        return {user.lastRewardAd4GiftBoxPlayTick};
+    return {};
+}
+
+bool isTaken(const PBViewUser &user, int signInDay)
+{
+    const auto taken = user.signinRewardGotStatus.find(signInDay);
+    return taken != user.signinRewardGotStatus.end() && taken->second;
+}
+
+void restartStreak(PBViewUser &user)
+{
+    user.signInDays = 1;
+    user.signinRewardGotStatus.clear();
+}
+
+// Now and then a friend brings something from a journey.
+void maybeSendTravelGift()
+{
+    if (!Sandbox::World::Dice(30))
+        return;
+    const int city = Game::GDHolder()->GetRandomTravelCity();
+    const BagItemConfig *food = Game::GDHolder()->GetRandomFoodForTravelCity(city);
+    Game::World()->QueueEvent(GameConfig::WorldEventType::travelGift, 3103, 19999, city, food ? food->id : 0);
+}
+} // namespace
+
+void DataSysUser::UpdataPerSec(int)
+{
+    const GameStateMgr *states = Game::GameStateMgr();
+    const GameState *state = states ? states->ActiveState() : nullptr;
+    if (!state || state->ID() == ST_LOGIN || state->ID() == ST_BOOT)
+        return;
+    if (CheckCookTrainCompleted())
+        EndCookTrain();
+    if (CheckSearchNewEmployeeCompleted())
+        EndSearchNewEmployee();
+    else if (CheckSearchNewEmployeeResultExpired())
+        SearchNewEmployeeResultExpire();
+    RecoveryStemina();
+}
+
+void DataSysUser::UpdateLastGamingDate()
+{
+    const QDate today = Clock::Now().clock().date();
+    PBViewUser &user = *viewUser;
+    // Each part alone: a clock that was set back to an earlier month can bring a new day too.
+    const bool isNewDay =
+        today.year() > user.lastGamingYear || today.month() > user.lastGamingMonth || today.day() > user.lastGamingDay;
+    user.lastGamingYear = today.year();
+    user.lastGamingMonth = today.month();
+    user.lastGamingDay = today.day();
+    if (!isNewDay)
+        return;
+    user.timesLeftForAdv2Mana = GameConfig::maxTimesAdv2ManaPerDay;
+    user.timesLeftForAdv2Box = GameConfig::maxTimesAdv2GiftBoxPerDay;
+    ResetDailyTaskStatus();
+    OpenSlot::SaveUser();
+}
+
+void DataSysUser::UpdateServerDateTime(DateTime dt)
+{
+    serverDt = dt;
+    CalcSignIn();
+}
+
+void DataSysUser::CalcSignIn()
+{
+    PBViewUser &user = *viewUser;
+    if (wholeDaysSince(user.lastCheckYear, user.lastCheckMonth, user.lastCheckDay, serverDt) == 0)
+        return;
+    const QDate today = serverDt.clock().date();
+    user.lastCheckYear = today.year();
+    user.lastCheckMonth = today.month();
+    user.lastCheckDay = today.day();
+    ++user.loginDayz;
+
+    const int sinceReward = wholeDaysSince(user.signInYear, user.signInMonth, user.signInDay, serverDt);
+    user.bNewDayLogin = sinceReward > 0;
+    if (sinceReward > 1 || (sinceReward == 1 && user.bNewSaveFirstDay))
+        restartStreak(user);
+    else if (sinceReward == 1)
+        ++user.signInDays;
+    if (sinceReward >= 1)
+        maybeSendTravelGift();
+
+    user.lotteryTickets = 1;
+    user.lotteryTimes = 0;
+    user.advTimesToday = 0;
+    user.advTimes2HireToday = 0;
+    if (user.tigerMachineTickets <= 0)
+        user.tigerMachineTickets = 1;
+    OpenSlot::SaveUser();
+    OpenSlot::SaveWorld();
+}
+
+int DataSysUser::GetAvailableSignInReward() const
+{
+    int count = 0;
+    for (int day = 1; day <= 7 && day <= viewUser->signInDays; ++day)
+        count += !isTaken(*viewUser, day);
+    return count;
+}
+
+bool DataSysUser::IsAnySignInOrNBReward2Get() const
+{
+    const PBViewUser &user = *viewUser;
+    if ((user.loginDayz >= 1 && user.loginDayRewardStatus <= 0)
+        || (user.loginDayz >= 2 && user.loginDayRewardStatus <= 1))
+        return true;
+    if (user.loginDayz >= 3) {
+        const int book = Game::IsIAPEnabled() ? 112043 : 112037;
+        const BagItemConfig *config = Game::GDHolder()->GetBagItemConfig(book);
+        if (!HasBagItem(book) && !(config && IsDishLearned(config->effectParam1)))
+            return true;
+    }
+    const int firstOfWeek = (user.signInDays + 6) / 7 * 7 - 6;
+    for (int day = firstOfWeek; day < firstOfWeek + 7 && day <= user.signInDays; ++day)
+        if (!isTaken(user, day))
+            return true;
+    return false;
+}
+
+QString DataSysUser::GetNewRewardAdTimeLeft(const QString &adName) const
+{
+    return Texts::MinSec(rewardAdCoolDown - Clock::Now().secondsSince(lastPlayOf(adName, *viewUser)));
+}
+
+bool DataSysUser::CanPlayRewardAd(const QString &adName) const
+{
+    return Clock::Now().secondsSince(lastPlayOf(adName, *viewUser)) >= rewardAdCoolDown;
+}
+
+int DataSysUser::GetHirePeopleAdvPlayedTimes(int peopleId) const
+{
+    const auto played = viewUser->employeeAdvTimes.find(peopleId);
+    return played == viewUser->employeeAdvTimes.end() ? -1 : played->second;
+}
+
+void DataSysUser::IncreaseHirePeopleAdvPlayedTimes(int peopleId)
+{
+    ++viewUser->employeeAdvTimes[peopleId];
+    ++viewUser->advTimes2HireToday;
+}
+
+void DataSysUser::AddHirePeopleAdvPlayedTimes(int peopleId)
+{
+    viewUser->employeeAdvTimes.try_emplace(peopleId, 0);
+}
+
+void DataSysUser::IncreaseAdvShopItemAdvTimes(int itemId)
+{
+    ++viewUser->advShopItemAdvTimes[itemId];
+}
+
+int DataSysUser::GetAdvShopItemAdvTimes(int itemId) const
+{
+    const auto played = viewUser->advShopItemAdvTimes.find(itemId);
+    return played == viewUser->advShopItemAdvTimes.end() ? 0 : played->second;
+}
+
+void DataSysUser::ResetAdvShopItemAdvTimes(int itemId)
+{
+    viewUser->advShopItemAdvTimes[itemId] = 0;
+}

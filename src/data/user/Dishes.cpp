@@ -1,0 +1,173 @@
+#include "data/DataSysUser.h"
+#include "data/GameServer.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/UnlockNotices.h"
+#include "data/records/ServerRecords.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+
+namespace
+{
+using TaskType = GameConfig::DailyTaskType;
+
+const DishConfig *dishConfig(int id)
+{
+    return Game::GDHolder()->GetDishConfig(id);
+}
+
+bool isNewOf(const Sandbox::DishLearned &learned, int category)
+{
+    if (!learned.bNew || category < 0)
+        return learned.bNew;
+    const DishConfig *dish = dishConfig(learned.dishId);
+    return dish && dish->category == category;
+}
+
+void refreshMenus(DataSysUser &user)
+{
+    for (const auto &shop : user.viewUser->myCompany.allShops)
+        user.RefreshShopMenu(shop.get());
+}
+
+void announce(const std::vector<int> &dishes)
+{
+    for (const int dish : dishes)
+        UnlockNotices::list.push_back(UnlockNotices::Dish(dish));
+    UnlockNotices::Open();
+}
+
+int bestLevel(const PeopleConfig &role)
+{
+    int best = 0;
+    for (const Sandbox::DishLearned &learned : role.dishesLearned)
+        best = std::max(best, GameConfig::GetDishProficencyLevel(learned.proficiency));
+    return best;
+}
+} // namespace
+
+bool DataSysUser::IsDishLearned(int type) const
+{
+    return viewUser->IsDishLearned(type);
+}
+
+bool DataSysUser::IsDishCategoryLearned(int category) const
+{
+    return viewUser->IsDishCategoryLearned(category);
+}
+
+std::vector<int> DataSysUser::GetNewlyLearnedDishes(int category) const
+{
+    std::vector<int> dishes;
+    for (const Sandbox::DishLearned &learned : viewUser->myRole.dishesLearned)
+        if (isNewOf(learned, category))
+            dishes.push_back(learned.dishId);
+    return dishes;
+}
+
+void DataSysUser::MarkNewlyLearnedDishes(int category)
+{
+    for (Sandbox::DishLearned &learned : viewUser->myRole.dishesLearned)
+        if (isNewOf(learned, category))
+            learned.bNew = false;
+}
+
+void DataSysUser::OnSkillLearned(int id)
+{
+    refreshMenus(*this);
+    if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(id))
+        announce(skill->dishes);
+}
+
+void DataSysUser::OnDishLearned(int id, bool bShowNotification)
+{
+    OnDishLearned(std::vector<int>{id}, bShowNotification);
+    SendCookScore();
+}
+
+void DataSysUser::OnDishLearned(const std::vector<int> &ids, bool bShowNotification)
+{
+    refreshMenus(*this);
+    if (bShowNotification)
+        announce(ids);
+    UpdateDailyTaskStatus(TaskType::newDishLearned, int(ids.size()));
+}
+
+void DataSysUser::IncreaseDishProficency(int dishId, int delta, bool bRefreshPrice)
+{
+    PeopleConfig &role = viewUser->myRole;
+    const int bestBefore = bestLevel(role);
+    bool hasRisen = false;
+    if (Sandbox::DishLearned *learned = role.GetDishLearnStatus(dishId);
+        learned && learned->proficiency < GameConfig::dishProficencyThreshold.back()) {
+        const int before = GameConfig::GetDishProficencyLevel(learned->proficiency);
+        learned->proficiency += delta;
+        hasRisen = GameConfig::GetDishProficencyLevel(learned->proficiency) > before;
+    }
+    if (bestLevel(role) > bestBefore)
+        Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxProficencyLevel, 1);
+    if (bRefreshPrice)
+        refreshMenus(*this);
+    if (!hasRisen)
+        return;
+
+    UpdateDailyTaskStatus(TaskType::dishProficencyLevelUp, 1);
+    if (const DishConfig *dish = dishConfig(dishId); dish && OpenSlot::IsAtHome()) {
+        const Sandbox::Date today = Game::World()->Today();
+        AddPhoneMsg(0, today.year, today.month, today.day,
+                    Texts::Get("note_from_3") + Texts::Get("news_1", {dish->Name()}));
+    }
+    SendCookScore();
+}
+
+int DataSysUser::GetTotalCookScore() const
+{
+    return viewUser->myRole.GetTotalCookScore();
+}
+
+int DataSysUser::GetCategoryCookScore(int category) const
+{
+    return viewUser->myRole.GetCategoryCookScore(category);
+}
+
+int DataSysUser::GetDishCookScore(int, int proficency) const
+{
+    return DishConfig::GetDishCookScore(proficency);
+}
+
+void DataSysUser::SendCookScore()
+{
+    const PeopleConfig &role = viewUser->myRole;
+    CookScoreRecord record;
+    record.playerName = role.name;
+    record.totalScore = role.GetTotalCookScore();
+    record.body = role.bodyParam;
+    record.gender = quint8(role.gender);
+    for (const auto &shop : viewUser->myCompany.allShops)
+        record.shopScore.try_emplace(shop->type, role.GetShopCookScore(shop->type));
+    if (GameServer::client)
+        GameServer::client->SendCookScoreNewRankData(record.totalScore, record, record.playerName);
+}
+
+bool DataSysUser::CanStudyDishBook(int dishBookId) const
+{
+    const BagItemConfig *book = Game::GDHolder()->GetBagItemConfig(dishBookId);
+    const DishConfig *dish = book ? dishConfig(book->effectParam1) : nullptr;
+    return dish && GetTotalCookScore() >= book->effectParam2
+        && (book->effectParam3 == 0 || GetCategoryCookScore(dish->category) >= book->effectParam3);
+}
+
+QString DataSysUser::GetDishBookRequirementDishNames(const BagItemConfig &bookCfg) const
+{
+    const DishConfig *taught = dishConfig(bookCfg.effectParam1);
+    const int score = taught ? GetCategoryCookScore(taught->category) : 0;
+    if (!taught || bookCfg.effectParam3 <= 0 || score >= bookCfg.effectParam3)
+        return {};
+    QStringList names;
+    for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig(taught->category))
+        if (book->effectParam3 <= score)
+            names.append(dishConfig(book->effectParam1)->Name());
+    return names.join("、");
+}

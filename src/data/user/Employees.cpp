@@ -1,0 +1,190 @@
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+std::shared_ptr<PBViewEmployee> newEmployee(int id)
+{
+    auto employee = std::make_shared<PBViewEmployee>();
+    employee->characterId = id;
+    employee->shopId = -1;
+    employee->current_moral = 100;
+    employee->maxMood = employee->curMood = GameConfig::defaultMaxMood;
+    employee->eName = PBViewEmployee::DesignedName(id);
+    return employee;
+}
+} // namespace
+
+bool DataSysUser::IsPlayerEmployee(int id) const
+{
+    return GetEmployee(id);
+}
+
+PBViewEmployee *DataSysUser::GetEmployee(int characterId) const
+{
+    for (const auto &employee : viewUser->myCompany.allEmployees)
+        if (employee->characterId == characterId)
+            return employee.get();
+    return nullptr;
+}
+
+int DataSysUser::GetEmployeeCount() const
+{
+    return int(viewUser->myCompany.allEmployees.size());
+}
+
+int DataSysUser::GetEmployeeCountWithoutTemp() const
+{
+    const auto &all = viewUser->myCompany.allEmployees;
+    return int(std::count_if(all.begin(), all.end(),
+                             [](const auto &employee) { return !employee->temp && employee->characterId != 0; }));
+}
+
+bool DataSysUser::HasAnyTempLabor() const
+{
+    const auto &all = viewUser->myCompany.allEmployees;
+    return std::any_of(all.begin(), all.end(), [](const auto &employee) { return employee->temp; });
+}
+
+bool DataSysUser::IsAnyEmployeeInBadMood() const
+{
+    const auto &all = viewUser->myCompany.allEmployees;
+    return std::any_of(all.begin(), all.end(), [](const auto &employee) {
+        return employee->characterId > 0 && employee->GetMoodLevel() == PBViewEmployee::bad;
+    });
+}
+
+bool DataSysUser::CanGetMoreEmployee() const
+{
+    constexpr int guideHelper = 11099; // takes no place while the player learns to hire
+    const auto &all = viewUser->myCompany.allEmployees;
+    return GetEmployeeCount() < viewUser->GetMaxEmployee()
+        || (all.size() == 2 && all[0]->characterId == 0 && all[1]->characterId == guideHelper);
+}
+
+bool DataSysUser::EmploySomeone(int id, int salary)
+{
+    if (IsPlayerEmployee(id))
+        return false;
+    const auto employee = newEmployee(id);
+    employee->current_salary = salary;
+    const PeopleConfig *person = id == 0 ? &viewUser->myRole : Game::GDHolder()->GetPeopleConfig(id);
+    if (person)
+        employee->skillLevel.assign(person->skills.size(), 1);
+
+    Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);
+    viewUser->myCompany.allEmployees.push_back(employee);
+    AddHirePeopleAdvPlayedTimes(id);
+    OpenSlot::SaveAll();
+    return true;
+}
+
+bool DataSysUser::EmployTemp(int id, int wage, int shopId)
+{
+    if (!CheckEnoughMoney(wage) || IsPlayerEmployee(id))
+        return false;
+    TryUseMoney(wage, true);
+    const auto employee = newEmployee(id);
+    employee->shopId = shopId;
+    employee->wage = wage;
+    employee->temp = true;
+    employee->workingLimit = GameConfig::tempLaborWorkingDays;
+    viewUser->myCompany.allEmployees.push_back(employee);
+    OpenSlot::SaveUser(); // the wage is already saved as paid
+    return true;
+}
+
+bool DataSysUser::FireSomeOne(int id)
+{
+    const PBViewEmployee *employee = GetEmployee(id);
+    if (!employee)
+        return false;
+    RemoveEmployeeFromShop(employee->shopId, id);
+    std::erase_if(viewUser->myCompany.allEmployees, [=](const auto &other) { return other.get() == employee; });
+    PlayerEvents::shopView();
+    OpenSlot::SaveUser();
+    return true;
+}
+
+void DataSysUser::SuspendEmployee(PBViewEmployee &ve)
+{
+    RemoveEmployeeFromShop(ve.shopId, ve.characterId);
+    ve.bSuspend = true;
+    ve.suspendedMonthes = 0;
+    PlayerEvents::shopView();
+    OpenSlot::SaveUser();
+}
+
+void DataSysUser::RecoverEmployee(PBViewEmployee &ve)
+{
+    ve.bSuspend = false;
+    OpenSlot::SaveUser();
+}
+
+void DataSysUser::RemoveEmployeeFromShop(int shopId, int characterId)
+{
+    PBViewShop *shop = GetShop(shopId);
+    if (!shop)
+        return;
+    for (PBShopEmployeeSlot &slot : shop->employeeSlots)
+        if (slot.employee && slot.employee->characterId == characterId) {
+            slot.employee->shopId = -1;
+            slot.employee = nullptr;
+            return;
+        }
+}
+
+bool DataSysUser::AssignEmployee2Shop(int characterId, int shopId, int idx, bool bForce)
+{
+    const auto &all = viewUser->myCompany.allEmployees;
+    const auto found = std::find_if(all.begin(), all.end(),
+                                    [=](const auto &candidate) { return candidate->characterId == characterId; });
+    PBViewShop *shop = GetShop(shopId);
+    if (found == all.end() || !shop)
+        return false;
+    PBViewEmployee &employee = **found;
+    if (employee.shopId == shopId) {
+        UIUtil::ShowToast(Texts::Get("sys_hint_alreadyWorkHere"));
+        return false;
+    }
+    if (employee.shopId >= 0 && !bForce) {
+        UIUtil::ShowToast(Texts::Get("sys_hint_alreadyWorkOtherCafe"));
+        return false;
+    }
+    if (idx < 1 || idx > int(shop->employeeSlots.size())) {
+        UIUtil::ShowToast("无效的员工栏位");
+        return false;
+    }
+    if (const PBViewShop *other = GetShop(employee.shopId))
+        DismissEmployeeFromShop(characterId, other->id, other->GetEmployeeSlotOfPeople(characterId), false);
+    PBShopEmployeeSlot &slot = shop->employeeSlots[idx - 1];
+    if (slot.employee)
+        DismissEmployeeFromShop(slot.employee->characterId, shopId, idx, false);
+    slot.employee = *found;
+    employee.shopId = shopId;
+    RefreshShopMenu(shop);
+    viewUser->bForceRegenerateInstance = true;
+    OpenSlot::SaveUser();
+    return true;
+}
+
+void DataSysUser::DismissEmployeeFromShop(int characterId, int shopId, int idx, bool bShouldSave)
+{
+    PBViewEmployee *employee = GetEmployee(characterId);
+    PBViewShop *shop = GetShop(shopId);
+    if (!employee)
+        return;
+    if (shop && idx >= 1 && idx <= int(shop->employeeSlots.size()))
+        shop->employeeSlots[idx - 1].employee = nullptr;
+    employee->shopId = -1;
+    viewUser->bForceRegenerateInstance = true;
+    if (bShouldSave)
+        OpenSlot::SaveUser();
+}

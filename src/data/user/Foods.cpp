@@ -1,0 +1,253 @@
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "gui/UIUtil.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include "shell/SoundControl.h"
+#include <algorithm>
+
+namespace
+{
+bool contains(const std::vector<int> &list, int value)
+{
+    return std::find(list.begin(), list.end(), value) != list.end();
+}
+
+const BagItemConfig *foodConfig(int id)
+{
+    return Game::GDHolder()->GetBagItemConfig(id);
+}
+
+double secondsSince(qint64 tick)
+{
+    return Clock::Now().secondsSince({tick});
+}
+
+float progress(qint64 start, int duration, QString &timeLeft)
+{
+    const int elapsed = int(secondsSince(start));
+    timeLeft = UIUtil::SecToStr(float(duration - elapsed));
+    return duration > 0 ? float(elapsed) / float(duration) : 1;
+}
+} // namespace
+
+void DataSysUser::AddFoodExp(int delta)
+{
+    constexpr int mostAtOnce = 1000;
+    if (delta >= -mostAtOnce && delta <= mostAtOnce)
+        viewUser->myRole.foodExp += delta;
+}
+
+bool DataSysUser::CheckEnoughFoodExp(int cost)
+{
+    if (cost < 0) {
+        UIUtil::ShowToast("不合理的数值");
+        return false;
+    }
+    if (cost == 0 || viewUser->myRole.foodExp >= cost)
+        return true;
+    UIUtil::ShowToast(Texts::Get("sys_hint_notEnoughFoodExp"));
+    if (SoundControl *sounds = App::SndMgr())
+        sounds->Play("snd_error");
+    return false;
+}
+
+void DataSysUser::UseFoodExp(int delta)
+{
+    viewUser->myRole.foodExp -= delta;
+}
+
+void DataSysUser::RecordNewFoodGot(int id)
+{
+    if (IsFoodGot(id))
+        return;
+    viewUser->dishTypeGot.push_back(id);
+    viewUser->newlyFoundDishes.push_back(id);
+    if (OpenSlot::IsAtHome())
+        UIUtil::ShowCompeleteToast(Texts::Get("sys_hint_newFoodFound"));
+}
+
+void DataSysUser::RecordNewFoodEaten(int id)
+{
+    if (!contains(viewUser->dishTypeEaten, id))
+        viewUser->dishTypeEaten.push_back(id);
+}
+
+int DataSysUser::GetNumberOfFoodTypeEaten() const
+{
+    return int(viewUser->dishTypeEaten.size());
+}
+
+bool DataSysUser::IsAnyNewlyFoundFoodRegion(int region) const
+{
+    const std::vector<int> &foods = viewUser->newlyFoundDishes;
+    return std::any_of(foods.begin(), foods.end(), [=](int id) {
+        const BagItemConfig *food = foodConfig(id);
+        return food && food->region == region;
+    });
+}
+
+void DataSysUser::MarkNewlyFoundFoodCategoryRead(int region)
+{
+    const auto removed = std::erase_if(viewUser->newlyFoundDishes, [=](int id) {
+        const BagItemConfig *food = foodConfig(id);
+        return food && food->region == region;
+    });
+    if (removed > 0)
+        OpenSlot::SaveUser();
+}
+
+bool DataSysUser::IsFoodGot(int id) const
+{
+    return contains(viewUser->dishTypeGot, id);
+}
+
+bool DataSysUser::IsFoodResearched(int id) const
+{
+    return contains(viewUser->dishTypeResearched, id);
+}
+
+// Research may start while a finished one waits to be collected; screens ask IsResearchingFood first.
+bool DataSysUser::Try2StartNewFoodResearch(int foodId)
+{
+    PBViewUser &user = *viewUser;
+    const BagItemConfig *food = foodConfig(foodId);
+    const bool isRunning = user.lastFoodResearchStartTick != 0
+        && secondsSince(user.lastFoodResearchStartTick) <= user.lastFoodResearchTotalSecond;
+    if (!food || isRunning || !CheckEnoughFoodExp(food->GetFoodResearchExpCost()))
+        return false;
+    UseFoodExp(food->GetFoodResearchExpCost());
+    user.lastFoodResearchStartTick = Clock::Now().ticks;
+    user.lastFoodResearch = foodId;
+    user.lastFoodResearchTotalSecond = food->GetFoodResearchSeconds();
+    return true;
+}
+
+bool DataSysUser::IsResearchingFood() const
+{
+    return viewUser->lastFoodResearch != 0;
+}
+
+float DataSysUser::GetResearchFoodProgress(QString &str) const
+{
+    return progress(viewUser->lastFoodResearchStartTick, viewUser->lastFoodResearchTotalSecond, str);
+}
+
+bool DataSysUser::IsCurrentFoodResearchFinished() const
+{
+    return IsResearchingFood()
+        && secondsSince(viewUser->lastFoodResearchStartTick) > viewUser->lastFoodResearchTotalSecond;
+}
+
+void DataSysUser::FinishCurrentFoodResearch()
+{
+    viewUser->lastFoodResearch = 0;
+}
+
+bool DataSysUser::Try2StartNewFoodProduction(int foodId)
+{
+    PBViewUser &user = *viewUser;
+    const BagItemConfig *food = foodConfig(foodId);
+    if (!food || IsProducingFood() || !CheckEnoughMoney(food->GetFoodProductionCost()))
+        return false;
+    TryUseMoney(food->GetFoodProductionCost(), true);
+    user.lastFoodProductionStartTick = Clock::Now().ticks;
+    user.lastFoodProduction = foodId;
+    user.lastFoodProductionTotalSecond = food->GetFoodProductionSeconds();
+    Logger::Log(food->Name());
+    OpenSlot::SaveUser(); // the coins are already saved as paid
+    return true;
+}
+
+bool DataSysUser::IsProducingFood() const
+{
+    return viewUser->lastFoodProduction != 0;
+}
+
+float DataSysUser::GetProducingFoodProgress(QString &str) const
+{
+    return progress(viewUser->lastFoodProductionStartTick, viewUser->lastFoodProductionTotalSecond, str);
+}
+
+bool DataSysUser::IsCurrentFoodProductionFinished() const
+{
+    return IsProducingFood()
+        && secondsSince(viewUser->lastFoodProductionStartTick) > viewUser->lastFoodProductionTotalSecond;
+}
+
+void DataSysUser::FinishCurrentFoodProduction()
+{
+    if (!IsProducingFood())
+        return;
+    viewUser->bDone_foodProdction = true;
+    viewUser->lastFoodProduction = 0;
+}
+
+bool DataSysUser::Try2StartNewTravel()
+{
+    constexpr int firstTravelSeconds = 120;
+    PBViewUser &user = *viewUser;
+    const int cost = GetTravelCost();
+    if (IsTraveling() || !CheckEnoughMoney(cost))
+        return false;
+    if (cost > 0)
+        TryUseMoney(cost, true);
+    ++user.totalTravelTimes;
+    user.lastTravelStartTick = Clock::Now().ticks;
+    user.lastTravelFood = GetTravelDestFood();
+    const BagItemConfig *food = foodConfig(user.lastTravelFood);
+    user.lastTravelTotalSecond = user.totalTravelTimes == 1 ? firstTravelSeconds
+        : food                                              ? food->GetFoodTravelSeconds()
+                                                            : 0;
+    if (food)
+        Logger::Log(food->Name());
+    OpenSlot::SaveUser(); // the coins are already saved as paid
+    return true;
+}
+
+bool DataSysUser::IsTraveling() const
+{
+    return viewUser->lastTravelFood != 0;
+}
+
+int DataSysUser::GetTravelCost() const
+{
+    static constexpr std::pair<int, int> costs[] = {{46, 2000}, {31, 1000}, {16, 500}, {6, 200}, {1, 100}};
+    for (const auto &[travels, cost] : costs)
+        if (viewUser->totalTravelTimes >= travels)
+            return cost;
+    return 0;
+}
+
+// A food that the player has not got, of the least valuable kind of which one is left.
+int DataSysUser::GetTravelDestFood() const
+{
+    constexpr int bandWidth = 5;
+    constexpr int highestValue = 20;
+    std::map<int, std::vector<int>> missing;
+    for (const auto &[region, foods] : Game::GDHolder()->GetRegionalFoodDic())
+        for (const BagItemConfig *food : foods)
+            if (food->value > 0 && food->value <= highestValue && !IsFoodGot(food->id))
+                missing[(food->value - 1) / bandWidth].push_back(food->id);
+    if (missing.empty()) {
+        const BagItemConfig *any = Game::GDHolder()->GetRandomFood();
+        return any ? any->id : 0;
+    }
+    const std::vector<int> &band = missing.begin()->second;
+    return band[Random::draw(0, int(band.size()))];
+}
+
+bool DataSysUser::IsCurrentTravelFinished() const
+{
+    return IsTraveling() && secondsSince(viewUser->lastTravelStartTick) > viewUser->lastTravelTotalSecond;
+}
+
+void DataSysUser::FinishCurrentTravel()
+{
+    viewUser->lastTravelFood = 0;
+}

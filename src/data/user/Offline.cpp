@@ -1,0 +1,86 @@
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "shell/Game.h"
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+DateTime lastCheck(const PBViewUser &user)
+{
+    const QDate date(user.lastCheckYear4Offline, user.lastCheckMonth4Offline, user.lastCheckDay4Offline);
+    const QTime time(user.lastCheckHour4Offline, user.lastCheckMinute4Offline, user.lastCheckSec4Offline);
+    return DateTime::fromClock(QDateTime(date, time, Qt::UTC));
+}
+
+void stamp(PBViewUser &user, DateTime now)
+{
+    const QDateTime clock = now.clock();
+    user.lastCheckYear4Offline = clock.date().year();
+    user.lastCheckMonth4Offline = clock.date().month();
+    user.lastCheckDay4Offline = clock.date().day();
+    user.lastCheckHour4Offline = clock.time().hour();
+    user.lastCheckMinute4Offline = clock.time().minute();
+    user.lastCheckSec4Offline = clock.time().second();
+}
+
+// Whole points of a gain; less than one is carried to the next check.
+int takeWhole(float gain, int max, float &carried)
+{
+    const float sum = gain + carried;
+    const int whole = int(std::floor(sum));
+    carried = whole == 0 ? sum : 0;
+    return std::min(whole, max);
+}
+} // namespace
+
+void DataSysUser::CalcOfflinePlayerBenefits()
+{
+    PBViewUser &user = *viewUser;
+    if (GetCafeLevel4FunctionalityOpen() <= 3) {
+        stamp(user, serverDt);
+        OpenSlot::SaveUser();
+        return;
+    }
+    const float hours = float(serverDt.secondsSince(lastCheck(user)) / 3600);
+    if (hours * float(GetOfflineWagePerHour()) < 1)
+        return;
+    const int wage = int(std::min(hours * float(GetOfflineWagePerHour()), float(GetMaxOfflineWage())));
+    QString text = Texts::Get("offline_wage", {QString::number(wage)});
+
+    const PBViewShop *shop = GetViewShopRunByPlayer();
+    if (const int max = GetMaxOfflineProficency(); max > 0 && shop)
+        if (const PBViewDish *dish = shop->GetRandomDishOnMenuNotFullExp())
+            if (const int gain =
+                    takeWhole(hours * float(GetOfflineProficencyPerHour()), max, user.offlineProficencyNotCounted)) {
+                IncreaseDishProficency(dish->type, gain, false);
+                const DishConfig *config = Game::GDHolder()->GetDishConfig(dish->type);
+                text += '\n'
+                    + Texts::Get("offline_proficency", {config ? config->Name() : QString(), QString::number(gain)});
+            }
+    if (const int max = GetMaxOfflineFoodExp(); max > 0)
+        if (const int gain = takeWhole(hours * float(GetOfflineFoodExpPerHour()), max, user.offlineFoodExpNotCounted)) {
+            AddFoodExp(gain);
+            text += '\n' + Texts::Get("offline_foodExp", {QString::number(gain)});
+        }
+
+    UIUtil::ShowCommonDialogWithTitle(text, Texts::Get("offline_benifits"), {});
+    stamp(user, serverDt);
+    TryAddMoney(wage, GameConfig::CoinWay::cw_offline);
+    OpenSlot::SaveUser();
+}
+
+int DataSysUser::GetMaxOfflineProficency() const
+{
+    return GetNextDecoRoom() == 0 ? 0 : 2 * GetRoomDecoProgress(1) + 10;
+}
+
+int DataSysUser::GetMaxOfflineFoodExp() const
+{
+    const int next = GetNextDecoRoom();
+    return next >= 0 && next <= 2 ? 0 : GetRoomDecoProgress(3) + 5;
+}

@@ -1,0 +1,109 @@
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/world/Market.h"
+#include "gui/UIUtil.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+
+namespace
+{
+constexpr int resultMinutes = 30; // applicants wait that long
+
+double secondsSince(qint64 tick)
+{
+    return Clock::Now().secondsSince({tick});
+}
+
+int wholeMinutesSince(qint64 tick)
+{
+    return int(secondsSince(tick) / 60);
+}
+} // namespace
+
+int DataSysUser::GetSearchNewEmployeeCost() const
+{
+    static constexpr std::pair<int, int> costs[] = {{200, 1500}, {100, 1000}, {50, 800},
+                                                    {20, 500},   {10, 200},   {1, 100}};
+    for (const auto &[searches, cost] : costs)
+        if (viewUser->searchNewEmployeeTimes >= searches)
+            return cost;
+    return 0;
+}
+
+void DataSysUser::StartSearchNewEmployee(int duration)
+{
+    PBViewUser &user = *viewUser;
+    if (user.bInSearchingNewEmployee)
+        return;
+    user.bInSearchingNewEmployee = true;
+    user.searchingNewEmployeeStartTick = Clock::Now().ticks;
+    user.searchingNewEmployeeTotalMinutes = duration;
+    user.bInSearchingNewEmployeeWaitingResultTriggered = false;
+    user.searchNewEmployeeResult.clear();
+    UIUtil::ShowToast(Texts::Get("sys_hint_startRecruit"));
+    user.bDone_recruit = true;
+    ++user.searchNewEmployeeTimes;
+    OpenSlot::SaveAll();
+}
+
+bool DataSysUser::CheckSearchNewEmployeeCompleted() const
+{
+    return viewUser->bInSearchingNewEmployee
+        && wholeMinutesSince(viewUser->searchingNewEmployeeStartTick) >= viewUser->searchingNewEmployeeTotalMinutes;
+}
+
+void DataSysUser::EndSearchNewEmployee()
+{
+    PBViewUser &user = *viewUser;
+    user.bInSearchingNewEmployee = false;
+    user.bInSearchingNewEmployeeWaitingResultTriggered = true;
+    user.lastSearchingNewEmployeeEndTick = Clock::Now().ticks;
+    user.searchNewEmployeeResult = Game::Market()->RefreshLaborShop(true);
+    UIUtil::ShowToast(Texts::Get("sys_hint_gotApplications", {QString::number(user.searchNewEmployeeResult.size())}));
+    for (const GoodsItem &applicant : user.searchNewEmployeeResult)
+        AddHirePeopleAdvPlayedTimes(applicant.type);
+    if (const auto *states = Game::GameStateMgr(); !states || !states->IsBattleState())
+        OpenSlot::SaveAll();
+}
+
+bool DataSysUser::CheckSearchNewEmployeeResultExpired() const
+{
+    return viewUser->bInSearchingNewEmployeeWaitingResultTriggered && IsLastSearchCoolDown();
+}
+
+void DataSysUser::SearchNewEmployeeResultExpire()
+{
+    viewUser->bInSearchingNewEmployeeWaitingResultTriggered = false;
+    OpenSlot::SaveAll();
+}
+
+bool DataSysUser::IsLastSearchCoolDown() const
+{
+    return secondsSince(viewUser->lastSearchingNewEmployeeEndTick) >= resultMinutes * 60;
+}
+
+void DataSysUser::CoolDownLastSearchAtOnce()
+{
+    viewUser->lastSearchingNewEmployeeEndTick = Clock::Now().addSeconds(-resultMinutes * 60).ticks;
+}
+
+QString DataSysUser::GetSearchNewEmployeeTimeLeft() const
+{
+    if (!viewUser->bInSearchingNewEmployee)
+        return {};
+    return Texts::HourMinSec(viewUser->searchingNewEmployeeTotalMinutes * 60
+                             - secondsSince(viewUser->searchingNewEmployeeStartTick));
+}
+
+QString DataSysUser::GetSearchNewEmployeeResultTimeLeft() const
+{
+    return viewUser->bInSearchingNewEmployeeWaitingResultTriggered ? GetRealSearchNewEmployeeResultTimeLeft()
+                                                                   : QStringLiteral("已过期");
+}
+
+QString DataSysUser::GetRealSearchNewEmployeeResultTimeLeft() const
+{
+    return Texts::HourMinSec(resultMinutes * 60 - secondsSince(viewUser->lastSearchingNewEmployeeEndTick));
+}

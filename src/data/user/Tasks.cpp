@@ -1,0 +1,146 @@
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/UnlockNotices.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "shell/Game.h"
+#include <algorithm>
+#include <set>
+
+namespace
+{
+using Type = GameConfig::DailyTaskType;
+constexpr int dailyTaskCount = 5;
+
+template <class List> bool contains(const List &list, int value)
+{
+    return std::find(list.begin(), list.end(), value) != list.end();
+}
+
+void addOnce(std::vector<int> &list, int value)
+{
+    if (!contains(list, value))
+        list.push_back(value);
+}
+
+// Whether today's player can do tasks of this type at all.
+bool canBeDone(const DataSysUser &user, int taskType)
+{
+    switch (taskType) {
+    case Type::employeeTranined:
+    case Type::employeeCmd:
+        return user.GetEmployeeCount() > 1;
+    case Type::cafeUpgrade:
+        return user.GetCafeLevel4FunctionalityOpen() < 50;
+    case Type::buyDeco:
+        return user.GetNextDecoRoom() >= 0;
+    default:
+        return true;
+    }
+}
+} // namespace
+
+void DataSysUser::ResetDailyTaskStatus()
+{
+    PBViewUser &user = *viewUser;
+    user.dailyTaskStatus.clear();
+    for (int type = Type::start; type <= Type::end; ++type)
+        user.dailyTaskStatus[type] = 0;
+
+    const auto available = Game::GDHolder()->GetAvailableDailyTask();
+    std::set<int> possible;
+    for (const DailyTaskConfig *task : available)
+        if (canBeDone(*this, task->category))
+            possible.insert(task->id);
+    const size_t count = std::min<size_t>(possible.size(), dailyTaskCount);
+    user.curDailyTasks.clear();
+    while (user.curDailyTasks.size() < count) {
+        const int id = available[Random::draw(0, int(available.size()))]->id;
+        if (possible.contains(id))
+            addOnce(user.curDailyTasks, id);
+    }
+    user.dailyTaskDone.clear();
+    user.dailyTaskGrandRewardGot = false;
+}
+
+void DataSysUser::UpdateDailyTaskStatus(int taskType, int data)
+{
+    viewUser->dailyTaskStatus[taskType] += data;
+    PlayerEvents::tasks();
+}
+
+int DataSysUser::GetDailyTaskStatus(const DailyTaskConfig &taskCfg) const
+{
+    const auto progress = viewUser->dailyTaskStatus.find(taskCfg.category);
+    return progress == viewUser->dailyTaskStatus.end() ? 0 : progress->second;
+}
+
+bool DataSysUser::IsDailyTaskReady2GetReward(const DailyTaskConfig &cfg) const
+{
+    return GetDailyTaskStatus(cfg) >= cfg.count;
+}
+
+bool DataSysUser::IsDailyTaskRewardGot(const DailyTaskConfig &info) const
+{
+    return contains(viewUser->dailyTaskDone, info.id);
+}
+
+void DataSysUser::GotDailyTaskReward(const DailyTaskConfig &info)
+{
+    addOnce(viewUser->dailyTaskDone, info.id);
+}
+
+int DataSysUser::GetDailyTaskNumberReady2GetReward() const
+{
+    return int(std::count_if(viewUser->curDailyTasks.begin(), viewUser->curDailyTasks.end(), [this](int id) {
+        const DailyTaskConfig *task = Game::GDHolder()->GetDailyTask(id);
+        return task && !IsDailyTaskRewardGot(*task) && IsDailyTaskReady2GetReward(*task);
+    }));
+}
+
+std::vector<const MainTaskConfig *> DataSysUser::GetCurrentMainTasks() const
+{
+    std::vector<const MainTaskConfig *> tasks;
+    const int cafeLevel = GetCafeLevel4FunctionalityOpen();
+    for (const MainTaskConfig &task : Game::GDHolder()->GetAllMainTasks())
+        if (task.bOpen && !IsMainTaskRewardGot(task.id) && (task.prevId <= 0 || IsMainTaskRewardGot(task.prevId))
+            && (task.level == 0 || task.level <= cafeLevel))
+            tasks.push_back(&task);
+    return tasks;
+}
+
+bool DataSysUser::IsMainTaskDone(const MainTaskConfig &cfg) const
+{
+    return GetAchievementStatus(cfg.category, cfg.param) >= cfg.count;
+}
+
+bool DataSysUser::IsMainTaskRewardGot(int id) const
+{
+    return contains(viewUser->mainTaskRewardGot, id);
+}
+
+void DataSysUser::GotMainTaskReward(const MainTaskConfig &info)
+{
+    addOnce(viewUser->mainTaskRewardGot, info.id);
+}
+
+bool DataSysUser::IsChefContestWon(int peopleId) const
+{
+    return contains(viewUser->chefContestProgress, peopleId);
+}
+
+void DataSysUser::SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards)
+{
+    if (!IsChefContestWon(peopleId)) {
+        viewUser->chefContestProgress.push_back(peopleId);
+        UnlockNotices::list.clear();
+        for (const Reward &reward : rewards) {
+            UnlockNotices::list.push_back(UnlockNotices::Item(reward.rewardType, reward.rewardCount));
+            AddBagItem(reward.rewardType, reward.rewardCount);
+        }
+        UnlockNotices::Open();
+    }
+    OpenSlot::SaveUser();
+}

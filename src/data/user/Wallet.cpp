@@ -1,0 +1,273 @@
+#include "data/DataSysUser.h"
+#include "data/GameServer.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/records/ServerRecords.h"
+#include "design/GameConfig.h"
+#include "gui/UIUtil.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+#include "shell/StringResMgr.h"
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+constexpr int coinsPerDiamond = 20;
+
+bool isOffline()
+{
+    const auto *game = App::Game();
+    return !game || game->bOfflineMode;
+}
+
+bool refuse(const char *hint)
+{
+    UIUtil::ShowToast(StringResMgr::GetMutiText(hint));
+    if (SoundControl *sounds = App::SndMgr())
+        sounds->Play("snd_error");
+    return false;
+}
+
+template <class... Args, class... Given> void ask(void (GameServer::*request)(Args...), Given... args)
+{
+    if (GameServer::client)
+        (GameServer::client->*request)(args...);
+}
+
+bool isMiscIncome(int wayId)
+{
+    using Way = GameConfig::CoinWay;
+    constexpr int ways[] = {Way::cw_lottery,  Way::cw_diamond, Way::cw_achivement, Way::cw_dailyTask,
+                            Way::cw_mainTask, Way::cw_signIn,  Way::cw_offline};
+    return std::find(std::begin(ways), std::end(ways), wayId) != std::end(ways);
+}
+
+int sum(int total, int delta)
+{
+    return PBViewCompany::WholeCoins(double(total) + delta);
+}
+} // namespace
+
+void DataSysUser::DoAndClearAllDataChangeEvent()
+{
+    const Event<> waiting = dataChanged;
+    dataChanged.clear();
+    waiting();
+}
+
+void DataSysUser::ClearAllDataChangeEvent()
+{
+    dataChanged.clear();
+}
+
+bool DataSysUser::CheckEnoughMoney(int cost)
+{
+    if (cost == 0)
+        return true;
+    notEnoughCoin_mana = notEnoughCoin_coin = 0;
+    const PBViewCompany &company = viewUser->myCompany;
+    if (company.debt >= 1)
+        return refuse("sys_hint_notEnoughCoin");
+    if (company.cash >= cost)
+        return true;
+
+    const double missing = double(cost) - PBViewCompany::WholeCoins(company.cash);
+    const int need = int(std::ceil(missing / coinsPerDiamond));
+    if (viewUser->mana < need)
+        return refuse("sys_hint_notEnoughCoin");
+    notEnoughCoin_mana = need;
+    notEnoughCoin_coin = sum(0, need * coinsPerDiamond);
+    UIUtil::ShowCommonDialog(
+        StringResMgr::GetMutiText("sys_hint_useManaExchangeCoin").arg(need).arg(notEnoughCoin_coin),
+        OpenSlot::Later(&DataSysUser::OnConfirmMana2CoinForBuyItem), {});
+    return false;
+}
+
+bool DataSysUser::CheckEnoughMana(int cost)
+{
+    return cost == 0 || viewUser->mana >= cost || refuse("sys_hint_NotEnoughMana");
+}
+
+void DataSysUser::OnConfirmMana2CoinForBuyItem()
+{
+    TryMana2Money(notEnoughCoin_mana, notEnoughCoin_coin, 0);
+}
+
+void DataSysUser::TryAddMoney(int delta, int wayId)
+{
+    PBViewCompany &company = viewUser->myCompany;
+    if (PBViewShop *shop = OpenSlot::IsAtHome() ? GetViewShopRunByPlayer() : nullptr; shop && isMiscIncome(wayId))
+        shop->thisMonthIncomeMisc = sum(shop->thisMonthIncomeMisc, delta);
+    if (company.debt != 0) {
+        const int rest = std::abs(company.debt) - delta;
+        company.debt = std::max(rest, 0);
+        if (rest >= 0) {
+            DoAndClearAllDataChangeEvent();
+            return;
+        }
+        delta = -rest;
+    }
+    if (isOffline()) {
+        OnChangeMoneyDone(PBViewCompany::WholeCoins(company.cash + delta));
+        return;
+    }
+    SetMoneyDelta(delta);
+    ask(&GameServer::AddMoney, delta, wayId);
+}
+
+void DataSysUser::TryUseMoney(int delta, bool bCheckDebt)
+{
+    if (bCheckDebt && viewUser->myCompany.debt != 0) {
+        UIUtil::ShowToast("有负债，需要先还清");
+        return;
+    }
+    if (isOffline()) {
+        OnChangeMoneyDone(PBViewCompany::WholeCoins(viewUser->myCompany.cash - delta));
+        return;
+    }
+    SetMoneyDelta(-delta);
+    ask(&GameServer::UseMoney, delta);
+}
+
+void DataSysUser::TryAddMana(int delta, int wayId)
+{
+    if (isOffline()) {
+        OnChangeManaDone(sum(viewUser->mana, delta));
+        return;
+    }
+    SetManaDelta(delta);
+    ask(&GameServer::AddDiamond, delta, wayId);
+}
+
+void DataSysUser::TryUseMana(int delta)
+{
+    if (isOffline()) {
+        OnChangeManaDone(sum(viewUser->mana, -delta));
+        return;
+    }
+    SetManaDelta(-delta);
+    ask(&GameServer::UseDiamond, delta);
+}
+
+void DataSysUser::TryUseMoneyAndDiamond(int deltaMoney, int deltaDiamond)
+{
+    if (isOffline()) {
+        TryUseMana(deltaDiamond);
+        TryUseMoney(deltaMoney, true);
+        return;
+    }
+    SetMoneyDelta(-deltaMoney);
+    SetManaDelta(-deltaDiamond);
+    ask(&GameServer::UseMoneyAndDiamond, deltaMoney, deltaDiamond);
+}
+
+void DataSysUser::TryMana2Money(int diamond, int money, int debt)
+{
+    if (isOffline()) {
+        TryUseMana(diamond);
+        TryAddMoney(money, GameConfig::CoinWay::cw_diamond);
+        return;
+    }
+    SetManaDelta(-diamond);
+    SetMoneyDelta(money);
+    ask(&GameServer::Diamond2Money, diamond, debt);
+}
+
+void DataSysUser::OnChangeMoneyDone(int totalMoney)
+{
+    viewUser->myCompany.cash = totalMoney;
+    RefreshResBar();
+    if (OpenSlot::IsAtHome() && viewUser->moneyDelta2Confirm > 0)
+        PlayerEvents::reward();
+    DoAndClearAllDataChangeEvent();
+    OpenSlot::SaveUser();
+}
+
+void DataSysUser::OnChangeManaDone(int totalMana)
+{
+    viewUser->mana = totalMana;
+    RefreshResBar();
+    if (OpenSlot::IsAtHome() && viewUser->manaDelta2Confirm > 0) {
+        PlayerEvents::reward();
+        viewUser->manaDelta2Confirm = 0;
+    }
+    DoAndClearAllDataChangeEvent();
+    OpenSlot::SaveUser();
+}
+
+void DataSysUser::OnChangeMoneyAndDiamondDone(int totalMoney, int totalDiamond)
+{
+    viewUser->mana = totalDiamond;
+    viewUser->myCompany.cash = totalMoney;
+    RefreshResBar();
+    DoAndClearAllDataChangeEvent();
+    OpenSlot::SaveUser();
+}
+
+void DataSysUser::OnExchangeMoneyDone(int totalDiamond, int totalMoney, int totalDebt)
+{
+    viewUser->myCompany.cash = totalMoney;
+    viewUser->myCompany.debt = totalDebt;
+    viewUser->mana = totalDiamond;
+    RefreshResBar();
+    if (viewUser->moneyDelta2Confirm > 0)
+        PlayerEvents::reward();
+    DoAndClearAllDataChangeEvent();
+    OpenSlot::SaveUser();
+}
+
+void DataSysUser::MakeMoney(int delta)
+{
+    PBViewCompany &company = viewUser->myCompany;
+    const int paid = std::min(company.debt, delta);
+    company.debt -= paid;
+    company.cash += delta - paid;
+    RefreshResBar();
+}
+
+void DataSysUser::CostMoney(int cost)
+{
+    viewUser->myCompany.cash -= cost;
+    RefreshResBar();
+}
+
+void DataSysUser::MakeMana(int delta)
+{
+    viewUser->mana = sum(viewUser->mana, delta);
+    RefreshResBar();
+    OpenSlot::SaveUser();
+}
+
+void DataSysUser::CostMana(int cost)
+{
+    viewUser->mana = sum(viewUser->mana, -cost);
+    RefreshResBar();
+}
+
+void DataSysUser::SetMoneyDelta(int delta)
+{
+    viewUser->moneyDelta2Confirm = delta;
+}
+
+void DataSysUser::SetManaDelta(int delta)
+{
+    viewUser->manaDelta2Confirm = delta;
+}
+
+void DataSysUser::RefreshResBar()
+{
+    if (OpenSlot::IsAtHome())
+        PlayerEvents::resources();
+}
+
+void DataSysUser::DeleteSingleMail(const MailData *selectedMail)
+{
+    std::erase_if(allMails, [=](const auto &mail) { return mail.get() == selectedMail; });
+}
+
+int DataSysUser::GetUnreadMailCount() const
+{
+    return int(std::count_if(allMails.begin(), allMails.end(), [](const auto &mail) { return !mail->hasRead; }));
+}
