@@ -1,0 +1,112 @@
+#pragma once
+#include "engine/SceneCamera.h"
+#include <QPointer>
+#include <map>
+#include <memory>
+
+class GameCamera;
+
+struct CameraAIParam {
+    virtual ~CameraAIParam() = default;
+};
+
+// One way for the camera to behave.
+class CameraAI
+{
+public:
+    explicit CameraAI(int behaviour)
+        : id(behaviour)
+    {
+    }
+    virtual ~CameraAI() = default;
+    virtual void Active(const CameraAIParam &) { }
+    virtual void DeActive() { }
+    virtual void LateUpdate() { }
+    virtual void Release() { }
+
+    int ID() const { return id; }
+    GameCamera *Camera() const { return cam; }
+
+protected:
+    friend GameCamera;
+    int id;
+    GameCamera *cam = nullptr;
+};
+
+// The game's hold on the camera of the current scene, and the behaviours that may steer it.
+class GameCamera
+{
+public:
+    enum Clip {
+        CLIP_NONE = 0,
+        CLIP_LEFT = 1,
+        CLIP_RIGHT = 2,
+        CLIP_TOP = 4,
+        CLIP_BOTTOM = 8,
+        CLIP_FAR = 16,
+        CLIP_NEAR = 32,
+    };
+    struct Bounds {
+        QVector3D center;
+        QVector3D size;
+    };
+
+    void RegisterAI(std::unique_ptr<CameraAI> ai); // an id is registered once
+    void UnRegisterAI(int id);
+    void ActiveCameraAI(int id, const CameraAIParam &param);
+    void UpdateCameraAI(int id, const CameraAIParam &param);
+    ::CameraAI *GetCameraAI(int id) const;
+    ::CameraAI *CameraAI() const { return cameraAI; }
+    void LateUpdate();
+    void Release();
+
+    SceneCamera *CorvaneCamera() const { return camera; }
+    void SetCorvaneCamera(SceneCamera *newCamera); // a different one held before is destroyed
+
+    SceneCamera *CreateDefCamera();
+
+    void LookAt(const QVector3D &pos, const QVector3D &upward);
+    QVector3D Target() const { return target; }
+    QVector3D Up() const { return up; }
+    int ClipWorldPos(const QVector3D &pos) const;
+    bool IsAABBVisible(const Bounds &bounds) const;
+
+    // The held camera's own values; those of a plain one while there is none.
+    float Near() const { return Lens().nearPlane; }
+    float Far() const { return Lens().farPlane; }
+    float Fov() const { return Lens().fieldOfView; }
+    float Aspect() const { return Lens().aspect(); }
+    bool Orthographic() const { return Lens().orthographic; }
+    float OrthographicSize() const { return Lens().orthographicSize; }
+    bool Active() const { return camera && camera->isVisible(); }
+    void SetActive(bool on) { Lens().setVisible(on); }
+    QRectF Viewport() const { return {{}, Lens().screen}; }
+    QMatrix4x4 ProjectionMatrix() const { return Lens().projection(); }
+    QMatrix4x4 WorldToCameraMatrix() const { return Lens().worldToCamera(); }
+    QMatrix4x4 CameraToWorldMatrix() const { return Lens().worldToCamera().inverted(); }
+    QVector3D Position() const { return Lens().place; }
+    void SetPosition(const QVector3D &position);
+    QQuaternion Rotation() const { return Lens().turn; }
+    void SetRotation(const QQuaternion &rotation);
+    QVector3D EulerAngles() const { return Lens().angles(); }
+    void SetEulerAngles(const QVector3D &degrees) { Lens().setAngles(degrees); }
+
+    QVector3D WorldToViewportPoint(const QVector3D &point) const { return Lens().toViewport(point); }
+    QVector3D WorldToScreenPoint(const QVector3D &point) const { return Lens().toScreen(point); }
+    QVector3D ScreenToViewportPoint(const QVector3D &point) const { return Lens().screenToViewport(point); }
+    QVector3D ScreenToWorldPoint(const QVector3D &point) const;
+    QVector3D ViewportToScreenPoint(const QVector3D &point) const { return Lens().viewportToScreen(point); }
+    QVector3D ViewportToWorldPoint(const QVector3D &point) const { return Lens().viewportToWorld(point); }
+    Ray ScreenPointToRay(QPointF point) const;
+    Ray ViewportPointToRay(QPointF point) const { return Lens().rayThroughViewport(point); }
+
+private:
+    SceneCamera &Lens() const { return camera ? *camera : *plain; }
+
+    std::map<int, std::unique_ptr<::CameraAI>> camAIMap;
+    QPointer<SceneCamera> camera;
+    std::unique_ptr<SceneCamera> plain = std::make_unique<SceneCamera>();
+    ::CameraAI *cameraAI = nullptr;
+    QVector3D target;
+    QVector3D up{0, 1, 0};
+};

@@ -1,0 +1,139 @@
+#pragma once
+#include "GameCamera.h"
+#include <QVector2D>
+#include <functional>
+
+struct NormalCamAIParam : CameraAIParam {
+    QVector3D positon;
+    QQuaternion rotation;
+    float near = 0.3f;
+    float far = 100;
+    float maxSize = 0;
+    float middleSize = 0;
+    float minSize = 0;
+    float moveSpeed = 1.5f;
+    float moveAcceler = -0.01f;
+    float scaleSpeed = 0.04f;
+    float AutoMoveSpeed = 30;
+    bool movingIn = true;
+};
+
+// The camera of the home and the city: records where pans, pinches and turns lead. Moves that go on over time are
+// carried out by the ...Update operations, which whoever starts such a move calls each frame.
+class NormalCamAI : public ::CameraAI
+{
+public:
+    enum class SurroundState {
+        NotSurrounding,
+        LerpIn,
+        Surrounding,
+        LerpOut,
+        Pause,
+        CustomLerp,
+        CustomRotate,
+        CrusadeLerpIn,
+        CrusadeSurround,
+        CrusadeLerpOut,
+    };
+    using Callback = std::function<void()>;
+
+    using ::CameraAI::CameraAI;
+    void Active(const CameraAIParam &param) override;
+
+    QVector3D GetCameraLookAt() const; // the ground point in the middle of the view
+    void CalculateTanLookDownAngle();
+
+    void CamMove(QVector2D pos); // pan by a ground displacement (x, z); slower the farther out of bounds
+    void InstantCamMove(const QVector3D &delta);
+    void PrepareLookScale() { pinchInitDistance = 0; }
+    void CamLookScale(float distance);
+    void ChangeView();
+    void RotateCam(float value);
+    void ConstrainLookAt();
+
+    void AutoMoveCam(QVector2D Dis);
+    void AutoMoveCamUpdate();
+    void AutoMoveUpdate(bool away);
+    void MoveAway() { movingAway = true; }
+    void MoveIn() { movingIn = true; }
+
+    void PlaySurroundingEffect(const QVector3D &surroundPosition, Callback callback);
+    void LerpIn(const QVector3D &surroundPosition, bool manuallyNext);
+    void DoSurroundingLerpIn();
+    void DoSurrounding();
+    void LerpOut();
+    void SetCacheSurroundingCenterPosition(const QVector3D &pos) { CachesurroundingCenterPosition = pos; }
+    SurroundState CameraSurroundState() const { return surroundState; }
+
+    void CustomLerpTo(const QVector3D &position, const QQuaternion &rotation, float duration, Callback callback);
+    void CustomLerpUpdate();
+    void StopLerp(bool invokeCallback);
+    void CustomRotateAround(const QVector3D &around, float speed);
+    void CustomRotateUpdate();
+    void CrusadeSurroundUpdate();
+    SceneCamera *CreateCamera(const QString &name, float depth, quint32 cullingMask);
+
+    // The touch managers of a scene ask these before they act.
+    bool ChangeViewBegin = false;
+    bool PinchBackFlag = true;
+    SurroundState surroundState = SurroundState::NotSurrounding;
+    float rotateFlag = 1;
+
+    bool moving = false;
+    QVector3D targetPos;
+    float AutoMoveSpeed = 0;
+    float tanLookDownAngle = 0;
+    float recosLookDownAngle = 1;
+    bool bTracePlayerMode = false;
+    QVector3D playerPosition;
+    QVector3D crusadeSurroundAnchorPosition;
+
+    // A surround: where it starts from and returns to, and around what.
+    struct Pose {
+        QVector3D position;
+        QQuaternion rotation;
+    };
+    Pose surroundingRecover;
+    Pose surroundLerpIn;
+    QVector3D surroundingCenterPosition;
+    QVector3D CachesurroundingCenterPosition;
+    double surroundStartTime = 0;
+    float surroundTotalTime = 0;
+    float surroundAngle = 0;
+    bool manualSurroundControl = false;
+    Callback playSurroundCallback;
+
+private:
+    Pose Now() const { return {cam->Position(), cam->Rotation()}; }
+    QVector3D Forward() const { return cam->Rotation().rotatedVector({0, 0, 1}); }
+    void TurnAround(const QVector3D &centre, float degrees);
+    void StartSurround(SurroundState state, float seconds);
+
+    QVector3D normalPosition;
+    float maxSize = 0;
+    float middleSize = 0;
+    float minSize = 0;
+    float moveSpeed = 0.05f;
+    float moveAcceler = 0.001f;
+    float scaleSpeed = 0.04f;
+    QVector3D intersect;
+    bool movingIn = false;
+    bool movingAway = false;
+
+    bool rotating = false;
+    float needRotateValue = 0;
+    float pinchDistance = 0;
+    float pinchInitDistance = 0;
+    float interPinchDistance = 0;
+
+    bool AutoMoveFlag = false;
+    QVector2D AutoMoveDistance;
+    QVector3D AutoMoveTarget;
+
+    Pose customLerp[2]; // start and end
+    double customLerpStartTime = 0;
+    float customLerpTargetDuration = 1;
+    Callback customLerpCallback;
+    QVector3D customRotateTarget;
+    float customRotateSpeed = 0;
+};

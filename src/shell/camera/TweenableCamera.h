@@ -1,0 +1,20 @@
+#pragma once
+#include "engine/SceneCamera.h"
+
+// The camera of a business day, which comes closer as the day begins.
+class TweenableCamera : public SceneCamera
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(double duration MEMBER duration)
+
+public:
+    using SceneCamera::SceneCamera;
+    void StartZoomIn(); // then the day's screen fades in
+    void StartZoomOut();
+
+    double duration = 1;
+
+private:
+    void zoom(float from, float to, std::function<void()> whenFinished = {});
+};

@@ -1,0 +1,68 @@
+#include "LifeComponents.h"
+#include "engine/Items.h"
+#include "engine/Later.h"
+#include "engine/SceneHost.h"
+
+namespace
+{
+void setLayer(QQuickItem *item, int layer)
+{
+    item->setProperty("pickLayer", layer);
+    for (QQuickItem *child : item->childItems())
+        if (child->isVisible())
+            setLayer(child, layer);
+}
+} // namespace
+
+void ObjectComponent::destroySelf()
+{
+    destroyItem(object());
+}
+
+void Immortal::componentComplete()
+{
+    ObjectComponent::componentComplete();
+    my_ref_ID = ++ref_ID;
+    if (my_ref_ID > 1)
+        return destroySelf();
+    if (QQuickItem *stage = SceneHost::stage(); stage && object()) {
+        reparentKeepingPlace(object(), stage);
+        object()->setParent(stage);
+    }
+}
+
+void DestoryAfterTime::onEnable()
+{
+    Later::call(this, duration, [this] { destroySelf(); });
+}
+
+void HideAfterTime::onEnable()
+{
+    if (ta)
+        ta->stop();
+    Later::call(this, duration, [this] { checkIfAlive(); });
+}
+
+void HideAfterTime::onDisable()
+{
+    Later::cancel(this);
+}
+
+void HideAfterTime::checkIfAlive()
+{
+    if (!ta)
+        return destroySelf();
+    ta->play();
+    ta->whenFinished(this, [this] { destroySelf(); });
+}
+
+void DeActiveAfterStart::onUpdate(double)
+{
+    if (frame > 0)
+        object()->setVisible(false);
+}
+
+void KeepLayer::onUpdate(double)
+{
+    setLayer(object(), layerId);
+}

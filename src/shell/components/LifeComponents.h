@@ -1,0 +1,91 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include "engine/Tween.h"
+
+// Small parts that a layout or scene puts into an object to give it a habit: how long it lives and is seen.
+class ObjectComponent : public SceneItem
+{
+    Q_OBJECT
+
+public:
+    using SceneItem::SceneItem;
+    QQuickItem *object() const { return parentItem(); }
+
+protected:
+    void destroySelf();
+};
+
+// The first object that has it survives scene changes; every later one destroys itself.
+class Immortal : public ObjectComponent
+{
+    Q_OBJECT
+    QML_ELEMENT
+
+protected:
+    void componentComplete() override;
+
+private:
+    static inline int ref_ID = 0;
+    int my_ref_ID = 0;
+};
+
+// Destroys its object some seconds after it was shown.
+class DestoryAfterTime : public ObjectComponent
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(double duration MEMBER duration)
+
+protected:
+    void onEnable() override;
+
+private:
+    double duration = 2;
+};
+
+// The same, but fades it out first.
+class HideAfterTime : public ObjectComponent
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(double duration MEMBER duration)
+    Q_PROPERTY(Tween *ta MEMBER ta)
+
+protected:
+    void onEnable() override;
+    void onDisable() override;
+
+private:
+    void checkIfAlive();
+
+    double duration = 2;
+    Tween *ta = nullptr;
+};
+
+// Hides its object in its first frame.
+class DeActiveAfterStart : public ObjectComponent
+{
+    Q_OBJECT
+    QML_ELEMENT
+
+protected:
+    void onStart() override { ++frame; }
+    void onUpdate(double seconds) override;
+
+private:
+    int frame = 0;
+};
+
+// Keeps its object and all that is visible below it on one pick layer.
+class KeepLayer : public ObjectComponent
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(int layerId MEMBER layerId)
+
+protected:
+    void onUpdate(double seconds) override;
+
+private:
+    int layerId = 0;
+};
