@@ -105,7 +105,7 @@ const buckles = (pen, ties = []) => ties.map(([x, y]) => pen.solid(ellipse(x, y,
 
 export function front(pen, gender, index) {
   const { colour, front: d, lines } = styles[gender][index]
-  return pen.solid(d, colour, { depth: 20, tone: 0.8 }) + pen.clip(d, strands(pen, colour, lines) + gleam(pen, colour))
+  return pen.solid(d, colour, { depth: 13, tone: 0.8 }) + pen.clip(d, strands(pen, colour, lines) + gleam(pen, colour))
 }
 
 export function rear(pen, index) {
