@@ -44,7 +44,7 @@ export const lampPost = (pen, x, y, night) =>
 export function street(pen, shop) {
   const view = views[shop]
   const throws = dice(shop)
-  const cloud = (x, y, scale) => pen.at(x, y, pen.solid('M-130 40Q-140 -10 -84 -12Q-66 -72 0 -56Q66 -84 88 -22Q142 -24 132 40z', view.night ? '#8a6a9c' : '#ffffff', { depth: 16, tone: 0.4 }), { scale, more: `opacity="${view.night ? 0.5 : 0.92}"` })
+  const cloud = (x, y, scale) => pen.at(x, y, pen.solid('M-104 44Q-142 42 -138 8Q-132 -18 -84 -12Q-66 -72 0 -56Q66 -84 88 -22Q138 -24 140 10Q142 44 104 44z', view.night ? '#8a6a9c' : '#ffffff', { depth: 16, tone: 0.4 }), { scale, more: `opacity="${view.night ? 0.5 : 0.92}"` })
   const stars = view.night ? Array.from({ length: 40 }, () => pen.glow(throws() * 1080, throws() * 620, 5 + throws() * 5, 5 + throws() * 5, '#fff3c4', 1)).join('') + pen.glow(860, 420, 130, 130, '#ffe9b0', 0.5) + pen.solid(ellipse(860, 420, 52), '#ffefc4', { depth: 12 }) : pen.glow(870, 430, 260, 260, '#fff6c9', 0.9)
   const far = [0, 1, 2, 3, 4, 5, 6].map((i) => box(-20 + i * 165, horizon - 420 - throws() * 130, 150, 560, 14)).join('')
   const widths = [236, 208, 250, 196, 230]

@@ -30,7 +30,7 @@ const none = (pen) => pen.path(box(14, 14, 172, 172, 36), '#fff6e6', 'opacity=".
 
 function postcard(pen, shop) {
   const [sky, ground] = { 40003: ['#bfe9f7', '#a9d98a'], 40004: ['#ffdcc2', '#f3c08a'], 40005: ['#5a4a8a', '#7a5a7c'] }[shop]
-  const clouds = [[90, 80, 1], [520, 120, 0.8], [420, 50, 0.6]].map(([x, y, scale]) => pen.at(x, y, pen.path('M-60 20Q-64 -4 -36 -6Q-26 -34 4 -24Q34 -30 38 -4Q64 -2 58 20z', '#ffffff', `opacity="${shop === 40005 ? 0.18 : 0.85}"`), { scale }))
+  const clouds = [[90, 80, 1], [520, 120, 0.8], [420, 50, 0.6]].map(([x, y, scale]) => pen.at(x, y, pen.path('M-50 22Q-66 20 -62 6Q-58 -6 -36 -6Q-26 -34 4 -24Q34 -30 38 -4Q62 -4 62 8Q62 22 48 22z', '#ffffff', `opacity="${shop === 40005 ? 0.18 : 0.85}"`), { scale }))
   const stars = shop === 40005 ? [[60, 170], [150, 40], [300, 70], [570, 50], [590, 220]].map(([x, y]) => pen.glow(x, y, 9, 9, '#fff3c4', 1)).join('') : ''
   return pen.path('M0 0H640V480H0z', pen.linear([sky, '#fff3dc'])) + stars + clouds.join('') + pen.path('M0 400Q320 360 640 400V480H0z', ground) + pen.at(84, 14, storefront(pen, shop), { scale: 0.92 })
 }

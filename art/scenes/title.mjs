@@ -1,0 +1,61 @@
+// Logo, loading background, and the ground that the home's shop stands on.
+import { dark, light } from '../lib/colour.mjs'
+import { box, dice, ellipse } from '../lib/pen.mjs'
+import { lampPost, views } from './street.mjs'
+
+// "Simmerly" in one round hand: strokes on a grid, drawn thick. Each letter: width and its lines.
+const letters = {
+  S: [86, 'M74 -104Q66 -128 42 -128Q12 -128 12 -98Q12 -74 42 -66Q76 -56 76 -30Q74 0 42 0Q14 0 8 -26'],
+  i: [34, 'M17 -78V0'],
+  m: [126, 'M14 0V-78M14 -48Q18 -80 40 -80Q62 -80 62 -48V0M62 -48Q66 -80 88 -80Q112 -80 112 -48V0'],
+  e: [84, 'M14 -40H72Q72 -80 43 -80Q12 -80 12 -40Q12 0 44 0Q64 0 72 -14'],
+  r: [62, 'M14 0V-78M14 -44Q20 -80 54 -76'],
+  l: [34, 'M17 -128V0'],
+  y: [82, 'M12 -78L42 -6M72 -78L38 14Q28 40 8 36'],
+}
+
+export function logo(pen) {
+  let x = 0
+  const placed = [...'Simmerly'].map((letter) => {
+    const [width, d] = letters[letter]
+    x += width + 8
+    return { letter, x: x - width - 8, d }
+  })
+  const scale = 800 / x
+  const strokes = (colour, width) => placed.map(({ x: at, d }, i) => pen.at(at, Math.sin(i * 0.9) * 5, pen.line(d, colour, width))).join('')
+  const dot = placed[1].x + 17
+  const steam = pen.line(`M${dot - 3} -106q-14 -12 0 -25t0 -25M${dot + 17} -108q-12 -10 0 -21t0 -21`, '#ffffff', 9, 'opacity=".95"')
+  const word =
+    `<g transform="translate(0 9)">${strokes('#7a2f1c', 47)}</g>` + strokes('#8f3a22', 45) + strokes('#fff6e6', 33) + strokes('#ff9138', 23) + `<g transform="translate(-2 -4)" opacity=".75">${strokes('#ffc56b', 8)}</g>`
+  return pen.at(50, 274, word + steam, { scale }) + pen.icon('strawberry', 806, 62, 74, { turn: 18 }) + pen.icon('herb', 26, 300, 72, { turn: -20 })
+}
+
+export function loading(pen) {
+  const throws = dice(77)
+  const rays = Array.from({ length: 18 }, (_, i) => pen.at(540, 1040, pen.path('M0 0L-130 -1900H130z', '#fff6d8', 'opacity=".28"'), { turn: i * 20 })).join('')
+  const food = `bubble-tea croissant strawberry cupcake lemon oden doughnut shrimp cookie ear-of-corn shortcake tangerine dumpling
+    herb steaming-bowl cherries pretzel honey-pot custard mango baguette-bread brown-mushroom soft-ice-cream peach`.split(/\s+/)
+  // Rows of food above and below an empty middle, for the logo and the bar.
+  const rows = food.map((icon, i) => {
+    const [column, row] = [i % 4, Math.floor(i / 4)]
+    const size = 150 + throws() * 50
+    return pen.icon(icon, -40 + column * 300 + (row % 2) * 130 - throws() * 30, (row < 3 ? 60 : 900) + row * 250 + throws() * 40, size, { turn: throws() * 50 - 25 })
+  })
+  return pen.path('M0 0H1080V2520H0z', pen.linear(['#ffcf8a', '#ffb36b', '#ff9d6a'])) + rays + pen.glow(540, 1040, 760, 760, '#fff3d0', 0.9) + rows.join('')
+}
+
+// Sky, a row of trees and the pavement for the home's shop; its middle is plain. 1080 x 2520.
+export function homeGround(pen, shop) {
+  const view = views[shop]
+  const throws = dice(shop + 1)
+  const cloud = (x, y, scale) => pen.at(x, y, pen.path('M-104 44Q-142 42 -138 8Q-132 -18 -84 -12Q-66 -72 0 -56Q66 -84 88 -22Q138 -24 140 10Q142 44 104 44z', view.night ? '#8a6a9c' : '#ffffff', `opacity="${view.night ? 0.4 : 0.85}"`), { scale })
+  const stars = view.night ? Array.from({ length: 60 }, () => pen.glow(throws() * 1080, throws() * 1100, 5 + throws() * 5, 5 + throws() * 5, '#fff3c4', 1)).join('') : ''
+  const bush = (x, y, r, colour) => pen.solid(ellipse(x, y, r, r * 0.92), colour, { depth: 26 })
+  const back = Array.from({ length: 9 }, (_, i) => bush(i * 140 - 20, 1420 - throws() * 60, 130, dark(view.leaf, 0.18))).join('')
+  const slabs = [1600, 1680, 1790, 1940, 2140, 2400].map((y) => pen.line(`M0 ${y}H1080`, view.stone, 7)).join('') + Array.from({ length: 13 }, (_, i) => pen.line(`M${540 + (i - 6) * 120} 1530L${540 + (i - 6) * 330} 2520`, view.stone, 7)).join('')
+  return (
+    pen.path('M0 0H1080V2520H0z', pen.linear([view.sky[0], [view.sky[1], 0.35], [view.sky[2], 0.6]])) + stars + cloud(200, 330, 1.1) + cloud(820, 210, 0.9) + cloud(930, 640, 0.8) + cloud(120, 820, 0.7) + back +
+    pen.path('M0 1500H1080V2520H0z', pen.linear([dark(view.road, 0.1), view.road])) + slabs + pen.solid(box(-20, 1490, 1120, 30, 10), light(view.stone, 0.3), { depth: 8 }) +
+    lampPost(pen, 46, 1560, view.night) + lampPost(pen, 1034, 1560, view.night)
+  )
+}
