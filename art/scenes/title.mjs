@@ -6,7 +6,7 @@ import { lampPost, views } from './street.mjs'
 // "Simmerly" in one round hand: strokes on a grid, drawn thick. Each letter: width and its lines.
 const letters = {
   S: [86, 'M74 -104Q66 -128 42 -128Q12 -128 12 -98Q12 -74 42 -66Q76 -56 76 -30Q74 0 42 0Q14 0 8 -26'],
-  i: [34, 'M17 -78V0'],
+  i: [34, 'M17 -78V0M17 -121v1'],
   m: [126, 'M14 0V-78M14 -48Q18 -80 40 -80Q62 -80 62 -48V0M62 -48Q66 -80 88 -80Q112 -80 112 -48V0'],
   e: [84, 'M14 -40H72Q72 -80 43 -80Q12 -80 12 -40Q12 0 44 0Q64 0 72 -14'],
   r: [62, 'M14 0V-78M14 -44Q20 -80 54 -76'],
@@ -18,16 +18,16 @@ export function logo(pen) {
   let x = 0
   const placed = [...'Simmerly'].map((letter) => {
     const [width, d] = letters[letter]
-    x += width + 8
-    return { letter, x: x - width - 8, d }
+    x += width + 13
+    return { x: x - width - 13, d }
   })
   const scale = 800 / x
   const strokes = (colour, width) => placed.map(({ x: at, d }, i) => pen.at(at, Math.sin(i * 0.9) * 5, pen.line(d, colour, width))).join('')
   const dot = placed[1].x + 17
-  const steam = pen.line(`M${dot - 3} -106q-14 -12 0 -25t0 -25M${dot + 17} -108q-12 -10 0 -21t0 -21`, '#ffffff', 9, 'opacity=".95"')
-  const word =
-    `<g transform="translate(0 9)">${strokes('#7a2f1c', 47)}</g>` + strokes('#8f3a22', 45) + strokes('#fff6e6', 33) + strokes('#ff9138', 23) + `<g transform="translate(-2 -4)" opacity=".75">${strokes('#ffc56b', 8)}</g>`
-  return pen.at(50, 274, word + steam, { scale }) + pen.icon('strawberry', 806, 62, 74, { turn: 18 }) + pen.icon('herb', 26, 300, 72, { turn: -20 })
+  const steam = pen.line(`M${dot - 16} -152q-13 -11 0 -22t0 -22M${dot + 5} -156q-14 -13 0 -27t0 -27M${dot + 26} -152q-13 -11 0 -22t0 -22`, '#fffaf0', 10)
+  const glaze = pen.linear(['#ffb347', '#ff7a2e'], [0, -130, 0, 10], true)
+  const word = `<g transform="translate(0 11)">${strokes('#6b2a1a', 51)}</g>` + strokes('#8f3a22', 49) + strokes('#fff6e6', 37) + strokes(glaze, 26) + `<g transform="translate(-3 -5)" opacity=".8">${strokes('#ffd58a', 6)}</g>`
+  return pen.at(50, 290, word + steam, { scale }) + pen.icon('strawberry', 812, 96, 78, { turn: 18 }) + pen.icon('herb', 800, 318, 80, { turn: -20 })
 }
 
 export function loading(pen) {
