@@ -1,13 +1,23 @@
 #pragma once
+#include "DataSys.h"
 #include "data/records/GoodsItem.h"
+#include <map>
+#include <memory>
 
 struct PBViewShop;
 struct PBViewShopIngedient;
 
 // Questions about one shop, and small changes of it. An id of 0 or below means "none needed" and is always there.
-class DataSysShop
+class DataSysShop : public DataSys
 {
 public:
+    using DataSys::DataSys;
+
+    std::map<int, std::shared_ptr<PBViewShop>> shopDic; // by id
+    void UpdateShop(const std::shared_ptr<PBViewShop> &shop);
+    void DelShop(const PBViewShop &shop);
+    void ClearAllShops() { shopDic.clear(); }
+
     static bool ShopGotIngredient(int type, const PBViewShop &shop);
     static bool ShopIngredientReady(int type, const PBViewShop &shop); // stocked at a kitchen station
     static const PBViewShopIngedient *GetShopIngredient(int type, const PBViewShop &shop);
@@ -20,9 +30,10 @@ public:
     static int ShopDecorationDaysLeft(const PBViewShop &shop);
     static int GetShopTotalSalary(const PBViewShop &shop);
     static bool IsDishOnMenu(const PBViewShop &shop, int dishId);
+    static int GetShopStorage(int level); // what the shop may keep of one ingredient
     static int GetShopStorageLeftForIngridient(const PBViewShop &shop, int ingredientId);
     static void AddIngredient2Count(PBViewShop &shop, int ingredientId, int count); // sets it
     static void AddIngredientCount(PBViewShop &shop, int ingredientId, int count);
-    static int GetMostExpensiveDishOnMenu(const PBViewShop &shop);
+    static int GetMostExpensiveDishOnMenu(const PBViewShop &shop); // 0 when there is none, as below
     static int GetMostCheapDishOnMenu(const PBViewShop &shop);
 };
