@@ -1,6 +1,7 @@
-#include "content/KitchenRules.h"
+#include "content/ShopRules.h"
 #include "early_links.h"
 #include <QTest>
+#include <cstdio>
 
 // The tables against each other. Each row of the test is one rule; its messages name table, row and fault.
 class ContentTest : public QObject
@@ -28,8 +29,9 @@ void ContentTest::initTestCase()
 void ContentTest::holds_data()
 {
     QTest::addColumn<void *>("rule");
-    for (const Rule &rule : KitchenRules::all)
-        QTest::newRow(rule.name) << reinterpret_cast<void *>(rule.run);
+    for (const auto &rules : {KitchenRules::all, ShopRules::all})
+        for (const Rule &rule : rules)
+            QTest::newRow(rule.name) << reinterpret_cast<void *>(rule.run);
 }
 
 void ContentTest::holds()
@@ -37,7 +39,9 @@ void ContentTest::holds()
     QFETCH(void *, rule);
     Check check(content);
     reinterpret_cast<void (*)(Check &)>(rule)(check);
-    QVERIFY2(check.problems.isEmpty(), qPrintable('\n' + check.problems.join('\n')));
+    for (const QString &problem : check.problems)
+        std::printf("  %s\n", qPrintable(problem));
+    QCOMPARE(check.problems.size(), 0);
 }
 
 QTEST_GUILESS_MAIN(ContentTest)

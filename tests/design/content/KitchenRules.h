@@ -413,7 +413,7 @@ inline void levels(Check &check)
         }
 }
 
-inline const Rule all[] = {
+inline const std::vector<Rule> all = {
     {"kitchen ids", ids},
     {"steps in order", stepsInOrder},
     {"fields of steps", stepFields},
