@@ -1,4 +1,9 @@
+#include "content/ItemRules.h"
+#include "content/ProgressRules.h"
 #include "content/ShopRules.h"
+#include "content/StoryRules.h"
+#include "content/TextRules.h"
+#include "content/WritingRules.h"
 #include "early_links.h"
 #include <QTest>
 #include <cstdio>
@@ -29,7 +34,8 @@ void ContentTest::initTestCase()
 void ContentTest::holds_data()
 {
     QTest::addColumn<void *>("rule");
-    for (const auto &rules : {KitchenRules::all, ShopRules::all})
+    for (const auto &rules : {WritingRules::all, KitchenRules::all, ShopRules::all, PeopleRules::all, ItemRules::all,
+                              StoryRules::all, ProgressRules::all, TextRules::all})
         for (const Rule &rule : rules)
             QTest::newRow(rule.name) << reinterpret_cast<void *>(rule.run);
 }

@@ -47,8 +47,9 @@ public:
     const PBConf &tables() const { return design.Cfg; }
     bool operator()(bool holds, const char *table, int id, const QString &otherwise)
     {
-        if (!holds)
-            problems += QString("%1 %2: %3").arg(table).arg(id).arg(otherwise);
+        const QString problem = holds ? QString() : QString("%1 %2: %3").arg(table).arg(id).arg(otherwise);
+        if (!holds && !problems.contains(problem))
+            problems += problem;
         return holds;
     }
 };

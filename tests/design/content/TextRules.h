@@ -1,0 +1,128 @@
+#pragma once
+#include "Content.h"
+#include <QDirIterator>
+#include <QFile>
+#include <QRegularExpression>
+#include <QTest>
+
+// Texts: that each one asked for is there, and that none breaks what shows it.
+namespace TextRules
+{
+inline void needs(Check &check, const char *table, int id, const QString &key)
+{
+    check(check.content.texts.contains(key), table, id, QString("needs the text \"%1\"").arg(key));
+}
+
+template <class Row>
+void family(Check &check, const char *table, const std::vector<Row> &rows, const char *prefix,
+            int Row::*number = &Row::id)
+{
+    for (const Row &row : rows)
+        needs(check, table, row.id, prefix + QString::number(row.*number));
+}
+
+// Each record has a name of its own.
+inline void names(Check &check)
+{
+    const PBConf &tables = check.tables();
+    family(check, "dishes", tables.dishes, "dish_");
+    family(check, "ingredients", tables.ingredients, "ingredients_");
+    family(check, "equips", tables.equips, "equip_");
+    family(check, "objectLevels", tables.levels, "obj_");
+    family(check, "shops", tables.shops, "shop_");
+    family(check, "operations", tables.shopOperations, "shopBffName_");
+    family(check, "itemsInBag", tables.bagItems, "bagItem_");
+    family(check, "people", tables.peoples, "people_");
+    family(check, "achievement", tables.achievements, "achieve_");
+    family(check, "skills", tables.skills, "skill_", &SkillConfig::type);
+    family(check, "skills", tables.skills, "skillDesc_", &SkillConfig::type);
+    for (const ShopConfig &row : tables.shops)
+        if (row.bPlayerUse)
+            needs(check, "shops", row.id, QString("shopDesc_%1").arg(row.id));
+    for (const ChatQuizConfig &row : tables.chatQuestions)
+        for (const char *key : {"quiz_%1", "quiz_%1_a", "quiz_%1_b", "quiz_%1_c", "quzi_tip_%1"})
+            needs(check, "chatQuiz", row.id, QString(key).arg(row.id));
+    for (const auto &[city, name] : check.design.cityNames)
+        needs(check, "itemsInBag", city, QString("city_%1").arg(city));
+    for (const int category : check.design.allDishCategories)
+        needs(check, "dishes", category, QString("dishCategory_%1").arg(category));
+}
+
+template <class Row>
+void column(Check &check, const char *table, const std::vector<Row> &rows, std::initializer_list<QString Row::*> keys)
+{
+    for (const Row &row : rows)
+        for (const auto key : keys)
+            needs(check, table, row.id, row.*key);
+}
+
+// Columns that hold text keys.
+inline void keysOfTables(Check &check)
+{
+    const PBConf &tables = check.tables();
+    column(check, "itemsInBag", tables.bagItems, {&BagItemConfig::desc, &BagItemConfig::effect});
+    column(check, "operations", tables.shopOperations, {&OperationConfig::effectDesc});
+    column(check, "dailyTask", tables.dailyTasks, {&DailyTaskConfig::name, &DailyTaskConfig::desc});
+    column(check, "MainTask", tables.mainTasks, {&MainTaskConfig::name, &MainTaskConfig::desc});
+    column(check, "achievement", tables.achievements, {&AchievementConfig::desc});
+    column(check, "uiHelp", tables.uiHelps, {&UIHelpConfig::desc});
+    column(check, "faq", tables.faqs, {&GameConfig::FAQItem::question, &GameConfig::FAQItem::answer});
+    column(check, "equips", tables.equips, {&EquipmentConfig::desc});
+    for (const CustomerSpecialBehaviorConfig &row : tables.customerBehaviors)
+        if (row.id != 99)
+            needs(check, "customerBehaviors", row.id, row.dialogue);
+    for (const PBScenarioConf &row : tables.plots)
+        needs(check, "scenarioConf", row.pk, row.localization);
+}
+
+// Keys that stand in the code: whatever GetMutiText gets, and all that begin as only text keys do.
+inline void keysOfCode(Check &check)
+{
+    static const QRegularExpression key(
+        "GetMutiText\\(\"(\\w+)\"\\)|\"((?:sys_hint|dlg|mf|battle|battleResult|instanceDetail|customerText|news|mr|mrp|"
+        "shop_p\\d|cafeStar|kitchen|dishDetail|travel|banner|buy|market|maidText|qc_dlg|ui_ve|chefContest|joinCC|login|"
+        "setting|rank|unlock_type|tipDailyInfo|sys_condition)_\\w*[A-Za-z0-9])\"");
+    for (QDirIterator files(QFINDTESTDATA("../../src"), {"*.cpp", "*.h", "*.qml"}, QDir::Files,
+                            QDirIterator::Subdirectories);
+         files.hasNext();) {
+        QFile file(files.next());
+        if (!file.open(QIODevice::ReadOnly))
+            continue;
+        const QString code = file.readAll();
+        for (auto found = key.globalMatch(code); found.hasNext();) {
+            const QRegularExpressionMatch match = found.next();
+            const QString name = match.captured(match.lastCapturedIndex());
+            const int line = int(code.left(match.capturedStart()).count('\n')) + 1;
+            needs(check, qPrintable(files.fileInfo().fileName()), line, name);
+        }
+    }
+}
+
+// "[" opens a colour tag, "{" a place for a value: anything else breaks the line that shows it.
+inline void markup(Check &check)
+{
+    static const QRegularExpression tag("\\[(?:[0-9a-fA-F]{6}|-)\\]"), place("\\{[0-9]\\}");
+    for (auto it = check.content.texts.begin(); it != check.content.texts.end(); ++it)
+        for (const QString &text : {it->zh, it->tw, it->en}) {
+            const auto say = [&](bool holds, const char *otherwise) {
+                check(holds, "localization", 0, QString("%1: \"%2\" %3").arg(it.key(), text.left(40), otherwise));
+            };
+            say(!text.isEmpty(), "is empty in one language");
+            say(text.count('[') == text.count(tag), "has a \"[\" that is no colour tag");
+            say(text.count('{') == text.count(place), "has a \"{\" that is no place for a value");
+            for (const char *once : {"{0}", "{1}", "{2}"})
+                say(text.count(once) <= 1, "has a value twice");
+        }
+    static const QRegularExpression notInFileNames("[/\\\\:*?\"<>|]");
+    for (const char *word : {"cn_number", "year", "month", "day"}) {
+        const StringUnit unit = check.content.texts.value(word);
+        check(!(unit.zh + unit.tw + unit.en).contains(notInFileNames), "localization", 0,
+              QString("%1 is part of file names").arg(word));
+    }
+}
+
+inline const std::vector<Rule> all = {{"names of records", names},
+                                      {"texts that tables name", keysOfTables},
+                                      {"texts that the code names", keysOfCode},
+                                      {"marks in texts", markup}};
+} // namespace TextRules

@@ -1,0 +1,54 @@
+#pragma once
+#include "Content.h"
+
+// What reading a table hides: keys that nobody reads, and values that read as something else.
+namespace WritingRules
+{
+inline std::set<QString> extraKeys(const QString &table)
+{
+    static const std::map<QString, std::set<QString>> keys = {
+        {"people", {"rawBodyParts"}},
+        {"productionStep", {"dishID", "bestTime", "outputCount"}},
+        {"ingredients", {"price"}},
+        {"equips", {"bMultiCopyAllowed", "slotID", "dishID"}},
+        {"customerOccurance", {"levelID"}},
+        {"query", {"answerA", "answerB", "answerC", "answerD", "answerE", "answerF", "answerG"}},
+    };
+    const auto found = keys.find(table);
+    return found == keys.end() ? std::set<QString>() : found->second;
+}
+
+inline void columns(Check &check)
+{
+    using Column = PBConf::Column;
+    for (const auto &[table, rows] : check.content.rows) {
+        std::map<QString, Column::Kind> kinds = {{"id", Column::integer}};
+        for (const Column &column : PBConf::Columns(table))
+            if (column.kind != Column::unread)
+                kinds[column.key] = column.kind;
+        const std::set<QString> extra = extraKeys(table);
+        for (const QJsonValue value : rows) {
+            const QJsonObject row = value.toObject();
+            for (auto cell = row.begin(); cell != row.end(); ++cell) {
+                const auto say = [&](bool holds, const char *otherwise) {
+                    check(holds, qPrintable(table), Json::integer(row["id"]), cell.key() + otherwise);
+                };
+                const auto known = kinds.find(cell.key());
+                say(known != kinds.end() || extra.contains(cell.key()), " is a key that nothing reads");
+                if (known == kinds.end())
+                    continue;
+                const Column::Kind kind = known->second;
+                const bool isNumber = kind == Column::integer || kind == Column::countFlag || kind == Column::real
+                    || kind == Column::wholeReal;
+                say(kind != Column::flag || cell->isBool(), " must be true or false: any number reads as true");
+                say(!isNumber || cell->isDouble(), " must be a number");
+                say(isNumber ? kind == Column::real || cell->toDouble() == std::trunc(cell->toDouble()) : true,
+                    " loses its fraction");
+                say((kind != Column::list && kind != Column::requiredList) || cell->isArray(), " must be a list");
+            }
+        }
+    }
+}
+
+inline const std::vector<Rule> all = {{"columns", columns}};
+} // namespace WritingRules
