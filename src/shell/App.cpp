@@ -2,11 +2,16 @@
 #include "Clock.h"
 #include "Game.h"
 #include "LevelMgr.h"
+#include "SoundControl.h"
 #include "StringResMgr.h"
 #include "engine/Later.h"
 #include "engine/SceneHost.h"
 #include "engine/SceneItem.h"
 #include "engine/TimeSource.h"
+#include "engine/Tween.h"
+#include "input/InputManager.h"
+#include "online/LocalNativeSide.h"
+#include "online/ThirdPartyLoginMgr.h"
 #include <QCoreApplication>
 #include <QEvent>
 #include <algorithm>
@@ -29,6 +34,7 @@ void wholeFrame()
         instance->Update();
     SceneItem::updateAll(seconds);
     Later::update(seconds);
+    Tween::update(seconds);
     if (instance)
         instance->LateUpdate();
     SceneItem::lateUpdateAll();
@@ -40,6 +46,8 @@ void wholeFrame()
 struct App::Managers {
     ::LevelMgr levelMgr;
     ::StringResMgr stringMgr;
+    ::SoundControl soundMgr;
+    std::unique_ptr<::InputManager> inputMgr;
     std::unique_ptr<::Game> game;
     std::unique_ptr<Clock> clock;
 };
@@ -53,6 +61,7 @@ App::~App() = default;
 
 void App::Create()
 {
+    NativeSide::install(std::make_unique<LocalNativeSide>());
     instance = new App;
 }
 
@@ -73,7 +82,10 @@ void App::Start(bool boot)
 {
     m->clock.reset(); // the boot runs without one
     m->game = std::make_unique<::Game>();
+    m->inputMgr = std::make_unique<::InputManager>();
     m->game->Start(boot);
+    m->inputMgr->Start();
+    m->soundMgr.Start();
     m->clock = std::make_unique<Clock>();
     m->clock->Start();
 }
@@ -83,8 +95,10 @@ void App::Update()
     // After a start that failed there is no clock, but its dialog still wants to be answered.
     if (m->clock)
         m->clock->Update();
+    m->inputMgr->Update();
     m->game->Update();
     m->levelMgr.Update();
+    m->soundMgr.Update();
 }
 
 void App::LateUpdate()
@@ -97,6 +111,7 @@ void App::ShutDown()
     if (m->game)
         m->game->ShutDown();
     m->levelMgr.Shutdown();
+    m->soundMgr.Shutdown();
 }
 
 void App::ReStart()
@@ -129,7 +144,7 @@ Game *App::Game()
 
 InputManager *App::InputMgr()
 {
-    return nullptr;
+    return instance ? instance->m->inputMgr.get() : nullptr;
 }
 
 LevelMgr *App::LevelMgr()
@@ -164,10 +179,10 @@ Clock *App::TimeClock()
 
 SoundControl *App::SndMgr()
 {
-    return nullptr;
+    return instance ? &instance->m->soundMgr : nullptr;
 }
 
 ThirdPartyLoginMgr *App::LogginMgr()
 {
-    return nullptr;
+    return ThirdPartyLoginMgr::GetInstance();
 }

@@ -4,12 +4,14 @@
 #include "GameStateMgr.h"
 #include "LogicSceneMgr.h"
 #include "OperationMgr.h"
+#include "design/GameDesignHolder.h"
 #include "gui/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "states/GameStateFactory.h"
 
 // The order in which they are made, and the reverse of the order in which they go.
 struct Game::Managers {
+    ::GameDesignHolder gameDesignHolder; // first, for what all others hold of its records
     ::GUIFrameMgr guiFrameMgr;
     ::NewbieGuideMgr newbieGuildMgr;
     ::EventMgr eventMgr;
@@ -92,7 +94,7 @@ DataSysMgr *Game::DataMgr()
 
 GameDesignHolder *Game::GDHolder()
 {
-    return nullptr;
+    return App::Game() ? &App::Game()->m->gameDesignHolder : nullptr;
 }
 
 NewbieGuideMgr *Game::NewbieGuideMgr()

@@ -19,12 +19,13 @@ public:
 
     void SetOpMgr(std::unique_ptr<::OperationMgr> newOpMgr); // null: the scene takes no touches
     ::OperationMgr *OperationMgr() const { return opMgr.get(); }
-    GameCamera *Camera() const { return cam; }
+    GameCamera *Camera() const { return cam.get(); }
 
     // Where the line of the ray meets the ground (y = 0), also behind its origin; the origin when it runs parallel.
     static QVector3D GetTerrainInsect(const QVector3D &origin, const QVector3D &direction);
+    QVector3D GetTerrainInsect(QPointF screenPoint) const; // under a point of the screen; zero without a camera
 
 private:
-    GameCamera *cam = nullptr;
+    std::unique_ptr<GameCamera> cam;
     std::unique_ptr<::OperationMgr> opMgr;
 };

@@ -1,4 +1,5 @@
 #include "BootState.h"
+#include "design/GameDesignHolder.h"
 #include "gui/GUIFrameFact.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -19,6 +20,7 @@ void BootState::GamePrepare()
 {
     qInfo("Boot state, GamePrepare ");
     App::StringResCtrl()->InitStringConfByJson();
+    Game::GDHolder()->InitGameConfigWithLocalData();
     GuiAssetRegister::RegisterGuiFrameCommonAssetes();
     GUIFrameFact::BuildUndeadGUI();
     GUIFrameFact::BuildGlobalUI();

@@ -1,0 +1,49 @@
+import QtQuick
+import Game
+
+// The program's window: a stage of 1080 design units in width and 1920 to 2520 in height, scaled to fit.
+Window {
+    id: window
+
+    readonly property real unit: Math.min(width / 1080, height / 1920)
+
+    title: "Simmerly"
+    color: Theme.woodDark
+    height: Math.min(1920, Math.round(Screen.desktopAvailableHeight * 0.92))
+    width: Math.round(height * 9 / 16)
+    minimumWidth: 270
+    minimumHeight: 480
+    visible: true
+
+    Item {
+        id: stage
+        objectName: "Stage"
+        width: 1080
+        height: Math.min(2520, window.height / window.unit)
+        x: (window.width - width * window.unit) / 2
+        y: (window.height - height * window.unit) / 2
+        scale: window.unit
+        transformOrigin: Item.TopLeft
+        clip: true
+
+        Rectangle {
+            anchors.fill: parent
+            color: Theme.paper
+        }
+        SceneHost {
+            anchors.fill: parent
+        }
+        Item {
+            objectName: "UI Root"
+            anchors.fill: parent
+        }
+    }
+
+    GameMain {
+        id: main
+    }
+    FrameAnimation {
+        running: true
+        onTriggered: main.Frame(frameTime)
+    }
+}

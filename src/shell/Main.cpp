@@ -1,0 +1,79 @@
+#include "Main.h"
+#include "App.h"
+#include "Clock.h"
+#include "Game.h"
+#include "GameStateMgr.h"
+#include "Logger.h"
+#include "StringResMgr.h"
+#include "data/DataSysFact.h"
+#include "data/DataSysUser.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "online/HttpSender.h"
+#include <QGuiApplication>
+#include <algorithm>
+
+Main::Main(QObject *parent)
+    : QObject(parent)
+{
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [](Qt::ApplicationState state) {
+        if (state == Qt::ApplicationActive)
+            OnFocusGained();
+    });
+}
+
+void Main::Frame(double seconds)
+{
+    if (++frames == 2)
+        Start();
+    if (speed == 1)
+        return App::Frame(seconds);
+    // Many plain frames in place of a long one: rules that count frames see what they always see.
+    const int steps = std::max(1, int(speed));
+    for (int i = 0; i < steps; ++i)
+        App::Frame(seconds * speed / steps);
+}
+
+void Main::Start()
+{
+    if (App::Instance())
+        return;
+    HttpSender::sessionId.clear();
+    try {
+        App::Create();
+        App::Instance()->Start();
+    } catch (const std::exception &error) {
+        const QString message = QString("App Start Exception: ") + error.what();
+        qCritical("%s", qPrintable(message));
+        UIUtil::ShowCommonDialog(message, nullptr);
+    }
+}
+
+void Main::OnFocusGained()
+{
+    const GameStateMgr *states = Game::GameStateMgr();
+    if (!states || CheckNetworkOverTime() || !(states->IsBuildState() || states->IsBattleState()))
+        return;
+    if (DataSysUser *user = Game::User())
+        user->UpdateLastGamingDate();
+}
+
+bool Main::CheckNetworkOverTime()
+{
+    if (HttpSender::sessionId.isEmpty() || App::Game()->bOfflineMode)
+        return false;
+    const int minutes = int(Clock::Now().secondsSince(HttpSender::timeLastConnection) / 60);
+    if (minutes >= 0 && minutes <= 24)
+        return false;
+    UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_reconnect"), OnConfirmRelogin);
+    return true;
+}
+
+void Main::OnConfirmRelogin()
+{
+    DataSysFact::Clear(*Game::DataMgr());
+    if (Game::GameStateMgr()->IsBuildState())
+        Game::GameStateMgr()->ActiveState()->Release();
+    Game::GUIFrameMgr()->DeActiveAll();
+    Game::GameStateMgr()->SwitchThroughLoading(ST_LOGIN, "loading");
+}

@@ -1,0 +1,25 @@
+#pragma once
+#include <QObject>
+#include <QQmlEngine>
+
+// The entry of the program: starts the App once, in the window's second frame so that the first is on the screen at
+// once, and passes it the frames and the focus.
+class Main : public QObject
+{
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameMain)
+public:
+    static inline double speed = 1; // game time for each second of the device
+
+    explicit Main(QObject *parent = nullptr);
+
+    Q_INVOKABLE void Frame(double seconds);
+
+    static void Start();
+    static void OnFocusGained();
+    static bool CheckNetworkOverTime(); // true: the server session is old, and the player was asked to log in anew
+    static void OnConfirmRelogin();
+
+private:
+    int frames = 0;
+};

@@ -1,0 +1,238 @@
+#include "shell/input/InputManager.h"
+#include "support/TestStage.h"
+#include <QtTest>
+
+// Says what a listener received: "press 100,200; click 100,200".
+class InputTest : public QObject
+{
+    Q_OBJECT
+
+    struct Player : TestStage {
+        Player()
+        {
+            listener->callBack = [this](InputAction &action) { heard += describe(action); };
+            input.ActionMgr().RegisterListener(listener);
+            InputManager::ForceUIPenerate = false;
+            move(20, 20);
+            frame();
+        }
+        void frame(double seconds = 1.0 / 60)
+        {
+            TimeSource::step(seconds);
+            input.Update();
+        }
+        void move(double x, double y) { QTest::mouseMove(&window, place = at(x, y)); }
+        void press(Qt::MouseButton button = Qt::LeftButton) { QTest::mousePress(&window, button, {}, place); }
+        void release(Qt::MouseButton button = Qt::LeftButton) { QTest::mouseRelease(&window, button, {}, place); }
+        QString take() { return std::exchange(heard, {}).join("; "); }
+
+        static QString describe(const InputAction &action)
+        {
+            const auto spot = [](QPointF p) { return QString("%1,%2").arg(p.x()).arg(p.y()); };
+            if (const auto *a = dynamic_cast<const IA_OnePointPress *>(&action))
+                return "press " + spot(a->pos);
+            if (const auto *a = dynamic_cast<const IA_OnePointClick *>(&action))
+                return "click " + spot(a->pos);
+            if (const auto *a = dynamic_cast<const IA_OnePointDoubleClick *>(&action))
+                return "double " + spot(a->pos);
+            if (const auto *a = dynamic_cast<const IA_OnePointDrag *>(&action))
+                return "drag " + spot(a->pos) + " by " + spot(a->deltaPos);
+            if (const auto *a = dynamic_cast<const IA_OnePointDragExit *>(&action))
+                return "exit " + spot(a->pos);
+            if (const auto *a = dynamic_cast<const IA_TwoPointDrag *>(&action))
+                return "two drag " + spot(a->pos0) + " " + spot(a->pos1);
+            if (const auto *a = dynamic_cast<const IA_TwoPointDragExit *>(&action))
+                return "two exit " + spot(a->pos0) + " " + spot(a->pos1);
+            return "id " + QString::number(action.id);
+        }
+
+        InputManager input;
+        std::shared_ptr<InputActionListener> listener = std::make_shared<InputActionListener>();
+        QStringList heard;
+        QPoint place;
+    };
+
+private slots:
+    void mouseClicks()
+    {
+        Player player;
+        player.press();
+        player.frame();
+        QCOMPARE(player.take(), "press 20,20");
+        player.release();
+        player.frame();
+        player.frame(0.03); // exactly the window: still waiting
+        QCOMPARE(player.take(), "");
+        player.frame(0.001);
+        QCOMPARE(player.take(), "click 20,20");
+
+        for (int i = 0; i < 2; ++i) {
+            player.press();
+            player.release();
+            player.frame(0.01);
+        }
+        player.frame(1);
+        QCOMPARE(player.take(), "press 20,20; press 20,20; double 20,20");
+
+        player.press(Qt::RightButton);
+        player.release(Qt::RightButton);
+        player.frame();
+        player.frame(1);
+        QCOMPARE(player.take(), "id 10");
+    }
+
+    void mouseDrags()
+    {
+        Player player;
+        player.press();
+        player.frame();
+        player.move(24, 20);
+        player.frame();
+        player.frame();
+        player.release();
+        player.frame();
+        player.frame(0.04);
+        QCOMPARE(player.take(), "press 20,20; drag 24,20 by 4,0; exit 24,20; click 24,20");
+        player.press();
+        player.frame();
+        player.move(60, 30);
+        player.frame();
+        player.release();
+        player.frame();
+        player.frame(0.04);
+        QCOMPARE(player.take(), "press 24,20; drag 60,30 by 36,10; exit 60,30");
+    }
+
+    void widgetsKeepTheScenesHandsOff()
+    {
+        Player player;
+        QQuickItem button(player.uiRoot);
+        button.setSize({500, 500}); // the top left corner
+        button.setAcceptedMouseButtons(Qt::LeftButton);
+        player.move(100, 1800);
+        player.press();
+        player.frame();
+        player.release();
+        player.frame();
+        player.frame(1);
+        QCOMPARE(player.take(), "");
+
+        // A drag that is let go over a widget ends as soon as the pointer leaves it.
+        player.move(800, 1800);
+        player.frame();
+        player.press();
+        player.frame();
+        player.move(780, 1800);
+        player.frame();
+        player.move(100, 1800);
+        player.frame();
+        player.release();
+        player.frame();
+        player.move(800, 1800);
+        player.frame();
+        QCOMPARE(player.take(), "press 800,1800; drag 780,1800 by -20,0; exit 800,1800");
+        player.move(700, 1800);
+        player.frame();
+        QCOMPARE(player.take(), "");
+
+        InputManager::ForceUIPenerate = true;
+        player.move(100, 1800);
+        player.press();
+        player.frame();
+        QCOMPARE(player.take(), "press 100,1800");
+        player.input.MouseFocus = false;
+        player.release();
+        player.press();
+        player.frame();
+        QCOMPARE(player.take(), "");
+    }
+
+    void touches()
+    {
+        Player player;
+        player.input.UsesTouch = true;
+        const std::unique_ptr<QPointingDevice> screen(QTest::createTouchDevice());
+        const auto at = TestStage::at;
+        const auto tap = [&](double x, double end) {
+            QTest::touchEvent(&player.window, screen.get()).press(0, at(x, 100));
+            player.frame();
+            QTest::touchEvent(&player.window, screen.get()).move(0, at(end, 100));
+            player.frame();
+            QTest::touchEvent(&player.window, screen.get()).release(0, at(end, 100));
+            player.frame();
+            player.frame();
+        };
+        tap(100, 118);
+        QCOMPARE(player.take(), "press 100,100; click 118,100");
+        tap(118, 118); // quickly after: a double tap
+        tap(118, 118); // the third of a series is only pressed
+        QCOMPARE(player.take(), "press 118,100; double 118,100; press 118,100");
+        player.frame(1);
+        tap(200, 220);
+        QCOMPARE(player.take(), "press 200,100; drag 220,100 by 20,0; exit 220,100");
+
+        player.frame(1);
+        QTest::touchEvent(&player.window, screen.get()).press(0, at(100, 100)).press(1, at(300, 100));
+        player.frame();
+        QTest::touchEvent(&player.window, screen.get()).stationary(0).move(1, at(340, 100));
+        player.frame();
+        QTest::touchEvent(&player.window, screen.get()).stationary(0).stationary(1);
+        player.frame();
+        QTest::touchEvent(&player.window, screen.get()).stationary(0).release(1, at(340, 100));
+        player.frame();
+        QCOMPARE(player.take(), "two drag 100,100 340,100; two exit 100,100 340,100");
+    }
+
+    void listenersComeInOrderAndMayLeave()
+    {
+        InputActionMgr actions;
+        QString calls;
+        const auto listen = [&](InputActionPrior prior, std::function<void(InputAction &)> callBack) {
+            auto listener = std::make_shared<InputActionListener>();
+            listener->prior = prior;
+            listener->callBack = std::move(callBack);
+            actions.RegisterListener(listener);
+            return listener;
+        };
+        listen(InputActionPrior::INPUT_UIAVI, [&](InputAction &) { calls += '4'; });
+        std::shared_ptr<InputActionListener> gone;
+        const auto second = listen(InputActionPrior::INPUT_OP, [&](InputAction &) {
+            calls += '2';
+            actions.UnRegisterListener(gone);
+        });
+        gone = listen(InputActionPrior::INPUT_OP, [&](InputAction &) { calls += 'x'; });
+        listen(InputActionPrior::INPUT_OP, [&](InputAction &action) {
+            calls += '3';
+            action.used = action.id == InputActionID::IA_ONEPOINT_PRESS;
+        });
+        listen(InputActionPrior::INPUT_FIRST, [&](InputAction &) { calls += '1'; });
+        QTest::ignoreMessage(QtDebugMsg, "duplicate listener");
+        actions.RegisterListener(second);
+
+        actions.AddInputAction(std::make_shared<IA_OnePointClick>(QPointF()));
+        const auto press = std::make_shared<IA_OnePointPress>(QPointF());
+        actions.AddInputAction(press);
+        actions.AddInputAction(press);
+        actions.Execute();
+        actions.Execute();
+        QCOMPARE(calls, "1234123");
+    }
+
+    void keys()
+    {
+        Player player;
+        player.input.SetKeyCode(1, Qt::Key_Up);
+        QTest::keyPress(&player.window, Qt::Key_Up);
+        player.frame();
+        QVERIFY(player.input.GetKeyDown(1) && player.input.GetKey(1) && !player.input.GetKey(2));
+        player.frame();
+        QVERIFY(!player.input.GetKeyDown(1) && player.input.GetKey(1));
+        player.input.KeyBoardFocus = false;
+        QVERIFY(!player.input.GetKey(1) && player.input.AnyKey());
+        QTest::keyRelease(&player.window, Qt::Key_Up);
+        player.frame();
+        QVERIFY(!player.input.AnyKey());
+    }
+};
+QTEST_MAIN(InputTest)
+#include "input_test.moc"

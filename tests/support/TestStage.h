@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/SceneHost.h"
+#include "engine/TimeSource.h"
+#include <QQuickItem>
+#include <QQuickWindow>
+
+// A window with an empty stage of design size, for what needs items and pointers but no game.
+class TestStage
+{
+public:
+    TestStage()
+    {
+        window.resize(540, 960); // half the design size
+        stage->setParentItem(window.contentItem());
+        stage->setSize({1080, 1920});
+        stage->setTransformOrigin(QQuickItem::TopLeft);
+        stage->setScale(0.5);
+        host->setParentItem(stage);
+        uiRoot->setParentItem(stage);
+        uiRoot->setObjectName("UI Root");
+        controller->setParentItem(stage);
+        controller->setObjectName("GameController");
+        window.show();
+        TimeSource::step(0);
+    }
+
+    // Window coordinates of a point in design pixels from the bottom left.
+    static QPoint at(double x, double y) { return QPointF(x / 2, (1920 - y) / 2).toPoint(); }
+
+    QQuickWindow window;
+    QQuickItem *stage = new QQuickItem(window.contentItem());
+    SceneHost *host = new SceneHost(stage);
+    QQuickItem *uiRoot = new QQuickItem(stage);
+    QQuickItem *controller = new QQuickItem(stage);
+};
