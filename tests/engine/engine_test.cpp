@@ -37,7 +37,7 @@ private slots:
     void recordsComeBackWhole()
     {
         const auto cook = std::make_shared<Cook>(Cook{11099, "小满"});
-        const Kitchen before{200, {true, false}, {{3, 0.1f}, {1, 2}}, {cook, nullptr, cook}, QString()};
+        const Kitchen before{200, {true, false}, {{3, 0.1f}, {1, 2}}, {cook, nullptr, cook}, QString("")};
         Kitchen after;
         QVERIFY(RecordArchive::read(RecordArchive::write(before), after));
         QCOMPARE(after.stars, before.stars);

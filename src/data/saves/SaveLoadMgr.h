@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Event.h"
 #include <QString>
 #include <memory>
 
@@ -24,7 +25,6 @@ public:
     static void CheckMainTask4OldSave();
     static void SaveWorld(int slot, bool bSaveNPCLog = false);
     static std::unique_ptr<Sandbox::World> LoadWorld(int slot);
-    static void OnWorldDataLoaded(int slot, Sandbox::World &world);
 
     // Answers for the login screen.
     static QString GetSaveSlotName(int slot);
@@ -73,6 +73,7 @@ public:
     static void DoLoadCloudSave(int charIndex, const QString &chunk);
     static void OnLoadSaveCompleted(int slotId, std::unique_ptr<Sandbox::World> world,
                                     std::shared_ptr<PBViewUser> record);
+    inline static Event<int> cloudSaveLoaded; // its slot is the running game now
     static QByteArray LZ4Encode(const QByteArray &input, int &bound);
     static QByteArray LZ4Decode(const QByteArray &input, int bound);
 

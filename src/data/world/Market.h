@@ -38,6 +38,7 @@ public:
 
     void RefreshIngredientGoods(int season);
     goodsItem *GetIngredientItem(int id, int level);
+    void Take(const goodsItem &bought); // it is there in that much smaller number until the next refresh
     // Each renews its goods when they are due, or when forced; empty where there is no such shop.
     std::vector<goodsItem> RefreshBookShop(bool bForceRefresh);
     std::vector<goodsItem> RefreshDressShop(bool bForceRefresh);

@@ -1,13 +1,12 @@
 #pragma once
+#include "data/records/PBViewShop.h"
 #include "data/world/Date.h"
 #include "data/world/Market.h"
 #include "data/world/WorldEffect.h"
+#include "design/ItemConfigs.h"
 #include <QString>
 #include <memory>
 #include <vector>
-
-struct PBViewShop;
-struct WorldEventConfig;
 
 namespace Sandbox
 {
@@ -137,15 +136,9 @@ public:
     void InitInteractCmd();
     const InteractCmd *GetInteractCmd(int id) const;
     int GetInteractCmdSuccessModifier(int cmdID) const;
-    Relation *GetRelationOf2Char(const Character &c1, const Character &c2) const;
+    std::shared_ptr<Relation> GetRelationOf2Char(const Character &c1, const Character &c2) const;
     int GetRelationCountWithChar(const Character &c) const;
     bool ChangeRelationValueOf2Char(Character &c1, Character &c2, int delta);
     qint16 GenCharacterID();
-    void CheckCharacterSkill() const;
-    void UpdateCharacters();
-
-private:
-    int playerFriendTravelTimesThisMonth = 0;
-    int playerFriendTravelPossibility = 20;
 };
 } // namespace Sandbox

@@ -1,0 +1,153 @@
+// The end of a game month: rents, bills and salaries are paid, and the shops' stars are decided.
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIToasts.h"
+#include "shell/Game.h"
+#include <algorithm>
+#include <numeric>
+
+namespace
+{
+constexpr int maxStars = 5;
+
+int thresholdAt(int stars) // points of a month for one star more
+{
+    const int thresholds[] = {GameConfig::shopStarThreshold1, GameConfig::shopStarThreshold2,
+                              GameConfig::shopStarThreshold3};
+    return thresholds[std::clamp(stars, 0, 2)];
+}
+
+// Points alone gain a star; to keep one, the days on which others ran the shop count too.
+int nextStars(int stars, int points, int daysNotPlayed)
+{
+    if (stars < 0 || stars > maxStars)
+        return stars;
+    if (stars < maxStars && points >= thresholdAt(stars))
+        return stars + 1;
+    const bool keeps = stars == 0 || points + daysNotPlayed >= thresholdAt(stars <= 2 ? stars - 1 : stars);
+    return keeps ? stars : stars - 1;
+}
+
+int bestOf(const std::vector<int> &history, int start)
+{
+    return std::accumulate(history.begin(), history.end(), start, [](int a, int b) { return std::max(a, b); });
+}
+
+int closeBooks(PBViewShop &shop) // what it has to pay
+{
+    const int bill = shop.rent + shop.thisMonthDebt;
+    shop.pointsLastMonth = shop.pointsCurMonth;
+    for (int *counter : {&shop.thisMonthIncome, &shop.thisMonthDebt, &shop.buyIngredientCost, &shop.pointsCurMonth,
+                         &shop.adv2GetGoalTimesCurMonth, &shop.thisMonthIncomeTigerMachine, &shop.thisMonthIncomeMisc})
+        *counter = 0;
+    return bill;
+}
+} // namespace
+
+void DataSysUser::OnMonthPassed()
+{
+    const OpenSlot::Batch saves;
+    PBViewCompany &company = viewUser->myCompany;
+    int total = 0;
+    for (const auto &shop : company.allShops)
+        total += closeBooks(*shop);
+    UpdateCafeStarsPerMonth();
+    total += GetCompanyTotalSalary();
+
+    company.debt = std::abs(company.debt);
+    const int rest = PBViewCompany::WholeCoins(company.cash - company.debt - total);
+    if (rest < 0) {
+        company.debt = -rest;
+        TryUseMoney(PBViewCompany::WholeCoins(company.cash), false);
+    } else {
+        TryUseMoney(total, true);
+    }
+    for (const auto &employee : company.allEmployees)
+        employee->suspendedMonthes += employee->bSuspend;
+    OpenSlot::SaveAll();
+}
+
+void DataSysUser::UpdateCafeStarsPerMonth()
+{
+    const OpenSlot::Batch saves;
+    const PBViewShop *playedMost = GetShopPlayerOperatedMostCurMonth();
+    int best = 0;
+    for (const auto &shop : viewUser->myCompany.allShops) {
+        best = bestOf(shop->starHistory, best);
+        DecideCafeStar(*shop, playedMost);
+        RefreshShopMenu(shop.get());
+        if (shop->starHistory.back() > best)
+            viewUser->bNewHighestCafeStar = true;
+    }
+    OpenSlot::SaveAll();
+}
+
+void DataSysUser::DecideCafeStar(PBViewShop &cafe, const PBViewShop *cafePlayedMost)
+{
+    cafe.starHistory.push_back(cafe.stars);
+    if (&cafe == cafePlayedMost)
+        cafe.stars = nextStars(cafe.stars, cafe.pointsLastMonth, cafe.pointsNotPlayedCurMonth);
+    cafe.pointsNotPlayedCurMonth = 0;
+}
+
+PBViewShop *DataSysUser::GetShopPlayerOperatedMostCurMonth() const
+{
+    PBViewShop *most = nullptr;
+    for (const auto &shop : viewUser->myCompany.allShops)
+        if (shop->dayzPlayerOperationCurMonth > (most ? most->dayzPlayerOperationCurMonth : 0))
+            most = shop.get();
+    return most;
+}
+
+int DataSysUser::GetCompanyTotalSalary() const
+{
+    int sum = 0;
+    for (const auto &employee : viewUser->myCompany.allEmployees)
+        if (!employee->bSuspend || employee->suspendedMonthes < 1)
+            sum += employee->current_salary;
+    return sum;
+}
+
+int DataSysUser::StarNeeded2Up(const PBViewShop &shop) const
+{
+    if (shop.stars < 0 || shop.stars > maxStars)
+        return 0;
+    return std::max(thresholdAt(shop.stars) - shop.pointsCurMonth, 0);
+}
+
+void DataSysUser::UpdateShopPointsCurMonth(PBViewShop &shop, int points)
+{
+    shop.pointsCurMonth += points;
+    if (shop.bPlayerOperatingNow)
+        UpdateDailyTaskStatus(GameConfig::DailyTaskType::dailyInstanceTaskDone, 1);
+    OpenSlot::SaveUser();
+}
+
+int DataSysUser::GetMaxCafeStar() const
+{
+    int best = 0;
+    for (const auto &shop : viewUser->myCompany.allShops)
+        best = std::max(best, shop->stars);
+    return best;
+}
+
+int DataSysUser::GetMaxCafeStarHistory() const
+{
+    int best = 0;
+    for (const auto &shop : viewUser->myCompany.allShops)
+        best = bestOf(shop->starHistory, best);
+    return best;
+}
+
+bool DataSysUser::RefreshCafeFirstIncomeRank(int cafeType, int income, const QString &playerName)
+{
+    const auto known = cafeFirstIncomeRankData.find(cafeType);
+    const bool isRecord = known != cafeFirstIncomeRankData.end() && income > known->second.firstIncome;
+    cafeFirstIncomeRankData[cafeType] = {income, playerName};
+    if (const ShopConfig *shop = isRecord ? Game::GDHolder()->GetShopConfig(cafeType) : nullptr)
+        UIUtil::ShowScrollToast(Texts::Get("rank_newRecord", {shop->Name(), QString::number(income), playerName}));
+    return isRecord;
+}

@@ -1,0 +1,167 @@
+// What dishes need, and which of them the player has learned.
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <algorithm>
+
+namespace
+{
+void addOnce(std::vector<int> &list, int id)
+{
+    if (std::find(list.begin(), list.end(), id) == list.end())
+        list.push_back(id);
+}
+
+void append(std::vector<int> &list, const std::vector<int> &more)
+{
+    list.insert(list.end(), more.begin(), more.end());
+}
+
+int drawFrom(const std::vector<int> &ids)
+{
+    return ids.empty() ? 0 : ids[size_t(Random::draw(0, int(ids.size())))];
+}
+
+const IngredientConfig *ingredientOf(int id)
+{
+    return Game::GDHolder()->GetIngredientConfig(id);
+}
+
+bool isMadeHere(int ingredientId)
+{
+    const IngredientConfig *ingredient = ingredientOf(ingredientId);
+    return ingredient && ingredient->kind == IngredientConfig::semiProduct;
+}
+
+bool isIngredientReady(const DataSysUser &user, int id, const PBViewShop &shop)
+{
+    const IngredientConfig *ingredient = ingredientOf(id);
+    if (DataSysShop::ShopIngredientReady(id, shop)) {
+        const bool isStocked =
+            ingredient && ingredient->kind >= IngredientConfig::tea && ingredient->kind <= IngredientConfig::others;
+        return !isStocked || shop.GetIngredient(id)->slotID >= 1;
+    }
+    if (!ingredient) {
+        Logger::LogError(QString("找不到原料 %1").arg(id));
+        return false;
+    }
+    if (ingredient->kind != IngredientConfig::semiProduct)
+        return false;
+    const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(id);
+    if (!recipe)
+        Logger::LogError(QString("半成品原料%1 对应的菜品没有配置").arg(id));
+    return recipe && user.IsIngredientAndEquipmentReadyForDish(*recipe, shop);
+}
+} // namespace
+
+bool DataSysUser::IsIngredientAndEquipmentReadyForDish(const DishConfig &dish, const PBViewShop &shop) const
+{
+    return std::all_of(dish.steps.begin(), dish.steps.end(), [&](const DishConfig::ProductionStep &step) {
+        return DataSysShop::ShopGotEquipment(step.equipmentID, shop)
+            && isIngredientReady(*this, step.ingredientID, shop);
+    });
+}
+
+std::vector<int> DataSysUser::GetIngredientUsedForDish(const DishConfig &dish) const
+{
+    std::vector<int> ids;
+    for (const DishConfig::ProductionStep &step : dish.steps) {
+        if (isMadeHere(step.ingredientID)) {
+            if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(step.ingredientID))
+                append(ids, GetIngredientUsedForDish(*recipe));
+        } else if (step.ingredientID != 0) {
+            addOnce(ids, step.ingredientID);
+        }
+    }
+    return ids;
+}
+
+std::vector<int> DataSysUser::GetEquipmentUsedForDish(const DishConfig &dish) const
+{
+    std::vector<int> ids;
+    for (const DishConfig::ProductionStep &step : dish.steps) {
+        if (isMadeHere(step.ingredientID)) {
+            if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(step.ingredientID))
+                append(ids, GetEquipmentUsedForDish(*recipe));
+        } else if (step.equipmentID != 0) {
+            addOnce(ids, step.equipmentID);
+        }
+    }
+    return ids;
+}
+
+std::vector<int> DataSysUser::GetAllIngredientsNeeded4LearnedDishes() const
+{
+    std::vector<int> ids;
+    for (const auto &learned : viewUser->myRole.dishesLearned)
+        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId))
+            for (const int id : GetIngredientUsedForDish(*dish))
+                addOnce(ids, id);
+    return ids;
+}
+
+std::vector<int> DataSysUser::GetDishPlayerLearnedForShop(int shopType) const
+{
+    std::vector<int> ids;
+    for (const auto &learned : viewUser->myRole.dishesLearned) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId);
+        if (dish && !dish->bSemiProduct && dish->shopID == shopType && !learned.bSealed)
+            ids.push_back(dish->id);
+    }
+    return ids;
+}
+
+int DataSysUser::GetRandomDishPlayerLearnedForShop(int shopType) const
+{
+    return drawFrom(GetDishPlayerLearnedForShop(shopType));
+}
+
+int DataSysUser::GetRandomDishPlayerLearned() const
+{
+    std::vector<int> ids;
+    for (const auto &learned : viewUser->myRole.dishesLearned) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId);
+        if (dish && dish->GetRandomIngredient() > 0)
+            ids.push_back(dish->id);
+    }
+    return drawFrom(ids);
+}
+
+int DataSysUser::GetRandomDishNotOnMenu(const PBViewShop &shop) const
+{
+    if (!shop.dishesPossbileBySkillButNotOnMenu.empty())
+        return drawFrom(shop.dishesPossbileBySkillButNotOnMenu);
+    if (!shop.dishesNotOnMenu.empty())
+        return drawFrom(shop.dishesNotOnMenu);
+    std::vector<int> menu;
+    for (const PBViewDish &dish : shop.dishesOnMenu)
+        menu.push_back(dish.type);
+    return drawFrom(menu);
+}
+
+int DataSysUser::GetNumberOfLearnedDishCategory(int category) const
+{
+    const auto &dishes = viewUser->myRole.dishesLearned;
+    return int(std::count_if(dishes.begin(), dishes.end(), [category](const Sandbox::DishLearned &learned) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId);
+        return dish && dish->category == category;
+    }));
+}
+
+int DataSysUser::GetLevelOfLearnedDish(int dishId) const
+{
+    const Sandbox::DishLearned *learned = viewUser->GetDishLearnStatus(dishId);
+    return learned ? GameConfig::GetDishProficencyLevel(learned->proficiency) : 0;
+}
+
+int DataSysUser::GetMaxLevelOfLearnedDish() const
+{
+    int best = 0;
+    for (const auto &learned : viewUser->myRole.dishesLearned)
+        best = std::max(best, GameConfig::GetDishProficencyLevel(learned.proficiency));
+    return best;
+}

@@ -1,0 +1,198 @@
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/world/SandboxWorld.h"
+#include "data/world/Town.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <algorithm>
+
+namespace
+{
+enum Operation { opening = 5, decoration = 6 };
+constexpr int firstShopDialogue = 6001;
+
+void addEffect(PBViewShop &shop, int operation, int days)
+{
+    if (const OperationConfig *config = Game::GDHolder()->GetShopOperationConfig(operation))
+        shop.AddEffect(*config, days);
+}
+
+void addGrids(PBViewShop &shop)
+{
+    const int open =
+        Game::IsIAPEnabled() ? GameConfig::shopInitialStorageGridCount4IAP : GameConfig::shopInitialStorageGridCount;
+    shop.storages.resize(size_t(GameConfig::maxStorageGrid));
+    for (int i = 0; i < std::min(open, GameConfig::maxStorageGrid); ++i)
+        shop.storages[size_t(i)].unlocked = true;
+}
+
+void addKitchen(PBViewShop &shop, const ShopConfig &design)
+{
+    const int capacity = std::min(DataSysShop::GetShopStorage(shop.storageLv), 255);
+    for (const int id : design.initialEquipments)
+        shop.equipments.push_back({0, id, 1});
+    for (size_t i = 0; i < design.initialIngredients.size(); ++i) {
+        const int id = design.initialIngredients[i];
+        const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(id);
+        const int kind = ingredient ? ingredient->kind : IngredientConfig::basic;
+        const int station = i < design.initialIngredientsSlotId.size() ? design.initialIngredientsSlotId[i] : 0;
+        const bool isMadeHere = kind == IngredientConfig::semiProduct;
+        shop.ingredients.push_back({id, 1, quint8(isMadeHere ? 0 : capacity), qint8(station)});
+        if (i < shop.storages.size() && shop.storages[i].unlocked && kind != IngredientConfig::basic && !isMadeHere)
+            shop.storages[i].ingredientId = id;
+    }
+}
+
+template <class Test> PBViewShop *find(const PBViewCompany &company, Test test)
+{
+    for (const auto &shop : company.allShops)
+        if (test(*shop))
+            return shop.get();
+    return nullptr;
+}
+} // namespace
+
+std::shared_ptr<PBViewShop> DataSysUser::CreateNewShop(int shopType, bool selfOwned, const QString &name)
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    Sandbox::World &world = *Game::World();
+    auto shop = std::make_shared<PBViewShop>(PBViewShop::Create());
+    shop->yearFounded = world.year;
+    shop->monthFounded = world.month;
+    shop->dayFounded = world.day;
+    shop->name = name;
+    shop->type = shopType;
+    shop->InitEmployeeSlots();
+    shop->bSelfOwned = selfOwned;
+    shop->customerQueueCount = 1;
+    shop->maxWaitTimeForFood = GameConfig::customerBasicWaitDuration;
+    shop->maxWaitTimeInQueue = GameConfig::customerBasicWaitDurationInQueue;
+    if (selfOwned) {
+        addEffect(*shop, opening, 10);
+    } else {
+        shop->rent = GetNewShopRent();
+        addEffect(*shop, decoration, 1);
+        shop->bInDecoration = true;
+    }
+    addGrids(*shop);
+    if (const ShopConfig *config = design.GetShopConfig(shopType))
+        addKitchen(*shop, *config);
+    if (const ShopLevelConfig *firstLevel = design.GetShopLevelConfig(shopType, 1))
+        for (const int recipe : firstLevel->newRecipes)
+            viewUser->LearnDish(recipe);
+
+    auto &shops = viewUser->myCompany.allShops;
+    shop->id = int(shops.size());
+    while (GetShop(shop->id)) // a shop with a lower number may have been closed
+        ++shop->id;
+    shop->blockID = shop->id + 1;
+    shops.push_back(shop);
+    shop->CheckUpgrade();
+
+    if (shops.size() == 1)
+        world.QueueEvent(GameConfig::WorldEventType::diaglog, firstShopDialogue);
+    else
+        RefreshShopMenu(shop.get());
+    return shop;
+}
+
+int DataSysUser::GetNewShopRent() const
+{
+    return int(viewUser->myCompany.allShops.size()) * GameConfig::buildingBaseRent;
+}
+
+void DataSysUser::CloseShop(PBViewShop &shop)
+{
+    for (const PBShopEmployeeSlot &slot : shop.employeeSlots)
+        if (slot.employee)
+            DismissEmployeeFromShop(slot.employee->characterId, shop.id, slot.slotID, true);
+    if (auto *building = Game::World()->GetBuilding(shop.cityID, shop.blockID, shop.buildingID)) {
+        building->bIdleForPlayerUse = true;
+        building->bPlayerShop = false;
+        building->name = "空闲";
+    }
+    TryUseMoney(shop.rent + shop.thisMonthDebt, true);
+
+    PBViewCompany &company = viewUser->myCompany;
+    const bool wasCurrent = shop.bPlayerOperatingNow;
+    std::erase_if(company.allShops, [&shop](const auto &one) { return one.get() == &shop; });
+    if (wasCurrent && !company.allShops.empty()) {
+        company.allShops.front()->bPlayerOperatingNow = true;
+        company.currentShopIdx = company.allShops.front()->id;
+    }
+}
+
+void DataSysUser::SetShopRunByPlayer(int shopId)
+{
+    for (const auto &shop : viewUser->myCompany.allShops)
+        shop->bPlayerOperatingNow = shop->id == shopId;
+    viewUser->myCompany.currentShopIdx = shopId;
+    PlayerEvents::shopView();
+    OpenSlot::SaveUser();
+}
+
+int DataSysUser::GetShopRunByPlayer() const
+{
+    const PBViewShop *shop = GetViewShopRunByPlayer();
+    return shop ? shop->type : 0;
+}
+
+PBViewShop *DataSysUser::GetViewShopRunByPlayer() const
+{
+    return find(viewUser->myCompany, [](const PBViewShop &shop) { return shop.bPlayerOperatingNow; });
+}
+
+PBViewShop *DataSysUser::GetShop(int id) const
+{
+    return find(viewUser->myCompany, [id](const PBViewShop &shop) { return shop.id == id; });
+}
+
+PBViewShop *DataSysUser::GetShopByBlock(int blockId) const
+{
+    return find(viewUser->myCompany, [blockId](const PBViewShop &shop) { return shop.blockID == blockId; });
+}
+
+PBViewShop *DataSysUser::GetShopByType(int type) const
+{
+    return find(viewUser->myCompany, [type](const PBViewShop &shop) { return shop.type == type; });
+}
+
+int DataSysUser::GetPlayerCafeLevelForGuide() const
+{
+    int sum = 0;
+    for (const auto &shop : viewUser->myCompany.allShops)
+        sum += shop->level;
+    return sum;
+}
+
+void DataSysUser::ChangeReputation(PBViewShop &shop, int delta)
+{
+    delta = std::max(delta, 0);
+    int best = 0;
+    for (const auto &one : viewUser->myCompany.allShops)
+        best = std::max(best, one->reputation);
+    if (shop.reputation + delta > best)
+        Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxReputation, delta);
+    Logger::Log(QString("增加口碑%1").arg(delta));
+    shop.reputation = std::clamp(shop.reputation + delta, 0, Game::GDHolder()->GetShopMaxReputation(shop.type));
+    PlayerEvents::reputation(delta);
+}
+
+int DataSysUser::GetExtraReputationFromCharm() const
+{
+    return viewUser->myRole.charm - 20;
+}
+
+int DataSysUser::GetInstanceTimeFromStrength() const
+{
+    return 2 * viewUser->myRole.strength;
+}
+
+float DataSysUser::GetInstanceTimeRatio() const
+{
+    return (float(viewUser->myRole.strength) - 24.5f) / 49 + 1;
+}

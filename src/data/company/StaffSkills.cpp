@@ -1,0 +1,38 @@
+#include "StaffSkills.h"
+#include "data/DataSysUser.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+
+const PeopleConfig *StaffSkills::person(const PBViewEmployee &employee)
+{
+    if (employee.characterId == 0)
+        return &Game::User()->viewUser->myRole;
+    const PeopleConfig *someone = Game::GDHolder()->GetPeopleConfig(employee.characterId);
+    if (!someone)
+        Logger::LogError("错误！找不到雇员信息");
+    return someone;
+}
+
+std::vector<const SkillConfig *> StaffSkills::of(const PBViewEmployee &employee)
+{
+    std::vector<const SkillConfig *> skills;
+    const PeopleConfig *someone = person(employee);
+    for (size_t i = 0; someone && i < someone->skills.size(); ++i) {
+        const int level = employee.temp ? 1 : i < employee.skillLevel.size() ? employee.skillLevel[i] : 0;
+        if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(someone->skills[i], level))
+            skills.push_back(skill);
+    }
+    return skills;
+}
+
+std::vector<const SkillConfig *> StaffSkills::atWork(const PBViewShop &shop, int effectType)
+{
+    std::vector<const SkillConfig *> skills;
+    for (const PBShopEmployeeSlot &slot : shop.employeeSlots)
+        if (slot.employee && slot.employee->IsWorking())
+            for (const SkillConfig *skill : of(*slot.employee))
+                if (skill->effectType == effectType)
+                    skills.push_back(skill);
+    return skills;
+}

@@ -1,0 +1,16 @@
+#pragma once
+#include <vector>
+
+struct PBViewEmployee;
+struct PBViewShop;
+struct PeopleConfig;
+struct SkillConfig;
+
+// What the people in a shop's staff slots can do.
+namespace StaffSkills
+{
+const PeopleConfig *person(const PBViewEmployee &employee); // null, with a log line, when the design has none
+std::vector<const SkillConfig *> of(const PBViewEmployee &employee);
+// Of all who work today, willingly; one entry for each person and skill.
+std::vector<const SkillConfig *> atWork(const PBViewShop &shop, int effectType);
+} // namespace StaffSkills

@@ -1,0 +1,175 @@
+// Fits a player's record that was just read to this version of the game and to this device.
+#include "SaveLoadMgr.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Settings.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+#include "shell/SysUtil.h"
+#include <QCoreApplication>
+#include <tuple>
+
+namespace
+{
+SysUtil::VersionCode appVersion()
+{
+    const QString text = QCoreApplication::applicationVersion();
+    return text.isEmpty() ? SysUtil::VersionCode{} : SysUtil::GetVersionCode(text);
+}
+
+void setStamp(PBViewUser &user, const SysUtil::VersionCode &version)
+{
+    user.saveSlotMainVersion = version.main;
+    user.saveSlotSubVersion = version.sub;
+    user.saveSlotMinorVersion = version.minor;
+}
+
+void repairMoods(const PBViewCompany &company)
+{
+    for (const auto &employee : company.allEmployees)
+        if (employee->maxMood == 0)
+            employee->maxMood = employee->curMood = GameConfig::defaultMaxMood;
+}
+
+void forgetFoundBook(PBViewUser &user)
+{
+    if (user.newlyFoundDishes.size() != 1)
+        return;
+    const BagItemConfig *found = Game::GDHolder()->GetBagItemConfig(user.newlyFoundDishes.front());
+    if (found && found->category == BagItemConfig::dishBook)
+        user.newlyFoundDishes.clear();
+}
+
+// Once on each device: dishes could be taken off the menu before there was a way to put them back.
+void restoreMenus(const PBViewCompany &company)
+{
+    const QString isDone = "ClearOffMenu01";
+    if (Settings::integer(isDone) != 0)
+        return;
+    for (const auto &shop : company.allShops) {
+        shop->dishesForceOffMenu.clear();
+        for (PBViewDish &dish : shop->dishesOnMenu)
+            dish.bForceOffMenu = false;
+    }
+    Settings::set(isDone, 1);
+}
+
+void applySettings(PBViewUser &user)
+{
+    if (SoundControl *sounds = App::SndMgr()) {
+        if (user.bSoundOff)
+            sounds->SetSoundEnable(false);
+        if (user.bMusicOff)
+            sounds->SetMusicEnable(false);
+    }
+    user.autoCloudSaveDays = std::max(user.autoCloudSaveDays, 1);
+    GameConfig::bAutoFindIngredientDestination = user.bAutoFindIngredientDestination;
+    GameConfig::bHideTakeoutResult = user.bHideTakeoutResult;
+    GameConfig::bHideWeekEnd = user.bHideWeekEnd;
+    GameConfig::bEnergyMode = user.bEnegryMode;
+    GameConfig::bVibrate = user.bVibrate;
+    GameConfig::bAutoCloudSave = user.bAutoCloudSave;
+    GameConfig::autoCloudSaveDays = user.autoCloudSaveDays;
+    GameConfig::bRightBtnVisible = user.bRightBtnVisible;
+    GameConfig::bDiamondSupply = user.bDiamondSupply;
+}
+
+void migrate(PBViewUser &user, int slot)
+{
+    const auto [main, sub, minor] = appVersion();
+    const std::tuple stamp{user.saveSlotMainVersion, user.saveSlotSubVersion, user.saveSlotMinorVersion};
+    if (stamp == std::tuple{main, sub, minor})
+        return;
+    if (stamp != std::tuple{0, 0, 0}) {
+        if (SaveLoadMgr::CheckVersion2UploadResources(main, sub, minor))
+            return;
+        const auto [stampMain, stampSub, stampMinor] = stamp;
+        if (main == 1 && sub == 1 && minor >= 4 && stampMain == 1 && stampSub <= 1 && stampMinor <= 3) {
+            user.bRightBtnVisible = user.bDiamondSupply = true;
+            GameConfig::bRightBtnVisible = GameConfig::bDiamondSupply = true;
+        }
+        SaveLoadMgr::CheckVersion2FixShopLevel(main, sub, minor);
+    }
+    SaveLoadMgr::RefreshVersionCodeOnSaveSlot(slot);
+}
+} // namespace
+
+void SaveLoadMgr::OnUserDataLoaded(int slot)
+{
+    const OpenSlot::Batch saves;
+    DataSysUser &data = *Game::User();
+    PBViewUser &user = *data.viewUser;
+    if (auto *guides = Game::NewbieGuideMgr())
+        guides->bEnable = user.bGuideEnabled;
+    repairMoods(user.myCompany);
+    data.CheckGameFunctionalities();
+    user.CheckMemberParameters();
+    forgetFoundBook(user);
+    restoreMenus(user.myCompany);
+    for (const auto &shop : user.myCompany.allShops)
+        data.ArranageStorage(*shop);
+    Game::Market()->RefreshIngredientGoods(Game::World()->GetCurrentSeason());
+    CheckMainTask4OldSave();
+    applySettings(user);
+    migrate(user, slot);
+}
+
+// Records from before purchases were counted.
+void SaveLoadMgr::CheckMainTask4OldSave()
+{
+    PBViewUser &user = *Game::User()->viewUser;
+    if (user.myCompany.allShops.empty())
+        return;
+    for (const int ingredient : {32017, 32031})
+        if (user.myCompany.allShops.front()->HasIngredient(ingredient))
+            user.ingredientBought.try_emplace(ingredient, 1);
+}
+
+bool SaveLoadMgr::CheckVersion2UploadResources(int main, int sub, int)
+{
+    const PBViewUser &user = *Game::User()->viewUser;
+    const bool isOldRecord =
+        user.saveSlotMainVersion <= 0 || (user.saveSlotMainVersion == 1 && user.saveSlotSubVersion <= 0);
+    if (main <= 0 || sub <= 0 || !isOldRecord)
+        return false;
+    Game::User()->SetShouldMigrate(true);
+    return true;
+}
+
+bool SaveLoadMgr::CheckVersion2FixShopLevel(int main, int sub, int minor)
+{
+    constexpr int lastLevel = 25;
+    const PBViewUser &user = *Game::User()->viewUser;
+    const bool isOldRecord =
+        user.saveSlotMainVersion == 1 && user.saveSlotSubVersion <= 2 && user.saveSlotMinorVersion <= 7;
+    if (main < 1 || sub < 2 || minor < 8 || !isOldRecord)
+        return false;
+    for (const auto &shop : user.myCompany.allShops) {
+        const bool isLast = shop->level >= lastLevel;
+        const ShopLevelConfig *level =
+            Game::GDHolder()->GetShopLevelConfig(shop->type, isLast ? lastLevel : shop->level + 1);
+        if (level)
+            shop->reputation = shop->reputationBeforeChange = isLast ? level->exp : level->exp - 1;
+    }
+    return true;
+}
+
+void SaveLoadMgr::RefreshVersionCodeOnSaveSlot(int slot)
+{
+    setStamp(*Game::User()->viewUser, appVersion());
+    SaveUserData(slot);
+    SaveWorld(slot);
+}
+
+void SaveLoadMgr::SaveVersionInfo()
+{
+    const SysUtil::VersionCode version = appVersion();
+    Settings::set("mainVerCode", version.main);
+    Settings::set("subVerCode", version.sub);
+    Settings::set("minorVerCode", version.minor);
+}

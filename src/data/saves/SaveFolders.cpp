@@ -1,0 +1,132 @@
+// Where saves lie: for each login channel and account a folder of its own.
+#include "SaveLoadMgr.h"
+#include "SlotFiles.h"
+#include "engine/Settings.h"
+#include "gui/UIDialogs.h"
+#include "online/ThirdPartyLoginMgr.h"
+#include <QDir>
+#include <QFileInfo>
+#include <QUrl>
+#include <stdexcept>
+
+namespace
+{
+QString channelFolder(int channel)
+{
+    static const QString names[] = {"", "guest/", "qq/", "wx/", "google/", "appStore/", "fb/"};
+    return channel > 0 && channel < int(std::size(names)) ? names[channel] : QString();
+}
+
+// Ids come from outside, so none may lead to another folder.
+QString accountFolder(const QString &id)
+{
+    return id.isEmpty() ? QString() : QString::fromLatin1(QUrl::toPercentEncoding(id, {}, ".")) + "/";
+}
+
+bool holdsSave(const QString &saveFolder)
+{
+    for (int slot = 1; slot <= SlotFiles::slotCount; ++slot)
+        if (QFileInfo::exists(saveFolder + "/World" + QString::number(slot) + "/myShops.sav"))
+            return true;
+    return false;
+}
+
+void moveSaves(const QString &from, const QString &to)
+{
+    try {
+        SaveLoadMgr::MoveFolderTo(from, to);
+        Files::remove(from);
+    } catch (const std::runtime_error &error) {
+        UIUtil::ShowCommonDialog("异常！" + QString::fromUtf8(error.what()), {});
+    }
+}
+
+[[noreturn]] void fail(const QString &reason)
+{
+    throw std::runtime_error(reason.toStdString());
+}
+} // namespace
+
+QString SaveLoadMgr::GetSaveFolderNameByChannel(int channelId, bool bUID, bool bOldGuestUID)
+{
+    const auto *login = ThirdPartyLoginMgr::GetInstance();
+    if (!bUID || login->userId3rdParty.isEmpty())
+        return channelFolder(channelId);
+    return GetSaveFolderNameByChannelAndUID(channelId, bOldGuestUID ? login->guestId : login->userId3rdParty);
+}
+
+QString SaveLoadMgr::GetSaveFolderNameByChannelAndUID(int channelId, const QString &uid)
+{
+    return channelFolder(channelId) + accountFolder(uid);
+}
+
+QString SaveLoadMgr::GetLocalDataPathStr(bool bChannelInfo, bool bUID)
+{
+    const int channel = ThirdPartyLoginMgr::GetInstance()->currentChannel;
+    return Files::root() + (bChannelInfo ? GetSaveFolderNameByChannel(channel, bUID, false) : QString()) + "save/";
+}
+
+QString SaveLoadMgr::GetLocalDataPath(bool bChannelInfo, bool bUID)
+{
+    const QString path = GetLocalDataPathStr(bChannelInfo, bUID);
+    Files::makeFolder(path);
+    return path;
+}
+
+QString SaveLoadMgr::GetLocalDataPathStr(int channelId, bool bOldGuestUID)
+{
+    return Files::root() + GetSaveFolderNameByChannel(channelId, true, bOldGuestUID) + "save/";
+}
+
+QString SaveLoadMgr::GetLocalDataPathStrWithChannelAndUID(int channelId, const QString &uid)
+{
+    return Files::root() + GetSaveFolderNameByChannelAndUID(channelId, uid) + "save/";
+}
+
+bool SaveLoadMgr::CheckIfSaveExist(bool bOldVersion)
+{
+    return QFileInfo::exists(GetLocalDataPathStr(!bOldVersion, true));
+}
+
+bool SaveLoadMgr::CurrentChannelHasSave()
+{
+    return holdsSave(GetLocalDataPathStr(true, false));
+}
+
+bool SaveLoadMgr::ChannelHasSave(int channel)
+{
+    const QString id =
+        channel == ThirdPartyLoginMgr::guest ? "0" : Settings::text("loginId4" + QString::number(channel));
+    return holdsSave(GetLocalDataPathStrWithChannelAndUID(channel, id));
+}
+
+bool SaveLoadMgr::IsChannelSaveExist(int channelId)
+{
+    return holdsSave(GetLocalDataPathStr(channelId, false));
+}
+
+// Saves once lay beside the account's folder.
+void SaveLoadMgr::CheckSaveFolder()
+{
+    if (CurrentChannelHasSave())
+        moveSaves(GetLocalDataPathStr(true, false), GetLocalDataPathStr(true, true));
+}
+
+void SaveLoadMgr::CopyGuestSave2NewPath(int channelId)
+{
+    moveSaves(GetLocalDataPathStr(int(ThirdPartyLoginMgr::guest), true), GetLocalDataPathStr(channelId, false));
+}
+
+void SaveLoadMgr::MoveFolderTo(const QString &sourcePath, const QString &destPath)
+{
+    const QDir source(sourcePath);
+    if (!source.exists())
+        fail("源目录不存在！");
+    if (!Files::makeFolder(destPath))
+        fail("创建目标目录失败：" + destPath);
+    for (const QString &name : Files::list(sourcePath))
+        if (!Files::move(source.filePath(name), QDir(destPath).filePath(name)))
+            fail(name);
+    for (const QString &name : source.entryList(QDir::Dirs | QDir::NoDotAndDotDot))
+        MoveFolderTo(source.filePath(name), QDir(destPath).filePath(name));
+}

@@ -1,0 +1,47 @@
+#include "SlotFiles.h"
+#include "SaveLoadMgr.h"
+#include "gui/UIUtil.h"
+#include "shell/StringResMgr.h"
+
+QString SlotFiles::folder(int slot)
+{
+    return SaveLoadMgr::GetLocalDataPathStr(true, true) + "/World" + QString::number(slot) + "/";
+}
+
+QString SlotFiles::user(int slot)
+{
+    return folder(slot) + "myShops.sav";
+}
+
+QString SlotFiles::world(int slot)
+{
+    return folder(slot) + "world.sav";
+}
+
+QString SlotFiles::days(int slot, int shopId)
+{
+    return folder(slot) + "shopInstance/" + QString::number(shopId) + "/";
+}
+
+bool SlotFiles::write(const QString &path, const QByteArray &bytes)
+{
+    const bool isWritten = Files::replace(path, bytes, RecordArchive::isWhole);
+    if (!isWritten)
+        tellNotWritten(path);
+    return isWritten;
+}
+
+void SlotFiles::tellNotWritten(const QString &path)
+{
+    UIUtil::ShowToast("Exception: " + path);
+}
+
+void SlotFiles::tellRecovered()
+{
+    UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_saveRecovered"));
+}
+
+void SlotFiles::tellCorrupt()
+{
+    UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_saveCorrupt"), {});
+}

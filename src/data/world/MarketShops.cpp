@@ -1,0 +1,143 @@
+// The shops of the home screen's market.
+#include "MarketOffers.h"
+#include "data/DataSysUser.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "shell/Game.h"
+
+using namespace MarketOffers;
+
+namespace
+{
+constexpr int refreshDays = 7;
+constexpr int manyCopies = 99;
+
+bool isNewToPlayer(const BagItemConfig &book)
+{
+    const DataSysUser &user = *Game::User();
+    return !user.IsDishLearned(book.effectParam1) && !user.HasBagItem(book.id);
+}
+
+const PBViewShop *shopOfDish(int dishId)
+{
+    const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishId);
+    return dish ? Game::User()->GetCafe(dish->shopID) : nullptr;
+}
+
+// Books of dishes that the player's shops could have by now; failing these, now and then a special one.
+std::vector<const BagItemConfig *> bookCandidates()
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    std::vector<const BagItemConfig *> common, special;
+    for (const BagItemConfig *book : design.GetAllDishBookConfig()) {
+        const PBViewShop *shop = isNewToPlayer(*book) ? shopOfDish(book->effectParam1) : nullptr;
+        if (shop && book->param == 0 && shop->level >= design.GetShopLevel2UnlockDish(book->effectParam1))
+            common.push_back(book);
+    }
+    if (!common.empty())
+        return common;
+    for (const BagItemConfig *book : design.GetAllDishBookConfig()) {
+        const PBViewShop *shop = isNewToPlayer(*book) ? shopOfDish(book->effectParam1) : nullptr;
+        if (shop && book->param > 0 && shop->level >= book->region && Random::dice(50))
+            special.push_back(book);
+    }
+    return special;
+}
+} // namespace
+
+void Market::InitShopWithType(int type)
+{
+    shopGoods shop;
+    shop.shopType = type;
+    if (type == bookStore)
+        shop.goods = firstBooks();
+    else if (type == grocery)
+        shop.goods = itemsOfShop(dressShop);
+    else if (type == ingredientShop)
+        shop.goods = itemsOfShop(bagItemShop);
+    shops.push_back(shop);
+}
+
+std::vector<GoodsItem> Market::RefreshBookShop(bool bForceRefresh)
+{
+    shopGoods *shop = GetShop(bookStore);
+    if (!shop)
+        return {};
+    if (!bForceRefresh && !isDue(*shop, refreshDays))
+        return shop->goods;
+    shop->goods.clear();
+    const auto candidates = bookCandidates();
+    const int most = int(candidates.size());
+    const int count = most > 1 ? std::min(Random::draw(1, most), 3) : most;
+    for (const BagItemConfig *book :
+         draw(candidates, count, [](const BagItemConfig &b) { return isDishOpen(b.effectParam1); })) {
+        shop->goods.push_back(bookOffer(*book, 100));
+        if (shop->goods.back().price2 < 1)
+            shop->goods.back().price2 = 50;
+    }
+    for (const BagItemConfig *book : Game::GDHolder()->GetAllDishProficencyBookConfig())
+        if (Game::User()->IsDishCategoryLearned(book->effectParam1))
+            shop->goods.push_back(item(*book, manyCopies));
+    markRefreshed(*shop);
+    return shop->goods;
+}
+
+std::vector<GoodsItem> Market::RefreshDressShop(bool bForceRefresh)
+{
+    constexpr int specialGift = 4;
+    shopGoods *shop = GetShop(grocery);
+    if (!shop)
+        return {};
+    if (!bForceRefresh && !isDue(*shop, refreshDays))
+        return shop->goods;
+    shop->goods.clear();
+    const GameDesignHolder &design = *Game::GDHolder();
+    const auto dresses = design.GetAllDressConfig(Game::User()->viewUser->myRole.gender);
+    if (!dresses.empty())
+        for (const BagItemConfig *dress : draw(dresses, Random::draw(2, 4)))
+            shop->goods.push_back(item(*dress, 1));
+    for (const int category : {BagItemConfig::gift, BagItemConfig::ingredientTicket, BagItemConfig::dayCard})
+        for (const BagItemConfig *design4Sale : design.GetAllBagItemConfigWithCategory(category)) {
+            const bool isReward = (category == BagItemConfig::gift && design4Sale->effectParam1 == specialGift)
+                || design4Sale->id == 117002 || design4Sale->id == 117003;
+            if (!isReward)
+                shop->goods.push_back(item(*design4Sale, manyCopies));
+        }
+    markRefreshed(*shop);
+    return shop->goods;
+}
+
+std::vector<GoodsItem> Market::RefreshLaborShop(bool bForceRefresh)
+{
+    constexpr int firstHelper = 11099;
+    shopGoods *shop = GetShop(laborMarket);
+    if (!shop)
+        return {};
+    if (!bForceRefresh && !isDue(*shop, 1))
+        return shop->goods;
+    shop->goods = applicants();
+    const DataSysUser &user = *Game::User();
+    const bool isFirstSearch = user.GetAchievementStatus(GameConfig::AchievementType::recruit, 0) <= 1;
+    if (isFirstSearch && !user.IsPlayerEmployee(firstHelper))
+        if (const GoodsItem helper = person(firstHelper); helper.type != 0)
+            shop->goods = {helper};
+    markRefreshed(*shop);
+    return shop->goods;
+}
+
+std::vector<GoodsItem> Market::GetCurrentHeadHunt() const
+{
+    static constexpr int people[4][3][3] = {
+        {{11058, 11033, 11030}, {11033, 11010, 11034}, {11010, 11033, 11040}},
+        {{11039, 11033, 11030}, {11033, 11010, 11034}, {11010, 11033, 11040}},
+        {{11058, 11033, 11030}, {11033, 11010, 11005}, {11010, 11033, 11040}},
+        {{11039, 11033, 11030}, {11033, 11010, 11005}, {11010, 11033, 11040}},
+    };
+    std::vector<GoodsItem> goods;
+    for (const int id : people[Game::World()->GetCurrentSeason() - 1][Random::draw(0, 3)])
+        if (const GoodsItem someone = person(id); someone.type != 0 && !Game::User()->IsPlayerEmployee(id))
+            goods.push_back(someone);
+    return goods;
+}

@@ -1,0 +1,214 @@
+// What happens in the world from day to day, and what it leaves behind.
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include "shell/StringResMgr.h"
+#include <algorithm>
+
+namespace
+{
+using EventType = GameConfig::WorldEventType;
+
+enum Trigger { byChance, onDate, byChanceInMonth, onDayOfMonth, onFullDate };
+enum Scenario { decorationDone = 3101, shopWithoutStaff = 3102, contractOver = 8007 };
+
+bool contains(const std::vector<int> &list, int id)
+{
+    return std::find(list.begin(), list.end(), id) != list.end();
+}
+
+void changeSeason(Sandbox::WorldEffect &effect, bool add, int ingredient)
+{
+    if (ingredient <= 0)
+        return;
+    if (!add) {
+        effect.ingredientsJustRemoved.push_back(ingredient);
+        std::erase(effect.availableIngredients, ingredient);
+    } else if (!contains(effect.availableIngredients, ingredient)) {
+        effect.availableIngredients.push_back(ingredient);
+    }
+}
+
+void updateEmployee(PBViewEmployee &employee)
+{
+    if (employee.CanWork()) {
+        ++employee.workingDays;
+        employee.ChangeMood(-1);
+    } else {
+        employee.daysLeft2Recover = std::max(employee.daysLeft2Recover - 1, 0);
+        if (employee.bSuspend)
+            employee.ChangeMood(1);
+    }
+    employee.bDoneCmd4Today = false;
+}
+} // namespace
+
+namespace Sandbox
+{
+WorldEffect WorldEffect::create()
+{
+    WorldEffect effect;
+    effect.additionalCustomerFlow = 0.01f;
+    effect.customerSpecialBehaviorPossibilityThreshold = 20;
+    effect.customerIsTakeOutOrderPossibility = 10;
+    effect.saucePossibility = 40;
+    return effect;
+}
+
+void World::InitWorldEffect()
+{
+    currentWorldEffect = WorldEffect::create();
+    const GameDesignHolder *design = Game::GDHolder();
+    if (!design)
+        return;
+    for (const auto &[id, ingredient] : design->GetAllIngredientConfDic())
+        if (ingredient->season == 0 && ingredient->kind >= IngredientConfig::tea
+            && ingredient->kind <= IngredientConfig::others)
+            currentWorldEffect.availableIngredients.push_back(id);
+}
+
+void World::UpdateWorldEvent(bool)
+{
+    DataSysUser *user = Game::User();
+    if (!user)
+        return;
+    user->viewUser->bNewHighestCafeStar = false;
+    if (!user->viewUser->bWorldEvent)
+        return;
+    currentWorldEffect.quizContest = false;
+
+    std::vector<const WorldEventConfig *> triggered;
+    for (const auto &[id, event] : Game::GDHolder()->WorldEventConfDic())
+        if (CheckIfEventCanBeTriggered(*event))
+            triggered.push_back(event);
+    currentWorldEvents.clear();
+    for (const WorldEventConfig *event : triggered)
+        ExecuteWorldEvent(*event);
+
+    const bool isFirstMonth = year == 1 && month == 1;
+    if (user->viewUser->bPopular && !isFirstMonth && currentWorldEffect.popularElements.empty()
+        && month != currentWorldEffect.popularHappenedMonth && Random::draw(0, 100) >= 70)
+        CreatePopularElement(0, 0, 0, 0, 0, true);
+}
+
+bool World::CheckIfEventCanBeTriggered(const WorldEventConfig &evt) const
+{
+    const int p1 = evt.triggerConditionParam1, p2 = evt.triggerConditionParam2, p3 = evt.triggerConditionParam3;
+    switch (evt.triggerCondition) {
+    case byChance:
+        return Dice(p1);
+    case onDate:
+        return month == p1 && day == p2;
+    case byChanceInMonth:
+        return month == p1 && Dice(p2);
+    case onDayOfMonth:
+        return day == p1;
+    case onFullDate:
+        return Today() == Date{p1, p2, p3};
+    default:
+        return false;
+    }
+}
+
+bool World::ExecuteWorldEvent(const WorldEventConfig &evt)
+{
+    WorldEffect &effect = currentWorldEffect;
+    const auto queue = [&] { currentWorldEvents.push_back(std::make_shared<WorldEventConfig>(evt)); };
+    const int p1 = evt.effectParam1, p2 = evt.effectParam2, p3 = evt.effectParam3, p4 = evt.effectParam4;
+    switch (evt.effectType) {
+    case EventType::ingredientAvailable:
+        Logger::Log(p1 == 1 ? "触发事件： 增加可用原料" : "触发事件： 去除可用原料");
+        queue();
+        changeSeason(effect, p1 == 1, p2);
+        changeSeason(effect, p1 == 1, p3);
+        break;
+    case EventType::popularity:
+        if (p3 > 0)
+            queue();
+        CreatePopularElement(p4, p1, p2, p3, p4, false);
+        break;
+    case EventType::customerFlow:
+        effect.additionalCustomerFlow = std::max(effect.additionalCustomerFlow + float(p1) / 100, 0.f);
+        break;
+    case EventType::interactiveCmdModification:
+        for (InteractCmd &command : allInteractCmdList) {
+            if (command.cmdID == p1) {
+                command.sucessValue = p2;
+                command.additionalRelationDelta = p3;
+            }
+        }
+        break;
+    case EventType::shopStar:
+    case EventType::diaglog:
+    case EventType::weather:
+        queue();
+        break;
+    case EventType::challengeAvailable:
+    case EventType::challengeUnavailable: {
+        const bool open = evt.effectType == EventType::challengeAvailable;
+        if (contains(effect.challengeLevels, p1) == open)
+            break;
+        if (open)
+            effect.challengeLevels.push_back(p1);
+        else
+            std::erase(effect.challengeLevels, p1);
+        if (p2 > 0)
+            queue();
+        break;
+    }
+    case EventType::takeoutPossibility:
+        effect.customerIsTakeOutOrderPossibility = quint8(p1);
+        break;
+    case EventType::quizContest:
+        effect.quizContest = true;
+        Game::User()->AddPhoneMsg(-3, lastDate_year, lastDate_month, lastDate_day,
+                                  StringResMgr::GetMutiText("note_from_2") + StringResMgr::GetMutiText("news_3"));
+        break;
+    }
+    return false;
+}
+
+void World::QueueEvent(int effectType, int param1, int param2, int param3, int param4)
+{
+    WorldEventConfig event;
+    event.effectType = effectType;
+    event.effectParam1 = param1;
+    event.effectParam2 = param2;
+    event.effectParam3 = param3;
+    event.effectParam4 = param4;
+    currentWorldEvents.push_back(std::make_shared<WorldEventConfig>(event));
+}
+
+void World::UpdateWorldEventLate()
+{
+    const DataSysUser *user = Game::User();
+    if (!user || !user->viewUser->bWorldEvent)
+        return;
+    const PBViewCompany &company = user->viewUser->myCompany;
+    for (const auto &shop : company.allShops) {
+        if (shop->bInDecoration) {
+            if (DataSysShop::IsShopInDecorating(shop.get()))
+                continue;
+            QueueEvent(EventType::newShopDecorationDone, decorationDone);
+            shop->bInDecoration = false;
+        } else if (!shop->bPlayerOperatingNow && !shop->HasEmployee()) {
+            QueueEvent(EventType::shopRelatedDialog, shopWithoutStaff, shop->id);
+        }
+    }
+    for (const auto &employee : company.allEmployees) {
+        updateEmployee(*employee);
+        if (employee->temp && employee->workingDays >= employee->workingLimit)
+            QueueEvent(EventType::employeeResign, contractOver, employee->characterId);
+    }
+}
+
+bool World::IsIngredientAvailable(int type) const
+{
+    return contains(currentWorldEffect.availableIngredients, type);
+}
+} // namespace Sandbox
