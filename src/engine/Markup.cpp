@@ -1,0 +1,65 @@
+#include "Markup.h"
+#include <QStringView>
+#include <algorithm>
+
+namespace
+{
+bool isColour(QStringView tag)
+{
+    return tag.size() == 6 && std::all_of(tag.begin(), tag.end(), [](QChar c) {
+               return c.isDigit() || (c.toLower() >= u'a' && c.toLower() <= u'f');
+           });
+}
+
+// Calls onTag for each known tag and onText for what lies between; an unknown bracket is text.
+template <class OnTag, class OnText> void split(const QString &text, OnTag onTag, OnText onText)
+{
+    const QStringView all(text);
+    qsizetype from = 0;
+    while (from < all.size()) {
+        const qsizetype open = all.indexOf(u'[', from);
+        const qsizetype close = open < 0 ? -1 : all.indexOf(u']', open);
+        if (close < 0)
+            break;
+        const QStringView tag = all.mid(open + 1, close - open - 1);
+        const bool known = isColour(tag) || tag == u"-" || tag == u"i" || tag == u"/i";
+        onText(all.mid(from, (known ? open : open + 1) - from));
+        if (known)
+            onTag(tag);
+        from = known ? close + 1 : open + 1;
+    }
+    onText(all.mid(from));
+}
+} // namespace
+
+QString markup(const QString &text)
+{
+    QString out;
+    int colours = 0;
+    split(
+        text,
+        [&](QStringView tag) {
+            if (isColour(tag)) {
+                out += QStringLiteral("<font color=\"#%1\">").arg(tag);
+                ++colours;
+            } else if (tag == u"-") {
+                if (colours > 0)
+                    out += QLatin1String("</font>");
+                colours = std::max(0, colours - 1);
+            } else {
+                out += QStringLiteral("<%1>").arg(tag);
+            }
+        },
+        [&](QStringView plain) { out += plain.toString().toHtmlEscaped().replace(u'\n', QLatin1String("<br>")); });
+    while (colours-- > 0)
+        out += QLatin1String("</font>");
+    return out;
+}
+
+QString withoutTags(const QString &text)
+{
+    QString out;
+    split(
+        text, [](QStringView) {}, [&](QStringView plain) { out += plain; });
+    return out;
+}

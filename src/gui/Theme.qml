@@ -1,0 +1,53 @@
+pragma Singleton
+import QtQuick
+
+// Every colour, radius, font size and duration of the house look.
+QtObject {
+    // paper and ink
+    readonly property color paper: "#fff6e6"
+    readonly property color paperShade: "#f9e4c4"
+    readonly property color card: "#fffdf8"
+    readonly property color line: "#ecd2ab"
+    readonly property color ink: "#5a3a2a"
+    readonly property color inkSoft: "#93705a"
+    readonly property color inkOnColor: "#ffffff"
+    readonly property color wood: "#b97a4b"
+    readonly property color woodDark: "#8a5433"
+
+    // what can be done, what went well, what went wrong
+    readonly property color primary: "#ff9138"
+    readonly property color secondary: "#4fb8a3"
+    readonly property color quiet: "#e8cba2"
+    readonly property color danger: "#ec6a55"
+    readonly property color good: "#7cc24a"
+    readonly property color warn: "#ffc23d"
+    readonly property color locked: "#c9bcae"
+    readonly property color gold: "#ffcb45"
+    readonly property color sky: "#6fb9e6"
+    readonly property color rose: "#f28ba0"
+
+    readonly property color tabSelected: Qt.rgba(0.77, 0.4, 0.26, 1)
+    readonly property color tabIdle: Qt.rgba(0.96, 0.73, 0.6, 1)
+    readonly property color shade: "#66301c10"
+    readonly property color veil: "#b3301c10"
+    readonly property color night: "#2b1810" // a darkened screen
+
+    // sizes in design units
+    readonly property int radiusSmall: 18
+    readonly property int radius: 32
+    readonly property int radiusLarge: 48
+    readonly property int gap: 20
+    readonly property int margin: 36
+    readonly property int touch: 104 // the least that a thumb hits with ease
+
+    readonly property int textTiny: 26
+    readonly property int textSmall: 32
+    readonly property int text: 38
+    readonly property int textLarge: 46
+    readonly property int textTitle: 56
+    readonly property int textHuge: 84
+
+    readonly property int quick: 90 // a press
+    readonly property int swift: 180 // something comes or goes
+    readonly property int calm: 350 // something large moves
+}

@@ -1,0 +1,19 @@
+import QtQuick
+import Game
+
+// Text with the game's colour tags. Set `key` for a text of the game, `text` for one made at run time.
+Text {
+    id: label
+
+    property string tagged
+    property string key
+    property bool outlined: false
+
+    text: Ui.markup(key !== "" ? Ui.text(key) : tagged)
+    textFormat: Text.StyledText
+    color: outlined ? Theme.inkOnColor : Theme.ink
+    font.pixelSize: Theme.text
+    style: outlined ? Text.Outline : Text.Normal
+    styleColor: Theme.woodDark
+    verticalAlignment: Text.AlignVCenter
+}

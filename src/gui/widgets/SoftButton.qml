@@ -1,0 +1,88 @@
+import QtQuick
+import Game
+
+// A plump button that gives way under the thumb. `kind`: primary, secondary, quiet, danger or locked.
+Item {
+    id: button
+
+    property string text
+    property string key
+    property string icon
+    property string kind: "primary"
+    property string sound: "snd_click"
+    property color tint: colours[kind]
+    property int fontSize: Theme.textLarge
+    property bool available: true // a greyed button still answers, it says why not
+    readonly property bool held: tap.pressed
+    readonly property var colours: ({
+        primary: Theme.primary, secondary: Theme.secondary, quiet: Theme.quiet,
+        danger: Theme.danger, locked: Theme.locked
+    })
+    readonly property color face: available ? tint : Theme.locked
+    readonly property bool onLight: kind === "quiet" && available
+
+    signal tapped
+
+    implicitWidth: Math.max(Theme.touch, row.implicitWidth + 80)
+    implicitHeight: Theme.touch + 12
+    opacity: enabled ? 1 : 0.6
+
+    SoftShadow { radius: rim.radius }
+    Rectangle {
+        id: rim
+        anchors.fill: parent
+        radius: Math.min(height / 2, Theme.radiusLarge)
+        color: Qt.darker(button.face, 1.28)
+    }
+    Rectangle {
+        id: top
+        y: tap.pressed ? 7 : 0
+        width: parent.width
+        height: parent.height - 12
+        radius: rim.radius
+        gradient: Gradient {
+            GradientStop { position: 0; color: Qt.lighter(button.face, 1.16) }
+            GradientStop { position: 0.55; color: button.face }
+            GradientStop { position: 1; color: Qt.darker(button.face, 1.05) }
+        }
+        Behavior on y { NumberAnimation { duration: Theme.quick; easing.type: Easing.OutBack } }
+
+        Rectangle {
+            anchors { top: parent.top; topMargin: 7; horizontalCenter: parent.horizontalCenter }
+            width: parent.width - top.radius * 1.1
+            height: parent.height * 0.2
+            radius: height / 2
+            color: "white"
+            opacity: 0.28
+        }
+        Row {
+            id: row
+            anchors.centerIn: parent
+            spacing: 14
+            Picture {
+                visible: button.icon !== ""
+                path: button.icon
+                width: button.text === "" && button.key === "" ? top.height * 0.72 : button.fontSize * 1.35
+                height: width
+                anchors.verticalCenter: parent.verticalCenter
+            }
+            GameText {
+                visible: text !== ""
+                anchors.verticalCenter: parent.verticalCenter
+                key: button.key
+                tagged: button.text
+                font { pixelSize: button.fontSize; bold: true }
+                color: button.onLight ? Theme.ink : Theme.inkOnColor
+                style: button.onLight ? Text.Normal : Text.Outline
+                styleColor: Qt.darker(button.face, 1.45)
+            }
+        }
+    }
+    Press {
+        id: tap
+        onTapped: {
+            Ui.playSound(button.sound)
+            button.tapped()
+        }
+    }
+}

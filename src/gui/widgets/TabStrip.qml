@@ -1,0 +1,63 @@
+import QtQuick
+import Game
+
+// A row of tabs, one of them on. `tabs`: texts, or objects {text, icon, badge, name}.
+Row {
+    id: strip
+
+    property var tabs: []
+    property int current: 0
+    property bool large: false // with pictures, as at the foot of the home screen
+    signal selected(int index)
+
+    height: large ? 168 : 96
+    spacing: 8
+
+    Repeater {
+        model: strip.tabs
+        Item {
+            id: tab
+            required property int index
+            required property var modelData
+            readonly property bool on: index === strip.current
+            readonly property string caption: typeof modelData === "string" ? modelData : modelData.text ?? ""
+
+            objectName: modelData.name ?? ""
+            width: (strip.width - strip.spacing * (strip.tabs.length - 1)) / strip.tabs.length
+            height: strip.height
+
+            Rectangle {
+                anchors { fill: parent; topMargin: tab.on ? 0 : 14; bottomMargin: -Theme.radius }
+                radius: Theme.radius
+                color: tab.on ? Theme.tabSelected : Theme.tabIdle
+                Behavior on anchors.topMargin { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
+            }
+            Column {
+                anchors.centerIn: parent
+                anchors.verticalCenterOffset: tab.on ? 0 : 6
+                Picture {
+                    visible: path !== ""
+                    path: tab.modelData.icon ?? ""
+                    width: 92
+                    height: 92
+                    scale: tab.on ? 1.12 : 0.94
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    Behavior on scale { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
+                }
+                GameText {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    tagged: tab.caption
+                    color: tab.on ? Theme.inkOnColor : Theme.woodDark
+                    font { pixelSize: strip.large ? Theme.textSmall : Theme.text; bold: true }
+                }
+            }
+            Badge { anchors { right: parent.right; top: parent.top; margins: 4 } count: tab.modelData.badge ?? 0 }
+            Press {
+                onTapped: {
+                    Ui.playSound("snd_tabswitch")
+                    strip.selected(tab.index)
+                }
+            }
+        }
+    }
+}

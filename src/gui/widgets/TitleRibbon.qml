@@ -1,0 +1,64 @@
+import QtQuick
+import QtQuick.Shapes
+import Game
+
+// The ribbon across the top of a panel with the screen's name on it.
+Item {
+    id: ribbon
+
+    property string text
+    property string key
+    property color tint: Theme.primary
+
+    implicitWidth: Math.max(420, label.implicitWidth + 190)
+    implicitHeight: 112
+
+    Shape { // the two tails
+        anchors.fill: parent
+        ShapePath {
+            strokeWidth: -1
+            fillColor: Qt.darker(ribbon.tint, 1.3)
+            startX: 0; startY: 30
+            PathLine { x: 90; y: 30 }
+            PathLine { x: 90; y: 112 }
+            PathLine { x: 0; y: 112 }
+            PathLine { x: 26; y: 71 }
+            PathLine { x: 0; y: 30 }
+        }
+        ShapePath {
+            strokeWidth: -1
+            fillColor: Qt.darker(ribbon.tint, 1.3)
+            startX: ribbon.width; startY: 30
+            PathLine { x: ribbon.width - 90; y: 30 }
+            PathLine { x: ribbon.width - 90; y: 112 }
+            PathLine { x: ribbon.width; y: 112 }
+            PathLine { x: ribbon.width - 26; y: 71 }
+            PathLine { x: ribbon.width; y: 30 }
+        }
+    }
+    Rectangle {
+        x: 44
+        width: parent.width - 88
+        height: 94
+        radius: 22
+        gradient: Gradient {
+            GradientStop { position: 0; color: Qt.lighter(ribbon.tint, 1.14) }
+            GradientStop { position: 1; color: ribbon.tint }
+        }
+        Rectangle {
+            anchors { fill: parent; margins: 8 }
+            radius: 15
+            color: "transparent"
+            border { width: 3; color: "#55ffffff" }
+        }
+        GameText {
+            id: label
+            anchors.centerIn: parent
+            key: ribbon.key
+            tagged: ribbon.text
+            outlined: true
+            styleColor: Qt.darker(ribbon.tint, 1.5)
+            font { pixelSize: Theme.textTitle; bold: true }
+        }
+    }
+}

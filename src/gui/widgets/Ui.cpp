@@ -1,0 +1,42 @@
+#include "Ui.h"
+#include "engine/Markup.h"
+#include "engine/SpriteProvider.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+#include "shell/StringResMgr.h"
+
+Ui *Ui::create(QQmlEngine *, QJSEngine *)
+{
+    static Ui instance;
+    QJSEngine::setObjectOwnership(&instance, QJSEngine::CppOwnership);
+    return &instance;
+}
+
+QString Ui::text(const QString &key) const
+{
+    return StringResMgr::GetMutiText(key);
+}
+
+QString Ui::markup(const QString &text) const
+{
+    return ::markup(text);
+}
+
+QUrl Ui::picture(const QString &path, const QColor &tint) const
+{
+    return path.isEmpty() ? QUrl() : QUrl(SpriteProvider::url(path, tint));
+}
+
+void Ui::reportTap(const QString &object) const
+{
+    if (NewbieGuideMgr *guides = Game::NewbieGuideMgr())
+        guides->CheckNewBieGuide(object);
+}
+
+void Ui::playSound(const QString &name) const
+{
+    if (SoundControl *sounds = App::SndMgr())
+        sounds->Play(name);
+}

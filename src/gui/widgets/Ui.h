@@ -1,0 +1,24 @@
+#pragma once
+#include <QColor>
+#include <QObject>
+#include <QQmlEngine>
+#include <QUrl>
+
+// What layouts ask of the game's services: texts by key, colour tags, pictures and sounds by resource path.
+class Ui : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+public:
+    static Ui *create(QQmlEngine *, QJSEngine *);
+
+    Q_INVOKABLE QString text(const QString &key) const; // the text of that key in the player's language
+    Q_INVOKABLE QString markup(const QString &text) const;
+    Q_INVOKABLE QUrl picture(const QString &path, const QColor &tint = {}) const;
+    Q_INVOKABLE void reportTap(const QString &object) const; // a running lesson may wait for it
+    Q_INVOKABLE void playSound(const QString &name) const;
+
+private:
+    Ui() = default; // private, or QML would make itself a second one
+};
