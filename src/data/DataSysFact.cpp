@@ -4,12 +4,14 @@
 #include "DataSysUser.h"
 #include "DataSysUserSetting.h"
 #include "engine/Files.h"
+#include "saves/DataSysPlayBackData.h"
 #include <QDir>
 
 void DataSysFact::Build(DataSysMgr &registry)
 {
     registry.Register(std::make_unique<DataSysUserSetting>());
     registry.Register(std::make_unique<DataSysUser>());
+    registry.Register(std::make_unique<DataSysPlayBackData>(DS_PLAYBACKDATA));
     registry.Register(std::make_unique<DataSysShop>(DS_Shop));
 }
 

@@ -16,7 +16,7 @@ public:
     virtual void UseDiamond(int count) = 0;
     virtual void UseMoneyAndDiamond(int money, int diamond) = 0;
     virtual void Diamond2Money(int count, int debt) = 0;
-    virtual void SendUpdateCharBin(int slot, const QString &chunk) = 0;
-    virtual void SendSelectChar(int slot) = 0;
+    virtual void SendUpdateCharBin(int, const QString &) { }
+    virtual void SendSelectChar(int) { }
     virtual void SendCookScoreNewRankData(int score, const CookScoreRecord &record, const QString &playerName) = 0;
 };

@@ -4,6 +4,10 @@
 #include "GameStateMgr.h"
 #include "LogicSceneMgr.h"
 #include "OperationMgr.h"
+#include "data/DataSysMgr.h"
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
@@ -12,6 +16,8 @@
 // The order in which they are made, and the reverse of the order in which they go.
 struct Game::Managers {
     ::GameDesignHolder gameDesignHolder; // first, for what all others hold of its records
+    ::DataSysMgr dataControl;
+    std::unique_ptr<Sandbox::World> world = Sandbox::World::placeholder();
     ::GUIFrameMgr guiFrameMgr;
     ::NewbieGuideMgr newbieGuildMgr;
     ::EventMgr eventMgr;
@@ -60,6 +66,7 @@ void Game::ShutDown()
     m->logicSceneMgr.ShutDown();
     m->guiFrameMgr.Shutdown();
     m->eventMgr.Shutdown();
+    m->dataControl.Shutdown();
 }
 
 GameStateMgr *Game::GameStateMgr()
@@ -89,7 +96,7 @@ CubePrefabMgr *Game::CubePrefabMgr()
 
 DataSysMgr *Game::DataMgr()
 {
-    return nullptr;
+    return App::Game() ? &App::Game()->m->dataControl : nullptr;
 }
 
 GameDesignHolder *Game::GDHolder()
@@ -104,12 +111,17 @@ NewbieGuideMgr *Game::NewbieGuideMgr()
 
 Sandbox::World *Game::World()
 {
-    return nullptr;
+    return App::Game() ? App::Game()->m->world.get() : nullptr;
+}
+
+void Game::SetWorld(std::unique_ptr<Sandbox::World> world)
+{
+    App::Game()->m->world = std::move(world);
 }
 
 Market *Game::Market()
 {
-    return nullptr;
+    return World() ? &World()->market : nullptr;
 }
 
 IAPMgr *Game::PurchaseMgr()
@@ -124,15 +136,15 @@ bool Game::IsIAPEnabled()
 
 bool Game::SkipAdv()
 {
-    return false;
+    return User() && User()->viewUser->bSkipAdv;
 }
 
 DataSysUser *Game::User()
 {
-    return nullptr;
+    return DataMgr() ? DataMgr()->Get<DataSysUser>(DS_USER) : nullptr;
 }
 
 DataSysShop *Game::ShopData()
 {
-    return nullptr;
+    return DataMgr() ? DataMgr()->Get<DataSysShop>(DS_Shop) : nullptr;
 }
