@@ -4,7 +4,6 @@
 #include "content/StoryRules.h"
 #include "content/TextRules.h"
 #include "content/WritingRules.h"
-#include "early_links.h"
 #include <QTest>
 #include <cstdio>
 
