@@ -19,6 +19,13 @@ const names = `skills people ingredients dishes productionStep equips shops shop
   scenarioConf guideDetailConf objectLevels randomNames cityBuildingNames customerBehaviors worldEvent itemsInBag career
   wishes operations chatQuiz GameConfig unlock query faq achievement dailyTask MainTask uiHelp roomDeco`.split(/\s+/)
 
+// What the converter gets wrong at table: it takes a menu for a computer's and noodles for faces.
+const tableWords = {
+  選單: '菜單', 蝦面: '蝦麵', 好的面: '好的麵', 面是主角: '麵是主角', 金盃: '金杯', 土豆: '馬鈴薯', 芝士: '起司', 外賣: '外送', 釐米: '公分',
+  簡歷: '履歷', 保質期: '保存期限', 幼兒園: '幼稚園',
+}
+const tableWord = new RegExp(Object.keys(tableWords).join('|'), 'g')
+
 const here = fileURLToPath(new URL('.', import.meta.url))
 const faults = []
 
@@ -102,7 +109,7 @@ async function build(out) {
   for (const folder of ['Json', 'Strings']) mkdirSync(join(out, folder), { recursive: true })
   const rows = [...texts].map(([name, [zh, en, tw]]) => ({ name, en, zh, tw }))
   const traditional = await toTraditional(rows.filter((row) => !row.tw).map((row) => row.zh), join(out, '.traditional.json'))
-  tables.localization = rows.map((row) => ({ ...row, tw: row.tw ?? traditional[row.zh] }))
+  tables.localization = rows.map((row) => ({ ...row, tw: row.tw ?? traditional[row.zh].replace(tableWord, (word) => tableWords[word]) }))
   for (const [name, list] of Object.entries(tables))
     write(join(out, 'Json', `${name}.json`), `[\n${list.map((row) => JSON.stringify(row)).join(',\n')}\n]\n`)
   for (const file of filesOf('strings', /\.txt$/))
