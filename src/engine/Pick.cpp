@@ -32,7 +32,8 @@ QQuickItem *Pick::topmost(QQuickItem *root, QPointF scenePoint, const std::funct
 QQuickItem *Pick::widget(QQuickItem *uiRoot, QPointF scenePoint)
 {
     return topmost(uiRoot, scenePoint, [uiRoot](QQuickItem *item) {
-        return item != uiRoot && item->acceptedMouseButtons() != Qt::NoButton;
+        // A MouseArea has an `enabled` of its own, which isEnabled() doesn't know.
+        return item != uiRoot && item->acceptedMouseButtons() != Qt::NoButton && item->property("enabled").toBool();
     });
 }
 

@@ -136,7 +136,8 @@ private:
             for (Finger &finger : m_fingers) {
                 if (finger.touch.id != point.id())
                     continue;
-                finger.now = toStage(point.position());
+                if (point.state() != QEventPoint::Stationary)
+                    finger.now = toStage(point.position());
                 finger.ended |= over;
                 finger.canceled |= event->type() == QEvent::TouchCancel;
             }

@@ -41,7 +41,8 @@ QImage SpriteProvider::requestImage(const QString &id, QSize *size, const QSize 
     const QString path = QUrl::fromPercentEncoding(id.left(end).toUtf8());
     const QString tint = end < 0 ? QString() : QUrl::fromPercentEncoding(id.mid(end + 1).toUtf8());
 
-    QImage image(Resources::picture(path));
+    const QString file = Resources::picture(path);
+    QImage image = file.isEmpty() ? QImage() : QImage(file);
     if (image.isNull()) {
         qWarning("missing picture: %s", qUtf8Printable(path));
         image = placeholder();
@@ -62,7 +63,8 @@ QImage SpriteProvider::requestImage(const QString &id, QSize *size, const QSize 
 
 QSize SpriteProvider::size(const QString &path)
 {
-    return QImageReader(Resources::picture(path)).size();
+    const QString file = Resources::picture(path);
+    return file.isEmpty() ? QSize(0, 0) : QImageReader(file).size();
 }
 
 QString SpriteProvider::url(const QString &path, const QColor &tint)

@@ -19,6 +19,11 @@ double distance(QPointF a, QPointF b)
 }
 } // namespace
 
+InputManager::InputManager()
+    : UsesTouch(isPhone)
+{
+}
+
 void InputManager::Start()
 {
     KeyBoardFocus = MouseFocus = true;
@@ -30,7 +35,7 @@ void InputManager::Update()
     if (!ForceUIPenerate && Pick::widget(SceneHost::uiRoot(), Pointer::scenePosition()))
         return;
     if (MouseFocus)
-        isPhone ? ParseIOSInput() : ParseMouseInput();
+        UsesTouch ? ParseIOSInput() : ParseMouseInput();
     actionMgr.Execute();
 }
 
@@ -160,6 +165,9 @@ void InputManager::ParseMouseInput()
 void InputManager::ParseDrag()
 {
     const QPointF mouse = Pointer::position();
+    // The way to the press is no drag, even when both come in one frame.
+    if (Pointer::wentDown(BUTTON_LEFT) || Pointer::wentDown(BUTTON_RIGHT))
+        lastMousePos = mouse;
     const bool moved = distance(mouse, lastMousePos) >= 1e-5;
     if (isDragging) {
         // The release itself is missed when it came over a widget, so what counts is that the button is up.

@@ -14,6 +14,7 @@ public:
 
     static inline bool ForceUIPenerate = false; // gestures pass through widgets
 
+    InputManager();
     void Start();
     void Update();
 
@@ -42,6 +43,7 @@ public:
     void ParseDrag();
     void ParseClick();
 
+    bool UsesTouch; // phones; others take the mouse
     bool KeyBoardFocus = true;
     bool MouseFocus = true; // off: no gestures in the scene; widgets still work
 
