@@ -1,13 +1,8 @@
-#include "content/ItemRules.h"
-#include "content/ProgressRules.h"
-#include "content/ShopRules.h"
-#include "content/StoryRules.h"
-#include "content/TextRules.h"
-#include "content/WritingRules.h"
+#include "content/Rules.h"
 #include <QTest>
 #include <cstdio>
 
-// The tables against each other. Each row of the test is one rule; its messages name table, row and fault.
+// The game's content as it is: each row of the test is one rule, its messages name table, row and fault.
 class ContentTest : public QObject
 {
     Q_OBJECT
@@ -32,18 +27,16 @@ void ContentTest::initTestCase()
 
 void ContentTest::holds_data()
 {
-    QTest::addColumn<void *>("rule");
-    for (const auto &rules : {WritingRules::all, KitchenRules::all, ShopRules::all, PeopleRules::all, ItemRules::all,
-                              StoryRules::all, ProgressRules::all, TextRules::all})
-        for (const Rule &rule : rules)
-            QTest::newRow(rule.name) << reinterpret_cast<void *>(rule.run);
+    QTest::addColumn<Rule>("rule");
+    for (const Rule &rule : allRules())
+        QTest::newRow(rule.name) << rule;
 }
 
 void ContentTest::holds()
 {
-    QFETCH(void *, rule);
+    QFETCH(Rule, rule);
     Check check(content);
-    reinterpret_cast<void (*)(Check &)>(rule)(check);
+    rule.run(check);
     for (const QString &problem : check.problems)
         std::printf("  %s\n", qPrintable(problem));
     QCOMPARE(check.problems.size(), 0);

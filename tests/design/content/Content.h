@@ -4,8 +4,12 @@
 #include "engine/Json.h"
 #include "engine/Resources.h"
 #include "shell/StringResMgr.h"
+#include <QDirIterator>
+#include <QFile>
 #include <QHash>
 #include <QJsonDocument>
+#include <QRegularExpression>
+#include <QTest>
 #include <set>
 
 // The game's content as a whole, for rules that compare tables with each other. A rule reports every row that breaks
@@ -14,6 +18,7 @@ struct Content {
     PBConf tables;
     std::map<QString, QJsonArray> rows; // as written, for what reading hides
     QHash<QString, StringUnit> texts;
+    QString code = QFINDTESTDATA("../../../src");
 
     static Content Load()
     {
@@ -53,6 +58,23 @@ public:
         return holds;
     }
 };
+
+// Calls f(file, line, name) for what the pattern finds in the code; the name is the last group.
+template <class F> void eachInCode(const Content &content, const QRegularExpression &pattern, F &&f)
+{
+    for (QDirIterator files(content.code, {"*.cpp", "*.h", "*.qml"}, QDir::Files, QDirIterator::Subdirectories);
+         files.hasNext();) {
+        QFile file(files.next());
+        if (!file.open(QIODevice::ReadOnly))
+            continue;
+        const QString text = file.readAll();
+        for (auto found = pattern.globalMatch(text); found.hasNext();) {
+            const QRegularExpressionMatch match = found.next();
+            const int line = int(text.left(match.capturedStart()).count('\n')) + 1;
+            f(files.fileName().toUtf8().constData(), line, match.captured(match.lastCapturedIndex()));
+        }
+    }
+}
 
 struct Rule {
     const char *name;

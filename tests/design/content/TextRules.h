@@ -1,9 +1,5 @@
 #pragma once
 #include "Content.h"
-#include <QDirIterator>
-#include <QFile>
-#include <QRegularExpression>
-#include <QTest>
 
 // Texts: that each one asked for is there, and that none breaks what shows it.
 namespace TextRules
@@ -82,20 +78,8 @@ inline void keysOfCode(Check &check)
         "GetMutiText\\(\"(\\w+)\"\\)|\"((?:sys_hint|dlg|mf|battle|battleResult|instanceDetail|customerText|news|mr|mrp|"
         "shop_p\\d|cafeStar|kitchen|dishDetail|travel|banner|buy|market|maidText|qc_dlg|ui_ve|chefContest|joinCC|login|"
         "setting|rank|unlock_type|tipDailyInfo|sys_condition)_\\w*[A-Za-z0-9])\"");
-    for (QDirIterator files(QFINDTESTDATA("../../src"), {"*.cpp", "*.h", "*.qml"}, QDir::Files,
-                            QDirIterator::Subdirectories);
-         files.hasNext();) {
-        QFile file(files.next());
-        if (!file.open(QIODevice::ReadOnly))
-            continue;
-        const QString code = file.readAll();
-        for (auto found = key.globalMatch(code); found.hasNext();) {
-            const QRegularExpressionMatch match = found.next();
-            const QString name = match.captured(match.lastCapturedIndex());
-            const int line = int(code.left(match.capturedStart()).count('\n')) + 1;
-            needs(check, qPrintable(files.fileInfo().fileName()), line, name);
-        }
-    }
+    eachInCode(check.content, key,
+               [&](const char *file, int line, const QString &name) { needs(check, file, line, name); });
 }
 
 // "[" opens a colour tag, "{" a place for a value: anything else breaks the line that shows it.
