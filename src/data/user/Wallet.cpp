@@ -2,13 +2,13 @@
 #include "data/GameServer.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
+#include "data/Texts.h"
 #include "data/records/ServerRecords.h"
 #include "design/GameConfig.h"
 #include "gui/UIUtil.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
-#include "shell/StringResMgr.h"
 #include <algorithm>
 #include <cmath>
 
@@ -24,7 +24,7 @@ bool isOffline()
 
 bool refuse(const char *hint)
 {
-    UIUtil::ShowToast(StringResMgr::GetMutiText(hint));
+    UIUtil::ShowToast(Texts::Get(hint));
     if (SoundControl *sounds = App::SndMgr())
         sounds->Play("snd_error");
     return false;
@@ -80,7 +80,7 @@ bool DataSysUser::CheckEnoughMoney(int cost)
     notEnoughCoin_mana = need;
     notEnoughCoin_coin = sum(0, need * coinsPerDiamond);
     UIUtil::ShowCommonDialog(
-        StringResMgr::GetMutiText("sys_hint_useManaExchangeCoin").arg(need).arg(notEnoughCoin_coin),
+        Texts::Get("sys_hint_useManaExchangeCoin", {QString::number(need), QString::number(notEnoughCoin_coin)}),
         OpenSlot::Later(&DataSysUser::OnConfirmMana2CoinForBuyItem), {});
     return false;
 }
