@@ -146,6 +146,7 @@ const Break breaks[] = {
      }},
     {"texts that the code names", "needs the text \"sys_hint_reconnect\"",
      [](Content &c) { c.texts.remove("sys_hint_reconnect"); }},
+    {"numbered texts", "needs the text \"tip_36\"", [](Content &c) { c.texts.remove("tip_36"); }},
     {"marks in texts", "has a \"[\" that is no colour tag",
      [](Content &c) {
          c.texts["x"] = {"a [b]", "a", "a"};

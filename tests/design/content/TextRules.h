@@ -82,6 +82,42 @@ inline void keysOfCode(Check &check)
                [&](const char *file, int line, const QString &name) { needs(check, file, line, name); });
 }
 
+// Keys that the code puts together from a beginning and a number.
+inline void numberedKeys(Check &check)
+{
+    struct Family {
+        const char *begin;
+        int first, last;
+    };
+    const Family families[] = {
+        {"tip_", 1, 36},
+        {"season_", 1, 4},
+        {"mood_", 0, 3},
+        {"charm_level_", 0, 5},
+        {"strength_level_", 0, 5},
+        {"cn_week", 0, 6},
+        {"customerText_bye_great", 1, 4},
+        {"customerText_bye_angry", 1, 6},
+        {"foodCategory_", 1, 8},
+        {"foodRegion_", 0, 9},
+        {"bagItemCategory_", 1, 1},
+        {"bagItemCategory_", 101, 108},
+        {"bagItemEffect_107_", 1, 7},
+        {"ui_ve_cmd_", 1, 5},
+        {"ui_ve_cmdDesc_", 1, 5},
+        {"qc_dlg_", 1, 4},
+        {"joinCC_hardness", 1, 5},
+        {"mrp_dlg_", 1, 6},
+        {"unlock_type_", 1, 6},
+        {"tipDailyInfo_", 1, 3},
+        {"tipDailyInfo_", 11, 14},
+        {"tipDailyInfo_", 21, 22},
+    };
+    for (const auto &[begin, first, last] : families)
+        for (int number = first; number <= last; ++number)
+            needs(check, "localization", number, begin + QString::number(number));
+}
+
 // "[" opens a colour tag, "{" a place for a value: anything else breaks the line that shows it.
 inline void markup(Check &check)
 {
@@ -108,5 +144,6 @@ inline void markup(Check &check)
 inline const std::vector<Rule> all = {{"names of records", names},
                                       {"texts that tables name", keysOfTables},
                                       {"texts that the code names", keysOfCode},
+                                      {"numbered texts", numberedKeys},
                                       {"marks in texts", markup}};
 } // namespace TextRules
