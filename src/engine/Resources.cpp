@@ -38,11 +38,14 @@ QByteArray Resources::text(const QString &path)
 QUrl Resources::layout(const QString &path)
 {
     // Names of QML files are unique, so the folders of a resource path need not be those of the source.
-    static const QHash<QString, QUrl> files = [] {
+    static const QHash<QString, QUrl> all = [] {
         QHash<QString, QUrl> found;
-        for (QDirIterator file(":/qt/qml/Game", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); file.hasNext();)
-            found.insert(QFileInfo(file.next()).completeBaseName(), QUrl("qrc" + file.filePath()));
+        QDirIterator files(":/qt/qml/Game", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
+        while (files.hasNext()) {
+            const QFileInfo file(files.next());
+            found.insert(file.completeBaseName(), QUrl("qrc" + file.filePath()));
+        }
         return found;
     }();
-    return files.value(path.section('/', -1));
+    return all.value(path.section('/', -1));
 }
