@@ -5,6 +5,7 @@
 #include <type_traits>
 
 class GUIFrameMgr;
+struct UIHelpConfig;
 
 enum ENeedResBarType { eNotNeed, eNeed, eWithoutClander };
 
@@ -50,6 +51,7 @@ protected:
     {
         listen(msg, wrap(std::move(handler)), false);
     }
+    QQuickItem *TakeRoot(); // the layout, for one that leaves in its own way
     void Close(); // asks the manager to hide this frame
     GUIFrameMgr &Mgr() const { return *mgr; }
 
@@ -66,10 +68,10 @@ private:
     friend class GUIFrameMgr;
     void registerAt(GUIFrameMgr &manager);
     void TestLoad();
-    void destroyLayout();
     void addResBar();
     void addHelpButton();
     void listenForHelp();
+    void showHelpEntry(const UIHelpConfig &entry);
     void listen(const char *msg, GUIMsgMgr::GUIMsgHandler handler, bool onlyWhileActive);
     template <class Handler> static GUIMsgMgr::GUIMsgHandler wrap(Handler handler)
     {

@@ -1,4 +1,5 @@
 #include "GUIFrameMgr.h"
+#include "GUIFrameID.h"
 #include "Layout.h"
 #include "engine/Items.h"
 #include "engine/SceneHost.h"
@@ -12,6 +13,11 @@ bool has(const std::vector<int> &ids, int id)
     return std::find(ids.begin(), ids.end(), id) != ids.end();
 }
 } // namespace
+
+GUIFrameMgr::GUIFrameMgr()
+{
+    msgMgr.RegisterHandler("SettingUIMsg", this, [this](const GUIMsg &) { Active(GUIFrameID::SettingsUIFrame); });
+}
 
 GUIFrameMgr::~GUIFrameMgr()
 {

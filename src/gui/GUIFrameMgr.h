@@ -10,7 +10,7 @@
 class GUIFrameMgr
 {
 public:
-    GUIFrameMgr() = default;
+    GUIFrameMgr();
     ~GUIFrameMgr();
 
     void Register(std::unique_ptr<GUIFrame> frame);

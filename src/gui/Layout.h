@@ -1,5 +1,6 @@
 #pragma once
 #include <QQuickItem>
+#include <QVariantMap>
 
 // What lies directly below "UI Root": screens, dialogs, toasts.
 namespace Layout
@@ -8,7 +9,7 @@ namespace Layout
 enum Depth { Screen = 10, ModalScreen = 60, Dialog = 100, Toast = 200, Dark = 300 };
 
 // Fills "UI Root" with a new instance. Null without a window, and, with a log line, without such a file.
-QQuickItem *open(const QString &path, double depth, bool visible = true);
+QQuickItem *open(const QString &path, double depth, QVariantMap properties = {});
 
 // Lengths and places of the rules, in units of a design 640 wide.
 constexpr double pixelsPerUnit = 1080.0 / 640;

@@ -2,12 +2,7 @@
 #include <QColor>
 #include <QString>
 
-struct DateTime;
 struct SkillConfig;
-namespace Sandbox
-{
-struct Character;
-}
 
 // Numbers, codes and records as the player reads them. Goals of a day are in GoalText.h.
 namespace UIUtil
@@ -37,6 +32,6 @@ QString GetMoodIconName(int level);
 QColor GetMoodColor(int level);
 QColor GetRarenessColor(int rareness);
 
-QString GetCharacterStatusString(const Sandbox::Character &c, bool bShowDays);
+QString GetCharacterStatusString(int specialStatus, int daysLeft = -1); // with the days when they are given
 QString GetManageSkillEffect(const SkillConfig &cfg);
 } // namespace UIUtil

@@ -8,19 +8,28 @@ class QQuickItem;
 // The screen and the device.
 namespace UIUtil
 {
-extern int deviceId; // the guest's device number
+// A phone build fills it in; a desktop has neither notch nor home bar.
+struct Device {
+    bool isIPhone = false;
+    QString model; // "iPhone12,1"
+    QString system; // "iOS 14.2"
+    double safeShare = 1; // how much of the screen's height nothing covers
+};
+extern Device device;
+extern int deviceId; // the guest's number
 
-bool IsIOSBangScreen(); // a notch at the top
+bool IsIOSBangScreen(); // a notch
 bool IsIOSHomeBar();
-QPointF GetUIPosition(QVector2D worldPosition); // units of the interface from the middle of the screen, y up
+
+QPointF GetUIPosition(QVector2D worldPosition); // where the scene's main camera sees it, in "UI Root"
 void EnableUIBg(bool bEnable); // the background of the start
-void DarkScreenByScreenAnim();
-void LightenScreenByScreenAnim();
+void DarkScreenByScreenAnim(); // closes to a circle
+void LightenScreenByScreenAnim(); // and opens again
 QString GetStaticChannelName();
 bool IsContainInvalidNames(const QString &s);
 
-// Where the pictures of a dish, an ingredient or an appliance lie: "Sprites/40003/Dishes/". Empty for an unknown dish
-// or appliance.
+// Where the pictures of a dish, an ingredient or an appliance lie, such as "Atlas/40003/Dishes"; add "/Dish_" and the
+// id. Empty for an unknown dish or appliance.
 QString GetAtlasForIngredient(int ingredientID);
 QString GetAtlasForDish(int dishID);
 QString GetAtlasForEquip(int equipID);

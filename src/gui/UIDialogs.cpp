@@ -1,0 +1,118 @@
+#include "UIDialogs.h"
+#include "DayPause.h"
+#include "Layout.h"
+#include "dialogs/CommonDialogWrapper.h"
+#include "engine/Items.h"
+#include "engine/SceneHost.h"
+#include "shell/Logger.h"
+#include "shell/StringResMgr.h"
+
+namespace
+{
+QPointer<CommonDialogWrapper> cmnDlgWrapper;
+QPointer<CountDownDlgWrapper> cdDlgWrapper;
+
+struct Answers {
+    CommonDlg::ProcessConfirm confirm;
+    CommonDlg::ProcessCancel cancel = {};
+    CommonDlg::ProcessConfirm confirm2 = {};
+};
+
+// False when there is no room for it, or no window.
+template <class Wrapper>
+bool open(QPointer<Wrapper> &slot, const QString &layout, const QVariantMap &texts, Answers answers)
+{
+    if (slot) {
+        Logger::Log("同时只能有一个对话框显示");
+        return false;
+    }
+    slot = qobject_cast<Wrapper *>(Layout::open(layout, Layout::Dialog, texts));
+    if (!slot)
+        return false;
+    slot->proccessConfirm = std::move(answers.confirm);
+    slot->proccessCancel = std::move(answers.cancel);
+    slot->proccessConfirm2 = std::move(answers.confirm2);
+    return true;
+}
+
+template <class Wrapper> void close(QPointer<Wrapper> &slot)
+{
+    DayPause::tryResume();
+    destroyItem(slot);
+    slot = nullptr;
+}
+
+QString text(const char *key)
+{
+    return StringResMgr::GetMutiText(key);
+}
+} // namespace
+
+void UIUtil::ShowCommonDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm)
+{
+    ShowCommonDialogWithTitle(message, text("sys_hint"), std::move(onConfirm));
+}
+
+void UIUtil::ShowCommonDialogWithTitle(const QString &message, const QString &title,
+                                       CommonDlg::ProcessConfirm onConfirm)
+{
+    const QVariantMap texts{{"message", message}, {"caption", title}, {"confirm", text("confirm")}};
+    if (open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm)}))
+        DayPause::set(true);
+}
+
+void UIUtil::ShowCommonDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm,
+                              CommonDlg::ProcessCancel onCancel)
+{
+    ShowCommonDialog(message, text("confirm"), text("cancel"), std::move(onConfirm), std::move(onCancel));
+}
+
+void UIUtil::ShowCommonDialog(const QString &message, const QString &strConfirm, const QString &strCancel,
+                              CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel)
+{
+    const QVariantMap texts{
+        {"message", message}, {"caption", text("sys_hint")}, {"confirm", strConfirm}, {"cancel", strCancel}};
+    if (open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm), std::move(onCancel)}))
+        DayPause::tryPause();
+}
+
+void UIUtil::ShowCostDialog(const QString &message, const QString &caption, int coin, int mana,
+                            const QString &strConfirm, const QString &strCancel, CommonDlg::ProcessConfirm onConfirm,
+                            CommonDlg::ProcessCancel onCancel)
+{
+    const QVariantMap texts{{"message", message}, {"caption", caption},    {"coin", coin},
+                            {"mana", mana},       {"confirm", strConfirm}, {"cancel", strCancel}};
+    if (open(cmnDlgWrapper, "UI/commonCostDlg", texts, {std::move(onConfirm), std::move(onCancel)}))
+        DayPause::tryPause();
+}
+
+void UIUtil::ShowMaidDialog(const QString &message, const QString &strConfirm1, const QString &strConfirm2,
+                            const QString &strCancel, CommonDlg::ProcessConfirm onConfirm,
+                            CommonDlg::ProcessConfirm onConfirm2, CommonDlg::ProcessCancel onCancel)
+{
+    const QVariantMap texts{{"message", message},
+                            {"caption", text("sys_hint")},
+                            {"confirm", strConfirm1},
+                            {"confirm2", strConfirm2},
+                            {"cancel", strCancel}};
+    if (open(cmnDlgWrapper, "UI/maidDlg", texts, {std::move(onConfirm), std::move(onCancel), std::move(onConfirm2)}))
+        DayPause::tryPause();
+}
+
+void UIUtil::ShowCountDownAdvDialog(const QString &caption, CommonDlg::ProcessConfirm onConfirm,
+                                    CommonDlg::ProcessCancel onCancel)
+{
+    const QVariantMap texts{{"caption", caption}, {"confirm", text("confirm")}, {"cancel", text("cancel")}};
+    if (open(cdDlgWrapper, "UI/coutingDownDlg", texts, {std::move(onConfirm), std::move(onCancel)}))
+        DayPause::tryPause();
+}
+
+void UIUtil::CloseCommonDialog()
+{
+    close(cmnDlgWrapper);
+}
+
+void UIUtil::CloseCountDownDialog()
+{
+    close(cdDlgWrapper);
+}

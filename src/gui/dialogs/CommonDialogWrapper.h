@@ -1,0 +1,41 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include "gui/CommonDlg.h"
+
+// The part of a dialog that answers: closes it, then runs what the pressed button stands for.
+class CommonDialogWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+public:
+    Q_INVOKABLE void OnConfirm() { answer(proccessConfirm); }
+    Q_INVOKABLE void OnConfirm2() { answer(proccessConfirm2); }
+    Q_INVOKABLE void OnCancel() { answer(proccessCancel); }
+
+    CommonDlg::ProcessConfirm proccessConfirm;
+    CommonDlg::ProcessConfirm proccessConfirm2;
+    CommonDlg::ProcessCancel proccessCancel;
+
+protected:
+    virtual void close();
+
+private:
+    void answer(std::function<void()> callback);
+};
+
+// Cancels itself when its time is up.
+class CountDownDlgWrapper : public CommonDialogWrapper
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(double time MEMBER time NOTIFY timeChanged)
+public:
+    double time = 5; // seconds left
+
+signals:
+    void timeChanged();
+
+protected:
+    void close() override;
+    void onUpdate(double seconds) override;
+};

@@ -1,0 +1,34 @@
+import QtQuick
+import Game
+
+// The sheet that every dialog is written on: it pops up over a dimmed screen; content goes below the message.
+CommonDialogWrapper {
+    id: dialog
+
+    property string caption
+    property string message
+    property string confirm
+    property string cancel
+    default property alias content: rows.data
+
+    Blocker {}
+    Sheet {
+        anchors.centerIn: parent
+        caption: dialog.caption
+        Column {
+            id: rows
+            width: parent.width
+            spacing: Theme.margin
+            GameText {
+                width: parent.width
+                bottomPadding: Theme.gap
+                visible: dialog.message !== ""
+                tagged: dialog.message
+                wrapMode: Text.Wrap
+                horizontalAlignment: lineCount > 4 ? Text.AlignLeft : Text.AlignHCenter
+                lineHeight: 1.2
+                font.pixelSize: dialog.message.length < 100 ? Theme.textLarge : Theme.text
+            }
+        }
+    }
+}

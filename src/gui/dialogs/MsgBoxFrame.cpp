@@ -1,0 +1,35 @@
+#include "MsgBoxFrame.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "shell/Game.h"
+
+static const FrameClass<MsgBoxFrame> msgBox(GUIFrameID::MsgBoxFrame);
+
+MsgBoxFrame::MsgBoxFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    isModal = true;
+}
+
+void MsgBoxFrame::ShowMsgBox(const MsgBoxParam &param)
+{
+    Game::GUIFrameMgr()
+        ->GetFrame(GUIFrameID::MsgBoxFrame)
+        ->CallWapperFunction("InitMsgBox", QVariant::fromValue(param));
+    Game::GUIFrameMgr()->Active(GUIFrameID::MsgBoxFrame);
+}
+
+void MsgBoxFrameWrapper::InitMsgBox(const MsgBoxFrame::MsgBoxParam &param)
+{
+    text = param.msg;
+    OnConfirm.push_back(param.handler);
+    emit changed();
+}
+
+void MsgBoxFrameWrapper::OnConfirmButtonClicked()
+{
+    Game::GUIFrameMgr()->DeActive(GUIFrameID::MsgBoxFrame);
+    for (const auto &handler : OnConfirm)
+        if (handler)
+            handler();
+}

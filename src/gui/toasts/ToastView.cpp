@@ -1,0 +1,15 @@
+#include "ToastView.h"
+#include "engine/Items.h"
+
+void ToastView::onUpdate(double seconds)
+{
+    timeShown += seconds;
+    if (!bHiding && timeShown > duration) {
+        bHiding = true;
+        emit hidingChanged();
+    } else if (timeShown > duration + fade) {
+        destroyItem(this);
+        if (whenGone)
+            whenGone();
+    }
+}

@@ -1,0 +1,29 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include <functional>
+
+// A report that goes by itself: it stands for a while, fades, and says when it is gone.
+class ToastView : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString message MEMBER message CONSTANT)
+    Q_PROPERTY(double duration MEMBER duration CONSTANT) // seconds
+    Q_PROPERTY(bool hiding MEMBER bHiding NOTIFY hidingChanged)
+public:
+    std::function<void()> whenGone;
+
+signals:
+    void hidingChanged();
+
+protected:
+    void onUpdate(double seconds) override;
+
+private:
+    static constexpr double fade = 0.3;
+
+    QString message;
+    double duration = 3;
+    double timeShown = 0;
+    bool bHiding = false;
+};

@@ -1,0 +1,67 @@
+#include "CircleScreenClipFrame.h"
+#include "engine/Items.h"
+#include "engine/SceneHost.h"
+#include "engine/Template.h"
+#include "engine/TimeSource.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include <QEasingCurve>
+
+static const FrameClass<CircleScreenClipFrame> circle(GUIFrameID::CirleScreenClipAnim);
+
+namespace
+{
+void keepSceneDark(bool dark)
+{
+    QQuickItem *mask = findItem(SceneHost::scene(), "darkMask");
+    if (!dark)
+        destroyItem(mask);
+    else if (!mask)
+        Template::instantiate("UI/template/BlackScreen", SceneHost::scene(),
+                              {{"objectName", "darkMask"}, {"z", 10000}});
+}
+} // namespace
+
+CircleScreenClipFrame::CircleScreenClipFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+void CircleScreenClipFrame::StartAnim(bool dark)
+{
+    bDarkScreen = dark;
+    time = 0;
+    Mgr().Active(ID());
+}
+
+void CircleScreenClipFrame::Active()
+{
+    GUIFrame::Active();
+    time = 0;
+    show();
+}
+
+void CircleScreenClipFrame::Update()
+{
+    time += TimeSource::delta();
+    show();
+    if (time < duration)
+        return;
+    keepSceneDark(bDarkScreen);
+    Close();
+}
+
+void CircleScreenClipFrame::show()
+{
+    const double way = QEasingCurve(QEasingCurve::InOutQuad).valueForProgress(qMin(1., time / duration));
+    CallWapperFunction("SetOpening", bDarkScreen ? 1 - way : way);
+    if (!bDarkScreen)
+        keepSceneDark(false); // the closed circle covers it now
+}
+
+void CircleScreenClipWrapper::SetOpening(double part)
+{
+    opening = part;
+    emit changed();
+}

@@ -1,0 +1,30 @@
+import QtQuick
+import Game
+
+// Faint dishes that drift up behind a calm screen.
+Item {
+    id: sky
+
+    readonly property var pictures: ["Dish_52001", "Dish_52002", "Dish_52003", "Dish_52004"]
+
+    clip: true
+    Repeater {
+        model: 12
+        Picture {
+            id: dish
+            required property int index
+            readonly property real lane: (index * 5 % 12) / 12
+            x: lane * (sky.width + 60) - 60
+            width: 110 + index % 3 * 30
+            height: width
+            path: "Sprites/40003/Dishes/" + sky.pictures[index % sky.pictures.length]
+            opacity: 0.22
+            rotation: index % 2 ? 14 : -14
+            NumberAnimation on y {
+                from: sky.height * (1.1 - dish.index / 12)
+                to: from - sky.height * 0.5
+                duration: 26000
+            }
+        }
+    }
+}

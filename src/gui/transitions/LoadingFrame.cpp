@@ -1,0 +1,49 @@
+#include "LoadingFrame.h"
+#include "design/GameConfig.h"
+#include "engine/Items.h"
+#include "engine/Random.h"
+#include "engine/Tween.h"
+#include "gui/GUIFrameFact.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+#include "shell/SoundControl.h"
+#include "shell/StringResMgr.h"
+#include "shell/states/LoadingState.h"
+
+static const FrameClass<LoadingFrame> loading(GUIFrameID::LoadingFrame);
+
+LoadingFrame::LoadingFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+void LoadingFrame::DeActive()
+{
+    // What has loaded appears softly.
+    if (QQuickItem *curtain = TakeRoot()) {
+        curtain->setEnabled(false);
+        Tween::run(curtain, Tween::Alpha, 1.0, 0.0, 0.25, {}, [curtain] { destroyItem(curtain); });
+    }
+    GUIFrame::DeActive();
+}
+
+void LoadingFrameWrapper::onStart()
+{
+    const GameStateMgr &states = *Game::GameStateMgr();
+    covers = states.ActiveState() && states.ActiveState()->ID() != ST_SWITCHING;
+
+    const LoadingStateParam *param = states.Get<LoadingState>(ST_LOADING)->Param();
+    const int next = param ? param->nextState : 0;
+    if (next == ST_BUILDING || next == ST_BATTLE) {
+        const int n = Random::draw(1, int(GameConfig::tips.size()) + 1);
+        tip = StringResMgr::GetMutiText("tip_" + QString::number(n));
+    }
+    emit changed();
+
+    const int before = states.OldActiveState();
+    if (covers && next == ST_BUILDING && (before == ST_BATTLE || before == ST_LOGIN))
+        App::SndMgr()->PlayBkMusic("snd_bgm_1");
+}

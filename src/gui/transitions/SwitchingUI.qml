@@ -1,0 +1,6 @@
+import QtQuick
+import Game
+
+SwitchingUIFrameWrapper {
+    Rectangle { anchors.fill: parent; color: Theme.veil }
+}

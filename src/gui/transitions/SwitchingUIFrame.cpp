@@ -1,0 +1,31 @@
+#include "SwitchingUIFrame.h"
+#include "engine/Tween.h"
+#include "gui/GUIFrameFact.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+
+static const FrameClass<SwitchingUIFrame> switching(GUIFrameID::SwitchingFrame);
+
+SwitchingUIFrame::SwitchingUIFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+void SwitchingUIFrameWrapper::FadeIn()
+{
+    Tween::run(this, Tween::Alpha, 0.0, 1.0, 0.3);
+}
+
+void SwitchingUIFrameWrapper::FadeOut()
+{
+    setVisible(false);
+}
+
+void SwitchingUIFrameWrapper::onUpdate(double)
+{
+    // The scene may also be left without a mask, and then nobody calls FadeOut.
+    const GameState *state = Game::GameStateMgr()->ActiveState();
+    if (!state || state->ID() != ST_SWITCHING)
+        setVisible(false);
+}

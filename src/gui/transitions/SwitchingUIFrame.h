@@ -1,0 +1,24 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include "gui/GUIFrame.h"
+
+// Dims the scene that is being left, while the mask of the scene change closes over it.
+class SwitchingUIFrame : public GUIFrame
+{
+public:
+    explicit SwitchingUIFrame(int frameId);
+    void FadeIn() { CallWapperFunction("FadeIn"); }
+    void FadeOut() { CallWapperFunction("FadeOut"); }
+};
+
+class SwitchingUIFrameWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+public:
+    Q_INVOKABLE void FadeIn();
+    Q_INVOKABLE void FadeOut();
+
+protected:
+    void onUpdate(double seconds) override;
+};
