@@ -1,0 +1,59 @@
+// Scores as text to MIDI. A line is notes with their length in beats: "A4:1.5 C5:.5 r:1 C4+E4+G4:2"; "|" is for the eye.
+const steps = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 }
+
+export function pitch(name) {
+  const [, letter, sign, octave] = /^([A-G])([#b]?)(-?\d)$/.exec(name) ?? []
+  if (!letter) throw new Error(`"${name}" is no note`)
+  return 12 * (+octave + 1) + steps[letter] + (sign === '#') - (sign === 'b')
+}
+
+export function readLine(text) {
+  let beat = 0
+  const notes = []
+  for (const word of text.split(/[\s|]+/).filter(Boolean)) {
+    const [names, length] = word.split(':')
+    if (names !== 'r') notes.push(...names.split('+').map((name) => ({ key: pitch(name), beat, length: +length })))
+    beat += +length
+  }
+  return { notes, beats: beat }
+}
+
+const kinds = { '': [0, 4, 7], m: [0, 3, 7], 7: [0, 4, 7, 10], maj7: [0, 4, 7, 11], m7: [0, 3, 7, 10], m6: [0, 3, 7, 9], 6: [0, 4, 7, 9], sus: [0, 5, 7, 10], dim: [0, 3, 6, 9], 9: [0, 4, 10, 14] }
+
+/** "Dm7" to { root, tones }: the root's pitch class and the chord's steps above it. */
+export function chord(name) {
+  const [, letter, sign, kind] = /^([A-G])([#b]?)(.*)$/.exec(name)
+  return { root: pitch(`${letter}${sign}0`) % 12, tones: kinds[kind] }
+}
+
+const number = (value) => {
+  const bytes = [value & 127]
+  while ((value >>= 7)) bytes.unshift((value & 127) | 128)
+  return bytes
+}
+
+/** A MIDI file of parts { channel, program, volume, pan, notes: [{ key, beat, length, force }] }. */
+export function midi(tempo, parts) {
+  const ticks = 480
+  const events = []
+  const add = (beat, rank, ...bytes) => events.push({ tick: Math.round(beat * ticks), rank, bytes })
+  add(0, 0, 0xff, 0x51, 3, ...[16, 8, 0].map((shift) => (Math.round(60e6 / tempo) >> shift) & 255))
+  for (const { channel, program = 0, volume = 90, pan = 64, room = 50, notes } of parts) {
+    add(0, 0, 0xc0 | channel, program)
+    for (const [control, value] of [[7, volume], [10, pan], [91, room], [93, 10]]) add(0, 0, 0xb0 | channel, control, value)
+    for (const { key, beat, length, force = 80 } of notes) {
+      add(beat, 2, 0x90 | channel, key, Math.round(force))
+      add(beat + length * 0.97, 1, 0x80 | channel, key, 0)
+    }
+  }
+  events.sort((a, b) => a.tick - b.tick || a.rank - b.rank)
+  let last = 0
+  const track = events.flatMap(({ tick, bytes }) => {
+    const wait = number(tick - last)
+    last = tick
+    return [...wait, ...bytes]
+  })
+  track.push(0, 0xff, 0x2f, 0)
+  const size = [24, 16, 8, 0].map((shift) => (track.length >> shift) & 255)
+  return Buffer.from([...Buffer.from('MThd'), 0, 0, 0, 6, 0, 0, 0, 1, ticks >> 8, ticks & 255, ...Buffer.from('MTrk'), ...size, ...track])
+}
