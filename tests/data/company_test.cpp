@@ -1,0 +1,279 @@
+#include "data/DataSysShop.h"
+#include "data/company_fixture.h"
+#include "data/saves/SaveLoadMgr.h"
+#include <QTest>
+
+using namespace Small;
+
+namespace
+{
+std::vector<int> dishes(const PBViewShop &shop)
+{
+    std::vector<int> ids;
+    for (const PBViewDish &dish : shop.dishesOnMenu)
+        ids.push_back(dish.type);
+    return ids;
+}
+
+GoodsItem bought(int type, int level, int count)
+{
+    GoodsItem item;
+    item.type = type;
+    item.level = level;
+    item.count = count;
+    return item;
+}
+} // namespace
+
+// Shops, menus, kitchens, months: the player as a business.
+class CompanyTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void foundingShops()
+    {
+        Company company;
+        const PBViewShop &first = *company.first;
+        QCOMPARE(first.id, 0);
+        QCOMPARE(first.level, 1);
+        QCOMPARE(first.ingredients[0].count, 20);
+        QCOMPARE(first.ingredients[2].count, 0); // syrup is made here
+        QCOMPARE(first.storages[1].ingredientId, int(sugar));
+        QCOMPARE(first.storages[2].ingredientId, 0);
+        QCOMPARE(company.world.currentWorldEvents.back()->effectParam1, 6001);
+        QVERIFY(company.user.IsDishLearned(firstDish));
+
+        PBViewShop *second = company.data.CreateNewShop(bakery, false, "面包").get();
+        PBViewShop *third = company.data.CreateNewShop(grill, false, "烤肉").get();
+        QCOMPARE(second->rent, GameConfig::buildingBaseRent);
+        QCOMPARE(third->rent, 2 * GameConfig::buildingBaseRent);
+        QCOMPARE(dishes(*second), (Ids{201}));
+        QVERIFY(DataSysShop::IsShopInDecorating(second));
+
+        company.data.SetShopRunByPlayer(second->id);
+        company.company.cash = 5000;
+        company.data.CloseShop(*second);
+        QCOMPARE(company.company.cash, 5000.0 - GameConfig::buildingBaseRent);
+        QCOMPARE(company.data.GetViewShopRunByPlayer(), company.first);
+        const int newId = company.data.CreateNewShop(bakery, false, "面包")->id;
+        QVERIFY(newId != third->id && newId != 0); // two shops never share one
+    }
+
+    void menuFollowsKitchen()
+    {
+        Company company;
+        PBViewShop &shop = *company.first;
+        DataSysUser &data = company.data;
+        QCOMPARE(dishes(shop), (Ids{firstDish}));
+        company.user.LearnDish(secondDish);
+        QVERIFY(data.RefreshShopMenu(&shop));
+        QCOMPARE(dishes(shop), (Ids{secondDish, firstDish})); // by category
+
+        company.user.bForceRegenerateInstance = false;
+        QVERIFY(!data.RefreshShopMenu(&shop));
+        QVERIFY(!company.user.bForceRegenerateInstance);
+
+        shop.GetIngredient(sugar)->slotID = 0; // stocked, but not in the kitchen: nothing to boil syrup from either
+        QVERIFY(!data.RefreshShopMenu(&shop));
+        QVERIFY(company.user.bForceRegenerateInstance);
+        QCOMPARE(dishes(shop), (Ids{firstDish}));
+        QCOMPARE(shop.dishesPossbileBySkillButNotOnMenu, (Ids{secondDish}));
+
+        shop.SetDishOffMenu(firstDish, true);
+        data.RefreshShopMenu(&shop);
+        QVERIFY(shop.dishesOnMenu[0].bForceOffMenu);
+        QVERIFY(data.GetDishPrice(firstDish, shop) > 0);
+        QCOMPARE(DataSysShop::GetMostCheapDishOnMenu(shop), 0);
+    }
+
+    void menuPrices()
+    {
+        Company company;
+        PBViewShop &shop = *company.first;
+        const DishConfig &dish = *Game::GDHolder()->GetDishConfig(firstDish);
+        shop.stars = 2;
+        company.user.myRole.dishesLearned[0].proficiency = 500; // level 3
+        company.addEmployee(cook);
+        QVERIFY(company.data.AssignEmployee2Shop(cook, shop.id, 1, false)); // adds 4 to category 2
+        company.data.RefreshShopMenu(&shop);
+        QCOMPARE(company.data.GetDishPrice(firstDish, shop), company.data.GetDishBasePrice(dish) + 2 + 3 + 4);
+        QCOMPARE(company.data.GetDishPrice(secondDish, shop), 0);
+    }
+
+    void buyingForTheKitchen()
+    {
+        Company company;
+        PBViewShop &shop = *company.first;
+        DataSysUser &data = company.data;
+        company.company.cash = 80;
+        QVERIFY(data.BuyNewEquipment(sink, shop));
+        QVERIFY(!data.UpgradeEquipment(oven, 2, shop)); // for shops of level 2
+        QVERIFY(data.UpgradeEquipment(GameConfig::storageObjectId, 2, shop));
+        QCOMPARE(company.company.cash, 0.0);
+        QCOMPARE(DataSysShop::GetShopStorageLeftForIngridient(shop, tea), 20);
+        QCOMPARE(DataSysShop::GetShopStorageLeftForIngridient(shop, plum), 40);
+
+        data.BuyItems(shop, {bought(tea, 1, 250), bought(tea, 2, 7)}, true, false);
+        QCOMPARE(shop.ingredients[0].count, 255); // stock never wraps around
+        QCOMPARE(shop.ingredients.back().count, 7);
+        QCOMPARE(data.GetNumberOfIngredientBought(tea), 257);
+        data.DiscardStorageItem(shop, tea);
+        QCOMPARE(shop.GetIngredient(tea)->count, 255);
+        for (const PBViewShopStorage &grid : shop.storages)
+            QVERIFY(grid.ingredientId != tea);
+    }
+
+    void arrangingGrids_data()
+    {
+        // "A" holds A, "." is empty, lower case is the same behind a lock ("-" is locked and empty).
+        QTest::addColumn<QByteArray>("before");
+        QTest::addColumn<QByteArray>("after");
+        QTest::addColumn<bool>("changed");
+        QTest::newRow("gap between ingredients") << QByteArray("A.B-") << QByteArray("AB.-") << true;
+        QTest::newRow("lock in between") << QByteArray("A-.B") << QByteArray("A..b") << true;
+        QTest::newRow("in order") << QByteArray("AB.-") << QByteArray("AB.-") << false;
+        QTest::newRow("all open and full") << QByteArray("ABC") << QByteArray("ABC") << true;
+    }
+    void arrangingGrids()
+    {
+        QFETCH(QByteArray, before);
+        Company company;
+        auto &grids = company.first->storages;
+        grids.clear();
+        for (const char c : before)
+            grids.push_back({std::isalpha(c) ? std::toupper(c) : 0, c != '-' && !std::islower(c)});
+        QTEST(company.data.ArranageStorage(*company.first), "changed");
+        QByteArray after;
+        for (const PBViewShopStorage &grid : grids)
+            after +=
+                char(grid.ingredientId == 0 ? (grid.unlocked ? '.' : '-')
+                                            : (grid.unlocked ? grid.ingredientId : std::tolower(grid.ingredientId)));
+        QTEST(after, "after");
+    }
+
+    void stars()
+    {
+        struct Case {
+            int stars, points, daysOfOthers, next;
+        };
+        const Case cases[] = {{0, 4, 9, 0},  {0, 5, 0, 1},  {1, 10, 0, 2}, {1, 0, 5, 1},  {1, 0, 4, 0},  {2, 15, 0, 3},
+                              {2, 6, 4, 2},  {2, 6, 3, 1},  {3, 15, 0, 4}, {3, 10, 5, 3}, {3, 10, 4, 2}, {4, 15, 0, 5},
+                              {4, 0, 15, 4}, {4, 0, 14, 3}, {5, 15, 0, 5}, {5, 10, 5, 5}, {5, 10, 4, 4}};
+        Company company;
+        PBViewShop other = PBViewShop::Create();
+        for (const Case &c : cases) {
+            for (PBViewShop *shop : {company.first, &other}) {
+                shop->stars = c.stars;
+                shop->pointsLastMonth = c.points;
+                shop->pointsNotPlayedCurMonth = c.daysOfOthers;
+                company.data.DecideCafeStar(*shop, company.first);
+                QCOMPARE(shop->starHistory.back(), c.stars);
+            }
+            QCOMPARE(company.first->stars, c.next);
+            QCOMPARE(other.stars, c.stars); // only the shop that the player ran most moves
+        }
+    }
+
+    void monthSettlement()
+    {
+        struct Case {
+            double cash;
+            int debt;
+            double cashAfter;
+            int debtAfter;
+        };
+        // 80 of rent and bills, 50 of salaries
+        for (const Case &c : {Case{200, 0, 70, 0}, {100, 0, 0, 30}, {100.5, 0, 0.5, 29}, {100, 20, 0, 50}}) {
+            Company company;
+            company.first->rent = 60;
+            company.first->thisMonthDebt = 20;
+            company.first->pointsCurMonth = 5;
+            company.first->dayzPlayerOperationCurMonth = 1;
+            company.data.EmploySomeone(cook, 50);
+            company.data.EmploySomeone(waiter, 70);
+            PBViewEmployee &suspended = *company.data.GetEmployee(waiter);
+            suspended.bSuspend = true;
+            suspended.suspendedMonthes = 1;
+            company.data.GetEmployee(0)->current_salary = 0;
+            company.company.cash = c.cash;
+            company.company.debt = c.debt;
+            company.data.OnMonthPassed();
+            QCOMPARE(int(company.company.cash), int(c.cashAfter));
+            QCOMPARE(company.company.debt, c.debtAfter);
+            QCOMPARE(company.first->stars, 1);
+            QCOMPARE(company.first->thisMonthDebt, 0);
+            QCOMPARE(suspended.suspendedMonthes, 2);
+        }
+    }
+
+    void unattendedShops()
+    {
+        Company company;
+        DataSysUser &data = company.data;
+        PBViewShop &second = *data.CreateNewShop(bakery, false, "面包");
+        PBViewShop &empty = *data.CreateNewShop(grill, false, "烤肉");
+        data.EmploySomeone(waiter, 50);
+        QVERIFY(data.AssignEmployee2Shop(waiter, second.id, 1, false));
+        data.CalcOfflineShopIncome();
+        QCOMPARE(second.pointsNotPlayedCurMonth, 0); // the first day of a game
+
+        company.world.currentWorldEffect.customerSpecialBehaviorPossibilityThreshold = 0;
+        company.world.day = 2;
+        company.world.lastDate_day = 1;
+        second.AddEffect(*Game::GDHolder()->GetShopOperationConfig(5), 3);
+        second.effects.back().effectType = 2;
+        second.effects.back().param1 = 500; // as many as there can be
+        const double cash = company.company.cash;
+        data.CalcOfflineShopIncome();
+        const int all = 50 * data.GetDishPrice(201, second); // one dish on the menu: each customer wants it once
+        QVERIFY(second.lastDayIncome >= all * 8 / 10 && second.lastDayIncome <= all * 12 / 10);
+        QVERIFY(second.lastDayDebt >= all * 32 / 100 - 1 && second.lastDayDebt <= all * 72 / 100);
+        QCOMPARE(company.company.cash, cash + second.lastDayIncome);
+        QCOMPARE(second.incomeStatics.back().data, second.lastDayIncome);
+        QCOMPARE(second.incomeStatics.back().parm3, 1);
+        QCOMPARE(empty.pointsNotPlayedCurMonth, 1);
+        QVERIFY(empty.incomeStatics.empty());
+        QCOMPARE(company.first->pointsNotPlayedCurMonth, 0);
+
+        second.dishesOnMenu.clear();
+        data.CalcOfflineShopIncome();
+        QCOMPARE(second.lastDayIncome, 0);
+        QCOMPARE(second.billStatics.size(), 2u);
+    }
+
+    void customerFlow()
+    {
+        Company company;
+        PBViewShop &shop = *company.first;
+        const auto flow = [&](bool withSkills) { return company.data.GetShopCustomerFlow(0, 1, withSkills); };
+        QCOMPARE(flow(false), 0.13f);
+        shop.reputation = GameConfig::customerFlow_reputationThreshold * 5;
+        shop.stars = 2;
+        QCOMPARE(flow(false), 0.13f + 0.18f + 0.09f);
+        shop.effects.clear();
+        company.addEmployee(waiter);
+        QVERIFY(company.data.AssignEmployee2Shop(waiter, 0, 1, false));
+        QCOMPARE(flow(true), 0.4f + 0.2f + 0.01f);
+        company.data.GetEmployee(waiter)->curMood = 5; // refuses to work
+        QCOMPARE(flow(true), 0.4f + 0.01f);
+    }
+
+    void daysEndEffects()
+    {
+        Company company;
+        PBViewShop &second = *company.data.CreateNewShop(bakery, false, "面包");
+        company.user.challengeTickets = 0;
+        company.world.TimeElipse();
+        QVERIFY(!DataSysShop::IsShopInDecorating(&second));
+        QCOMPARE(company.first->effects[0].daysLeft, 9);
+        QCOMPARE(company.user.challengeTickets, 1);
+        const auto saved = SaveLoadMgr::GetSaveSloViewUser(1);
+        QVERIFY(saved);
+        QCOMPARE(saved->challengeTickets, 1); // a day that has passed is on the disk
+        QCOMPARE(SaveLoadMgr::LoadWorld(1)->day, 2);
+    }
+};
+
+QTEST_GUILESS_MAIN(CompanyTest)
+#include "company_test.moc"
