@@ -1,4 +1,6 @@
 #include "Clock.h"
+#include "Game.h"
+#include "data/DataSysUser.h"
 #include "engine/TimeSource.h"
 #include <algorithm>
 
@@ -14,7 +16,6 @@ void Clock::Start()
     const qint64 now = TimeSource::local().ms();
     frameTime = localSysTime = startTime = now;
     nextSecTime = now + GetTimeUtilNextSecond();
-    nextMinuteTime = now + GetTimeUtilNextMinute();
 }
 
 void Clock::Update()
@@ -24,14 +25,10 @@ void Clock::Update()
     frameTime += passed; // back too, when the device's clock was set back
     deltaTimeSec = float(std::max<qint64>(passed, 0)) / 1000;
 
-    // At most one tick of each in a frame: after a stall they catch up one by one.
+    // At most one tick in a frame: after a stall they catch up one by one.
     if (nextSecTime <= frameTime) {
         nextSecTime += 1000;
         UpdatePerSec(1);
-    }
-    if (nextMinuteTime <= frameTime) {
-        nextMinuteTime += 60'000;
-        UpdatePerMin(1);
     }
     if (TimerDelta > 0) {
         TimerDelta -= deltaTimeSec;
@@ -73,6 +70,8 @@ QString Clock::getUnixTimeString()
     return QString::number((TimeSource::utc().ticks - DateTime::ticksAt1970) / 10'000'000);
 }
 
-void Clock::UpdatePerSec(int) { }
-
-void Clock::UpdatePerMin(int) { }
+void Clock::UpdatePerSec(int seconds)
+{
+    if (DataSysUser *user = Game::User())
+        user->UpdataPerSec(seconds);
+}

@@ -2,8 +2,8 @@
 #include "engine/DateTime.h"
 #include <functional>
 
-// The game clock: frame time on the device's clock in whole ms, the ticks per second and per minute, the single
-// one-shot timer, and the present date-time.
+// The game clock: frame time on the device's clock in whole ms, the tick per second, the single one-shot
+// timer, and the present date-time.
 class Clock
 {
 public:
@@ -36,7 +36,6 @@ public:
     static QString getUnixTimeString();
 
     void UpdatePerSec(int seconds);
-    void UpdatePerMin(int minutes);
 
 private:
     qint64 untilNext(qint64 span) const { return span - frameTime % span; }
@@ -45,7 +44,6 @@ private:
     qint64 frameTime = 0;
     qint64 localSysTime = 0;
     qint64 nextSecTime = 0;
-    qint64 nextMinuteTime = 0;
     float TimerDelta = 0;
     TimeOverHandle OnTimeOver;
     qint64 startTime = 0;

@@ -136,7 +136,7 @@ bool Game::IsIAPEnabled()
 
 bool Game::SkipAdv()
 {
-    return User() && User()->viewUser->bSkipAdv;
+    return IsIAPEnabled() && User() && User()->viewUser->bSkipAdv;
 }
 
 DataSysUser *Game::User()

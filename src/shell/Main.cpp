@@ -26,6 +26,8 @@ void Main::Frame(double seconds)
 {
     if (++frames == 2)
         Start();
+    if (frameTime > 0)
+        return App::Frame(frameTime);
     if (speed == 1)
         return App::Frame(seconds);
     // Many plain frames in place of a long one: rules that count frames see what they always see.

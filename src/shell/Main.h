@@ -10,6 +10,7 @@ class Main : public QObject
     QML_NAMED_ELEMENT(GameMain)
 public:
     static inline double speed = 1; // game time for each second of the device
+    static inline double frameTime = 0; // when set, each frame takes this long, whatever the device's clock says
 
     explicit Main(QObject *parent = nullptr);
 

@@ -1,14 +1,250 @@
+#include "engine/SceneItem.h"
+#include "engine/TimeSource.h"
+#include "online/LocalNativeSide.h"
+#include "shell/Clock.h"
+#include "shell/EventMgr.h"
+#include "shell/GameStateMgr.h"
+#include "shell/LevelMgr.h"
+#include "shell/StringResMgr.h"
+#include "shell/SysUtil.h"
+#include "shell/states/LoadingState.h"
 #include "support/HeadlessGame.h"
 #include <QtTest>
+
+namespace
+{
+struct Probe : GameState {
+    Probe(int id, QStringList &heard)
+        : GameState(id)
+        , log(heard)
+    {
+    }
+    void Enter(const GameStateParamPtr &param) override
+    {
+        log << QString("enter %1%2").arg(ID()).arg(param ? "+" : "");
+    }
+    void Exit() override { log << QString("exit %1").arg(ID()); }
+    QStringList &log;
+};
+
+struct Lamp : SceneItem {
+    explicit Lamp(QQuickItem *parent)
+        : SceneItem(parent)
+    {
+        componentComplete();
+    }
+    void onStart() override { log += 'S'; }
+    void onEnable() override { log += 'E'; }
+    void onDisable() override { log += 'D'; }
+    void onUpdate(double) override { log += 'u'; }
+    void onFixedStep() override { ++fixedSteps; }
+    QString log;
+    int fixedSteps = 0;
+};
+} // namespace
 
 class ShellTest : public QObject
 {
     Q_OBJECT
 private slots:
-    void starts()
+    void loadingWaitsAsLongAsTheScreenDarkens_data()
+    {
+        QTest::addColumn<int>("from");
+        QTest::addColumn<int>("to");
+        QTest::addColumn<int>("frames"); // of 0.05 s, until the target is entered
+        QTest::newRow("login to home") << int(ST_LOGIN) << int(ST_BUILDING) << 3;
+        QTest::newRow("home to home") << int(ST_BUILDING) << int(ST_BUILDING) << 43;
+        QTest::newRow("home to login") << int(ST_BUILDING) << int(ST_LOGIN) << 5;
+    }
+    void loadingWaitsAsLongAsTheScreenDarkens()
+    {
+        QFETCH(int, from);
+        QFETCH(int, to);
+        HeadlessGame game(HeadlessGame::Bare);
+        QStringList heard;
+        GameStateMgr states;
+        states.Register(std::make_unique<LoadingState>());
+        for (const int id : {ST_LOGIN, ST_BUILDING})
+            states.Register(std::make_unique<Probe>(id, heard));
+        states.SwitchTo(from);
+        game.run(0.05, 0.05);
+        states.SwitchThroughLoading(to, "street", std::make_shared<GameStateParam>());
+        int frames = 0;
+        for (; states.ActiveState()->ID() == ST_LOADING && frames < 100; ++frames) {
+            states.ActiveState()->Update();
+            game.run(0.05, 0.05);
+        }
+        QTEST(frames, "frames");
+        QCOMPARE(heard.last(), QString("enter %1+").arg(to));
+        QCOMPARE(states.OldNoneLoadActiveState(), from);
+        QTest::ignoreMessage(QtWarningMsg, "invalid next st: 8");
+        states.SwitchTo(8);
+        QCOMPARE(states.ActiveState()->ID(), to);
+    }
+
+    void aSceneLoadIsNeverPushedAside()
     {
         HeadlessGame game(HeadlessGame::Bare);
+        QStringList loaded;
+        const auto note = [&](const QString &scene) { loaded << scene; };
+        App::LevelMgr()->LoadLevel("first", note);
+        QTest::ignoreMessage(QtWarningMsg, "other scene is loading...");
+        App::LevelMgr()->LoadLevel("second", note);
+        QVERIFY(loaded.isEmpty());
+        game.run(0.1);
+        QCOMPARE(loaded, QStringList("first"));
+    }
+
+    void theOneTimerRunsOnce()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        Clock &clock = *App::TimeClock();
+        QStringList rung;
+        int frames = 0;
+        clock.SetTimer(0.5f, [&] {
+            rung << "first";
+            clock.SetTimer(0, [&] { rung << "from inside"; });
+        });
+        clock.SetTimer(0, [&] { rung << "second"; });
+        for (; rung.isEmpty() && frames < 100; ++frames)
+            App::Step(1.0 / 64);
+        QVERIFY(frames == 33 || frames == 34); // 32 frames last half a second, the next one calls
         game.run(1);
+        QCOMPARE(rung, QStringList("first"));
+        clock.SetTimer(0, [&] { rung << "next frame"; });
+        App::Step(0.01);
+        QCOMPARE(rung.size(), 2);
+    }
+
+    void dateFollowsItsReference()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        QCOMPARE(Clock::Now(), TimeSource::local());
+        Clock::SetServerDt(DateTime::of(2031, 5, 1));
+        game.run(2, 0.5);
+        QCOMPARE(Clock::Now(), DateTime::of(2031, 5, 1).addSeconds(2));
+    }
+
+    void eventsWaitOutTheirDelay()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        EventMgr &events = *Game::EventMgr();
+        QString order;
+        const auto send = [&](char letter, float delay, std::function<void()> more = {}) {
+            auto event = std::make_shared<AutoRunEvent>();
+            event->delay = delay;
+            event->Handler = [&order, letter, more] {
+                order += letter;
+                if (more)
+                    more();
+            };
+            events.SendEvent(event);
+        };
+        send('c', 0.5f);
+        send('b', 0.2f);
+        send('a', 0, [&] { send('+', 0); });
+        App::Step(0.1);
+        QCOMPARE(order, "a+");
+        App::Step(0.2); // its delay is over: the next frame delivers
+        QCOMPARE(order, "a+");
+        game.run(1, 0.1);
+        QCOMPARE(order, "a+bc");
+    }
+
+    void textsFollowTheLanguage()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        StringResMgr &texts = *App::StringResCtrl();
+        texts.Add("open", {"开", "開", "Open"});
+        texts.currentLanguage = lang_CnZh;
+        QCOMPARE(StringResMgr::GetMutiText("open"), "开");
+        texts.currentLanguage = lang_CnTw;
+        QCOMPARE(StringResMgr::GetMutiText("open"), "開");
+        QCOMPARE(StringResMgr::GetMutiText("shut"), "Text :  shut  do not exist");
+        QVERIFY_EXCEPTION_THROWN(texts.Add("open", {}), std::runtime_error);
+        texts.ReadXml("<s><i><k>open</k><tw>x</tw></i><g><i><k>far</k><tw/></i></g></s>", false);
+        QCOMPARE(StringResMgr::GetMutiText("open"), "開");
+        QCOMPARE(StringResMgr::GetMutiText("far"), "???");
+        QCOMPARE(StringResMgr::Format("{1} of {0}, {x}", {"{1}", "2"}), "2 of {1}, {x}");
+    }
+
+    void aCutWriteLosesNothing()
+    {
+        const QTemporaryDir folder;
+        const QString file = folder.filePath("slot/food.sav");
+        const Files::Check whole = [](const QByteArray &bytes) { return bytes.endsWith('.'); };
+        QVERIFY(Files::replace(file, "one.", whole));
+        QVERIFY(Files::replace(file, "two.", whole));
+        QCOMPARE(Files::read(Files::backupOf(file)), "one.");
+        for (const QByteArray cut : {"", "t", "two"}) {
+            QFile broken(file);
+            QVERIFY(broken.open(QIODevice::WriteOnly));
+            broken.write(cut);
+            broken.close();
+            QCOMPARE(Files::readOrBackup(file, whole), "one.");
+            QVERIFY(Files::replace(file, cut, whole)); // nor may the ruin become the backup
+            QCOMPARE(Files::readOrBackup(file, whole), "one.");
+        }
+        QVERIFY(Files::replace(file, "three.", whole));
+        QCOMPARE(Files::readOrBackup(file, whole), "three.");
+        QVERIFY(Files::remove(file) && Files::remove(Files::backupOf(file)));
+        QVERIFY(Files::readOrBackup(file, whole).isNull());
+    }
+
+    void messageNamesKeepTheirNumbers()
+    {
+        QCOMPARE(SysUtil::StringToHash(u""), 0);
+        QCOMPARE(SysUtil::StringToHash(u"a"), 97);
+        QCOMPARE(SysUtil::StringToHash(u"abc"), 157912019);
+        QCOMPARE(SysUtil::GetFourDigitsString(7), "0007");
+        QCOMPARE(SysUtil::GetFourDigitsString(10000), "");
+        QCOMPARE(SysUtil::GetVersionCode("1.12.3").sub, 12);
+        for (const char *text : {"1.2", "1..3", "1.2.3.4"})
+            QVERIFY_EXCEPTION_THROWN(SysUtil::GetVersionCode(text), std::invalid_argument);
+    }
+
+    void sceneItemsLiveByTheFrame()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        QQuickItem room;
+        auto *lamp = new Lamp(&room);
+        QCOMPARE(lamp->log, "E");
+        game.run(0.1, 0.05);
+        QCOMPARE(lamp->log, "ESuu");
+        QCOMPARE(lamp->fixedSteps, 5);
+        room.setVisible(false);
+        game.run(0.1, 0.05);
+        room.setVisible(true);
+        QCOMPARE(lamp->log, "ESuuDE");
+        lamp->setParentItem(nullptr);
+        QCOMPARE(lamp->log, "ESuuDED");
+    }
+
+    void anAdvertPaysOnlyWhenWatched()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        LocalNativeSide side;
+        QStringList heard;
+        side.onEvent.add([&](const QString &function, const NativeSide::Values &values) {
+            heard << function + " " + values.value("id");
+        });
+        side.failNextLoad("404");
+        side.call("loadRewardVideoAd", {{"id", "a"}});
+        side.call("loadRewardVideoAd", {{"id", "a"}});
+        QVERIFY(heard.isEmpty());
+        game.run(0.1);
+        QCOMPARE(heard, QStringList({"whenJavaAdLoadFailed a", "whenJavaAdLoaded a"}));
+        heard.clear();
+        side.call("showRewardVideoAd", {{"id", "a"}});
+        game.run(LocalNativeSide::advertSeconds + 0.1);
+        QCOMPARE(heard, QStringList({"onRewardedVideoDidRewardSucess a", "onRewardedVideoAdClosed a"}));
+        heard.clear();
+        side.call("showRewardVideoAd", {{"id", "a"}});
+        game.run(1);
+        side.close();
+        side.close();
+        game.run(5);
+        QCOMPARE(heard, QStringList("onRewardedVideoAdClosed a"));
     }
 };
 QTEST_MAIN(ShellTest)
