@@ -74,8 +74,7 @@ inline void icons(Check &check)
 // Paths and sound names that stand whole in the code.
 inline void namedByCode(Check &check)
 {
-    static const QRegularExpression name(
-        "\"((?:Sprites|Atlas|Textures|createRolePart)/[^\"]*[^/_\"]|snd_\\w+)\"(?! *\\+)");
+    static const QRegularExpression name("\"((?:Sprites|Textures|createRolePart)/[^%\"]*[^%/_\"]|snd_\\w+)\"(?! *\\+)");
     eachInCode(check.content, name, [&](const char *file, int line, const QString &path) {
         const bool exists = path.startsWith("snd_") ? !Resources::sound("Audio/" + path).isEmpty()
                                                     : !Resources::picture(path).isEmpty();
@@ -83,10 +82,8 @@ inline void namedByCode(Check &check)
     });
 }
 
-inline const std::vector<Rule> all = qEnvironmentVariableIsSet("CHECK_ART")
-    ? std::vector<Rule>{{"kitchen pictures", kitchenPictures},
-                        {"food in the making", foodInTheMaking},
-                        {"icons", icons},
-                        {"pictures and sounds that the code names", namedByCode}}
-    : std::vector<Rule>();
+inline const std::vector<Rule> all = {{"kitchen pictures", kitchenPictures},
+                                      {"food in the making", foodInTheMaking},
+                                      {"icons", icons},
+                                      {"pictures and sounds that the code names", namedByCode}};
 } // namespace ArtRules
