@@ -7,7 +7,7 @@ import { Worker, isMainThread, parentPort, workerData } from 'node:worker_thread
 import { Baked, hash, hashFiles } from '../tools/baked.mjs'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
-const makers = ['icons', 'drawings', 'kitchen/kitchen', 'ui/ui', 'people/people', 'scenes/scenes']
+const makers = ['icons', 'kitchen/kitchen', 'ui/ui', 'people/people', 'scenes/scenes']
 
 if (isMainThread) await bake(process.argv[2])
 else await paint(workerData)
