@@ -41,6 +41,16 @@ quint64 checksum(const char *data, quint32 size)
 
 namespace RecordArchive
 {
+QByteArray frame(const QByteArray &body)
+{
+    QByteArray bytes(frameSize, Qt::Uninitialized);
+    const quint32 size = quint32(body.size());
+    memcpy(bytes.data(), mark, sizeof mark);
+    qToLittleEndian(size, bytes.data() + 4);
+    qToLittleEndian(checksum(body.data(), size), bytes.data() + 8);
+    return bytes + body;
+}
+
 bool isWhole(const QByteArray &bytes)
 {
     if (bytes.size() < frameSize || memcmp(bytes.data(), mark, sizeof mark) != 0)
@@ -78,7 +88,7 @@ void Writer::text(const QString &value)
     m_out.append(utf8.data(), size_t(utf8.size()));
 }
 
-QByteArray Writer::frame()
+QByteArray Writer::body() const
 {
     std::string body;
     appendHead(body, Array, 3);
@@ -96,12 +106,7 @@ QByteArray Writer::frame()
         body.append(record);
     }
     body.append(m_out);
-
-    QByteArray bytes(frameSize, Qt::Uninitialized);
-    memcpy(bytes.data(), mark, sizeof mark);
-    qToLittleEndian(quint32(body.size()), bytes.data() + 4);
-    qToLittleEndian(checksum(body.data(), quint32(body.size())), bytes.data() + 8);
-    return bytes.append(body.data(), qsizetype(body.size()));
+    return QByteArray(body.data(), qsizetype(body.size()));
 }
 
 Reader::Reader(const QByteArray &bytes)

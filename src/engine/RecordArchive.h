@@ -18,6 +18,7 @@
 // [number of its layout, values...], a layout the list of its fields' names, a shared record a byte string.
 namespace RecordArchive
 {
+QByteArray frame(const QByteArray &body);
 bool isWhole(const QByteArray &bytes); // neither cut nor damaged
 
 template <class T> constexpr bool isVector = false;
@@ -39,7 +40,7 @@ public:
     template <class T> QByteArray archive(const T &record)
     {
         write(record);
-        return frame();
+        return frame(body());
     }
 
 private:
@@ -107,7 +108,7 @@ private:
     void real(float value);
     void real(double value);
     void text(const QString &value);
-    QByteArray frame();
+    QByteArray body() const;
 
     struct Layout {
         size_t number;
