@@ -27,6 +27,7 @@ void GameDesignHolder::InitGameConfigWithLocalData()
 void GameDesignHolder::InitGameConfig(PBConf tables)
 {
     Logger::Log("InitGameConfig:" + QString::number(tables.version));
+    *this = {};
     Cfg = std::move(tables);
     IndexPeople();
     index(equipConfDic, Cfg.equips, &EquipmentConfig::id);

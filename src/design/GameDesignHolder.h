@@ -19,7 +19,7 @@ public:
 
     GameDesignHolder() = default;
     GameDesignHolder(const GameDesignHolder &) = delete;
-    GameDesignHolder &operator=(const GameDesignHolder &) = delete;
+    GameDesignHolder &operator=(GameDesignHolder &&) = default; // the records stay where they are
 
     // Both throw DesignError when the game can't run with the tables.
     void InitGameConfigWithLocalData();
