@@ -9,7 +9,7 @@ Window {
 
     title: "Simmerly"
     color: Theme.woodDark
-    height: Math.min(1920, Math.round(Screen.desktopAvailableHeight * 0.92))
+    height: Screen.desktopAvailableHeight < 1920 ? Math.round(Screen.desktopAvailableHeight * 0.92) : 1920
     width: Math.round(height * 9 / 16)
     minimumWidth: 270
     minimumHeight: 480

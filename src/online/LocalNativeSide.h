@@ -9,12 +9,14 @@ class LocalNativeSide : public QObject, public NativeSide
 {
     Q_OBJECT
     Q_PROPERTY(double secondsLeft READ secondsLeft NOTIFY changed)
+    Q_PROPERTY(double length READ length CONSTANT)
 public:
     static constexpr double advertSeconds = 3;
 
     ~LocalNativeSide() override;
     void call(const QString &function, const Values &values) override;
 
+    double length() const { return advertSeconds; }
     double secondsLeft() const { return m_secondsLeft; }
     bool isShowing() const { return !m_shown.isEmpty(); }
     Q_INVOKABLE void close(); // before its end: without a reward

@@ -10,6 +10,7 @@
 #include "engine/TimeSource.h"
 #include "engine/Tween.h"
 #include "input/InputManager.h"
+#include "online/AdsMgr.h"
 #include "online/LocalNativeSide.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include <QCoreApplication>
@@ -50,6 +51,7 @@ struct App::Managers {
     std::unique_ptr<::InputManager> inputMgr;
     std::unique_ptr<::Game> game;
     std::unique_ptr<Clock> clock;
+    std::unique_ptr<AdsMgr> adsMgr;
 };
 
 App::App()
@@ -88,6 +90,7 @@ void App::Start(bool boot)
     m->soundMgr.Start();
     m->clock = std::make_unique<Clock>();
     m->clock->Start();
+    m->adsMgr = std::make_unique<AdsMgr>();
 }
 
 void App::Update()

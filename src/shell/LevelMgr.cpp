@@ -1,6 +1,8 @@
 #include "LevelMgr.h"
+#include "StringResMgr.h"
 #include "engine/SceneHost.h"
-#include <QPixmapCache>
+#include "gui/UIUtil.h"
+#include <QCoreApplication>
 #include <QQmlEngine>
 
 void LevelMgr::LoadLevel(const QString &sceneName, LevelListener listener)
@@ -12,6 +14,12 @@ void LevelMgr::LoadLevel(const QString &sceneName, LevelListener listener)
         return qWarning("scene name is null");
     if (!listener)
         return qWarning("listener is null: ");
+    if (!SceneHost::exists(sceneName)) {
+        // Nothing would ever end this load: better a word and an end than a screen that stands still.
+        qCritical("no scene is called %s", qPrintable(sceneName));
+        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_sceneMissing"), [] { QCoreApplication::exit(1); });
+        return;
+    }
     loadingSceneName = sceneName;
     levelListener = std::move(listener);
     loadingScene = true;
