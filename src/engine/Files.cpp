@@ -1,8 +1,16 @@
 #include "Files.h"
 #include <QDir>
 #include <QFile>
-#include <QSaveFile>
+#include <QMutex>
+#include <QSet>
 #include <QStandardPaths>
+#include <QThreadPool>
+#include <filesystem>
+#ifdef Q_OS_WIN
+#include <io.h>
+#else
+#include <unistd.h>
+#endif
 
 namespace
 {
@@ -12,13 +20,75 @@ QString &homeFolder()
     return folder;
 }
 
+std::filesystem::path native(const QString &path)
+{
+    return path.toStdU16String();
+}
+
+// Puts written files on the disk itself. That takes as long as several frames, so a thread of its own does it: until
+// then a file survives the end of the game, but not always that of the battery.
+void flushSoon(const QString &path)
+{
+    static QMutex lock;
+    static QSet<QString> waiting;
+    const QMutexLocker guard(&lock);
+    if (waiting.contains(path))
+        return;
+    waiting.insert(path);
+    QThreadPool::globalInstance()->start([path] {
+        {
+            const QMutexLocker taken(&lock);
+            waiting.remove(path);
+        }
+        QFile file(path);
+        if (file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly))
+#ifdef Q_OS_WIN
+            _commit(file.handle());
+#else
+            fsync(file.handle());
+#endif
+    });
+}
+
+bool complain(const QString &path, const QString &reason)
+{
+    qCritical("%s could not be written: %s", qPrintable(path), qPrintable(reason));
+    return false;
+}
+
+// The whole content goes into a file beside it, which then takes its place in one step.
+bool writeBeside(const QString &path, const QByteArray &bytes)
+{
+    QFile file(path + ".new");
+    if (file.open(QIODevice::WriteOnly) && file.write(bytes) == bytes.size() && file.flush())
+        return true;
+    const QString reason = file.errorString();
+    file.remove();
+    return complain(path, reason);
+}
+
+bool putInPlace(const QString &path)
+{
+    std::error_code error;
+    std::filesystem::rename(native(path + ".new"), native(path), error);
+    if (error)
+        return complain(path, QString::fromStdString(error.message()));
+    flushSoon(path);
+    return true;
+}
+
 bool write(const QString &path, const QByteArray &bytes)
 {
-    QSaveFile file(path);
-    if (file.open(QIODevice::WriteOnly) && file.write(bytes) == bytes.size() && file.commit())
-        return true;
-    qCritical("%s could not be written: %s", qPrintable(path), qPrintable(file.errorString()));
-    return false;
+    return writeBeside(path, bytes) && putInPlace(path);
+}
+
+// A second name for the same content, where the disk can do that.
+bool keepAs(const QString &backup, const QString &path, const QByteArray &content)
+{
+    std::error_code error;
+    std::filesystem::remove(native(backup + ".new"), error);
+    std::filesystem::create_hard_link(native(path), native(backup + ".new"), error);
+    return error ? write(backup, content) : putInPlace(backup);
 }
 } // namespace
 
@@ -46,10 +116,12 @@ bool Files::replace(const QString &path, const QByteArray &bytes, const Check &i
 {
     if (!makeFolder(QFileInfo(path).path()))
         return false;
-    const QByteArray former = isReadable ? read(path) : QByteArray();
-    if (!former.isNull() && isReadable(former) && !write(backupOf(path), former))
+    if (!writeBeside(path, bytes))
         return false;
-    return write(path, bytes);
+    const QByteArray former = isReadable ? read(path) : QByteArray();
+    if (!former.isNull() && isReadable(former) && !keepAs(backupOf(path), path, former))
+        return false;
+    return putInPlace(path);
 }
 
 QString Files::backupOf(const QString &path)
