@@ -12,6 +12,7 @@ int main(int argc, char *argv[])
 {
     QGuiApplication app(argc, argv);
     QGuiApplication::setApplicationName("Simmerly");
+    QGuiApplication::setApplicationVersion("1.3.0"); // saves are stamped with it
     QGuiApplication::setFont(QFont("Noto Sans CJK SC"));
 
     QCommandLineParser options;
