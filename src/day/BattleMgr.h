@@ -1,0 +1,236 @@
+#pragma once
+#include "BattleRandom.h"
+#include "BattleResult.h"
+#include "Customer.h"
+#include "data/records/DishLearned.h"
+#include "design/InstanceConfig.h"
+#include "engine/Event.h"
+#include <map>
+#include <memory>
+#include <vector>
+
+class LevelInfo;
+class Manipulation;
+class PlayerInBattle;
+class Replay;
+class ReplayPlayer;
+class ReplayRecorder;
+struct BagItemConfig;
+struct PBViewShop;
+
+enum BattleStatus {
+    BattleStatus_JustIn,
+    BattleStatus_Prepare, // the next update builds the day
+    BattleStatus_Embattle, // lead-in, until the display calls Fight()
+    BattleStatus_Fight, // serving
+    BattleStatus_Finish, // over, the result about to be shown
+    BattleStatus_Exit,
+};
+
+// One business day: its plan, kitchen, customers, goals and result. It goes on in fixed ticks, whatever the frames do,
+// and needs no window: screens and scene items listen to its events.
+class BattleMgr
+{
+public:
+    enum LoseCause {
+        LoseCause_TimeOut,
+        LoseCause_NotEnoughCustomer,
+        LoseCause_NotEnoughIncome,
+        LoseCause_NotEnoughDishes,
+        LoseCause_CustomerAngery,
+        LoseCause_BurnDish,
+    };
+    struct customerQueue {
+        int queueId = 0;
+        std::vector<InstanceConfig::CustomerOccurance> customers; // in line
+        std::shared_ptr<Customer> curCustomer; // at the counter
+    };
+    struct checkerStatus {
+        int index = 0;
+        bool bPass = false;
+    };
+    // How much a dish is wished for; the highest first.
+    struct DishWish {
+        int dishID = 0;
+        int wish = 0;
+        int wishDesc = 0;
+        static int CompareWish(const DishWish &a, const DishWish &b) { return (a.wish < b.wish) - (a.wish > b.wish); }
+    };
+
+    static constexpr float frameInterval = 0.034f; // seconds of a tick
+    static constexpr int maxQueues = 3;
+    inline static BattleMgr *Instance = nullptr; // of this day, or of the last one
+
+    BattleMgr();
+    ~BattleMgr();
+    BattleMgr(const BattleMgr &) = delete;
+
+    // --- BattleMgr.cpp: phases and ticks
+    void SetStatus(BattleStatus status);
+    void Update(float elapsedTime);
+    void Fight(); // serving begins
+    void Pause(bool bPause) { OnPause(bPause); }
+    void Exit();
+    void DoClear();
+    bool IsFighting() const { return curBattleStatus == BattleStatus_Fight; }
+    float TimeLeft() const { return timeLeftForBattle; }
+    PlayerInBattle *LocalPlayer() const { return players.empty() ? nullptr : players.front().get(); }
+    void PostManipulation(std::shared_ptr<Manipulation> m); // dropped while a record is played
+    void PostManipulationInternal(std::shared_ptr<Manipulation> m);
+    void PrepareReplay(const Replay &replay);
+    std::shared_ptr<Replay> GetPlayback() const { return result ? result->playback : nullptr; }
+    void ZoomInCamera() const;
+    void ZoomOutCamera() const;
+
+    // --- DayPreparation.cpp
+    void PrepareBattle();
+    void SetCurrentShop(PBViewShop *shop); // and its menu
+    bool IsDaily() const; // today or a past day: with queues
+
+    // --- CustomerQueues.cpp
+    void UpdateCustomerForModeDaily();
+    void UpdateCustomerForModeChallenge();
+    void PopCustomerInQueue(int queueId);
+    void AddCustomer(const InstanceConfig::CustomerOccurance &co, int queueId = -1);
+    void RemoveCustomer(const Customer &c);
+    int CustomerQueueCount() const { return customerQueueCount; }
+    void SetCustomerQueueCount(int count);
+    int LoseCustomersInQueue(int queueId, int count); // how many left
+    void ClearCustomerInQueueForModeDaily(int queueId);
+    void ClearCustomerInTakeOutQueueForModeDaily() { takeOutQueue.curCustomer = nullptr; }
+    bool AllCustomerAddedAndDeactivated() const { return potentialCustomers.empty() && customers.empty(); }
+    bool AnyCustomerWaiting4Service() const;
+    bool AnyCustomerLeft() const;
+    int PotentialCustomersCount() const { return int(potentialCustomers.size()); }
+    Customer *GetOtherCustomer(const Customer &me) const;
+
+    // --- Combo.cpp, with what customers write about the shop
+    int ComboCount() const { return comboCount; }
+    void SetComboCount(int value);
+    void CountComboDish();
+    void ChangeReputationByComboReward(int delta);
+    float ComboTimeRatio() const; // how much of the time for the next dish has gone
+    void GenerateCustomerMsg();
+
+    // --- DayEnd.cpp: goals, endings, settlement
+    bool CheckInstance(const InstanceConfig::InstancePerformanceCheck &check) const;
+    int CheckInstanceSucess() const; // goals that hold now
+    bool CheckInstanceFailure();
+    bool RefreshCheckerSucess(); // true when all goals that count were reached
+    void OnTimeout();
+    void OnAddMoreTimeCancel();
+    void OnAddMoreTimeConfim();
+    void OnAddMoreTimeConfim2();
+    void OnUseManaDone2AddMoreTime();
+    void OnUseManaDone2AddMoreTime2();
+    void EndBattleInAdvance();
+    void OnConfirmEndBattle() { EndBattleInAdvance(); }
+    void OnCancelEndBattle();
+    void GiveupBattle();
+    void FinishTutorial();
+    void Finish(bool isTimeOut, int starCount, bool bGiveup);
+
+    // --- DayQueries.cpp
+    std::vector<Customer::DishWant> GetAllDishWantForCurrentCustomers() const; // of all who wait
+    std::map<int, int> GetAllDishesCountForCurrentCustomers() const; // by DishWant's identifier
+    std::vector<Customer::DishWant> GetDishesOfMinWaitTimeCustomer() const; // who is most in a hurry
+    std::shared_ptr<Customer> GetLessWaitTimeCustomerWithDish(int dishId) const; // of those who accept it
+    std::shared_ptr<Customer> GetLessWaitTimeCustomerWithDish(const DishConfig &dish, int sauce) const;
+    bool HasItemCard(int kind) const;
+    int GetItemCardParam(int kind) const;
+    int GetItemCardTarget(int kind) const; // the appliance it was played on
+    bool AutoAssignFood() const { return bAutoAssignFood; } // somebody of the staff hands finished dishes out
+    bool IftDishProficencyLevelBeforeInstanceValid() const { return !dishProficenyBeforeInstance.empty(); }
+    int GetDishProficencyLevelBeforeInstance(int dishId) const;
+
+    Event<> OnStart;
+    Event<> OnFinish;
+    Event<const std::shared_ptr<Customer> &> OnAddCustomer;
+
+    // For the display and the scene
+    Event<bool> OnPause;
+    Event<int> OnQueueCountChange;
+    Event<int, int, int> OnCustomerInQueueChange; // queue, number waiting, the first one's person or -1
+    Event<int> OnCustomersInTakeOutQueueChange; // number waiting
+    Event<int> OnComboChange; // shown from 2 on, hidden at 0
+    Event<int> OnGoalReached; // its index: light its star
+    Event<> OnTakeOutComplete; // the open take-out order was served, at least in part
+    Event<> OnHideGuideVFX; // a customer is done: the hint may be out of date
+
+    BattleStatus curBattleStatus = BattleStatus_JustIn;
+    BattleRandom curRandom;
+    std::shared_ptr<InstanceConfig> curInstanceConfig;
+    PBViewShop *currentShop = nullptr;
+    std::vector<const DishConfig *> dishesOnMenu; // without those taken off it
+    std::unique_ptr<LevelInfo> currentLevelInfo; // the kitchen
+    std::vector<std::unique_ptr<PlayerInBattle>> players; // just the local one
+    std::vector<std::shared_ptr<Customer>> customers; // in the scene
+    std::vector<InstanceConfig::CustomerOccurance> potentialCustomers; // still to come
+    std::vector<customerQueue> queues;
+    customerQueue takeOutQueue;
+    std::vector<checkerStatus> successCheckerStatus;
+    std::vector<const BagItemConfig *> currentItemCards;
+    std::vector<Sandbox::DishLearned> dishProficenyBeforeInstance;
+    std::unique_ptr<BattleResult> result; // from the start of serving on
+    LoseCause loseCause = LoseCause_TimeOut;
+    float timeLeftForBattle = -1; // below 0: a training day, or overtime
+    int frames = 0; // ticks since serving began
+    int lastQueueIdOfNewCustomer = 0;
+    bool bCustomersLeftInQueueWhenTimeOut = false;
+    bool bShouldShowAddQueueHint = false;
+    bool bNoMoreCustomersHinted = false;
+    bool bBeatCustomerMode = false; // taps on customers beat them
+    bool bAlreadyHelped = false; // more time was bought
+    bool bDiscount = false;
+    bool bBuyAndGive = false;
+    bool bAllFree = false;
+    bool bAutoAssignFood = false;
+
+private:
+    using Occurance = InstanceConfig::CustomerOccurance;
+
+    void UpdateEmbattle();
+    void UpdateFinish(float elapsedTime);
+    void UpdateTicks(float elapsedTime);
+    void UpdateBattle(); // one tick
+    void UpdateCombo();
+    void ExecuteManipulations();
+    void PostFinish(bool won);
+
+    void InitPlayers();
+    void InitInstance();
+    void InitChallenge();
+    void InitTrain();
+    void InitDaily(bool reEnter);
+    void InitLevelInfo();
+    void InitAutoAssignFood();
+
+    std::vector<Occurance> TakeDueCustomers();
+    void CheckIfAddNewCustomerForDailyInstance();
+    void UpdateQueuePatience(customerQueue &queue);
+    void BalanceQueues();
+    void OpenTakeOutOrder();
+    void UpdateCustomers();
+    void Check2CloseEarly();
+    void SpreadQueues();
+    void TellQueue(const customerQueue &queue) const;
+    customerQueue *FindQueue(int queueId);
+
+    void OfferMoreTime();
+    void BuyMoreTime(int cost, void (BattleMgr::*whenPaid)());
+    void SettleDay();
+    void SettleSkills();
+    void WriteBooks() const;
+
+    bool bPrepared = false;
+    bool bJustBecomeEmabattle = false;
+    float embattleTime = 0; // of the lead-in, then of the finish
+    float timeNotCounted = 0; // carried to the next frame
+    int customerQueueCount = maxQueues;
+    bool bWaitingNextCombo = false;
+    float timeLastAssignFood = -1;
+    int comboCount = 0;
+    std::unique_ptr<ReplayPlayer> replayPlayer;
+    std::unique_ptr<ReplayRecorder> replayRecorder;
+    std::vector<std::shared_ptr<Manipulation>> manipulations;
+};

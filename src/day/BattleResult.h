@@ -1,0 +1,16 @@
+#pragma once
+#include <memory>
+
+class Replay;
+
+enum class FightResultType { win, lose, retreat, jump, giveup };
+
+struct BattleResult {
+    bool isTimeout = false; // it ran out of time, or a challenge of customers
+    int stars = 0; // goals reached
+    FightResultType resultType = FightResultType::win;
+    std::shared_ptr<Replay> playback;
+
+    bool IsLeftWin() const { return resultType == FightResultType::win; }
+    bool IsUnfinished() const { return resultType == FightResultType::jump; }
+};

@@ -1,0 +1,86 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+class BattleMgr;
+class Customer;
+class Dish;
+class Equipment;
+class Ingredient;
+
+struct CustomerStatics {
+    explicit CustomerStatics(const std::shared_ptr<Customer> &c);
+    int Behavior() const;
+
+    std::shared_ptr<Customer> customer;
+    int number_customersGetAngry = 0;
+    int number_customersGetServed = 0;
+    int totalMoney = 0;
+};
+
+// How often something of one kind happened: a dish was made, an ingredient or an appliance used.
+struct TypeStatics {
+    int type = 0;
+    int count = 0;
+};
+using DishStatics = TypeStatics;
+using IngredientStatics = TypeStatics;
+using IngredientBillStatics = TypeStatics;
+
+struct ComboStatics {
+    int count = 1;
+};
+
+// What happens in a day, counted. The goals, the display and the result read it.
+class LevelStatics
+{
+public:
+    explicit LevelStatics(BattleMgr &manager);
+    LevelStatics(const LevelStatics &) = delete;
+
+    // Kitchen objects are listened to from their making on.
+    void AddEquipmentStatics(Equipment &e); // what burns
+    void AddEquipUseStatics(Equipment &e);
+    void AddIngredientStatics(Ingredient &ing);
+    void AddBillStatics(Ingredient &ing);
+    void AddDishStatics(Dish &d);
+
+    void OnAddCustomer(const std::shared_ptr<Customer> &c);
+    void OnProductBurned() { ++dishesBurned; }
+    void OnUseEquipment(int equipmentId);
+    void OnAddIngredient(int ingredientId);
+    void OnAddBill(int ingredientId, int count);
+    void OnDishCompleted(int dishId);
+    void OnDishDiscarded() { ++dishesDiscarded; }
+    void OnReputationChange(int delta) { reputation += delta; }
+    void OnCustomerLeaveQueue() { ++customerLeaveQueue; }
+    void AddCombo(int count) { combos.push_back({count}); }
+    void Clear() { customers.clear(); }
+
+    int GetCustomerServed() const;
+    int GetSpecialCustomerServed(int behavior) const;
+    int GetCustomerAngry() const; // with those who left a queue
+    int GetTotalPay() const; // with the staff's income skills
+    int GetDishesBurned() const { return dishesBurned; }
+    int GetDishDiscarded() const { return dishesDiscarded; }
+    int GetReputation() const { return reputation; }
+    int GetDishCompletedByType(int type) const;
+    int GetIngredientUsedByType(int type) const;
+    int GetEquipmentUsedByType(int type) const;
+    const std::vector<DishStatics> &GetDishStatics() const { return dishes; }
+    const std::vector<IngredientStatics> &GetIngredientStatics() const { return ingredients; }
+    const std::vector<IngredientBillStatics> &GeBillStatics() const { return bills; }
+    int GetComboTimes() const { return int(combos.size()); }
+    int GetMaxComboCount() const;
+
+    std::vector<std::unique_ptr<CustomerStatics>> customers; // their customers' events refer to them
+    std::vector<IngredientStatics> ingredients;
+    std::vector<DishStatics> dishes;
+    std::vector<IngredientStatics> equipments;
+    std::vector<ComboStatics> combos;
+    std::vector<IngredientBillStatics> bills; // units delivered
+    int dishesBurned = 0;
+    int dishesDiscarded = 0;
+    int reputation = 0;
+    int customerLeaveQueue = 0;
+};

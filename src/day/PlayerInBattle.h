@@ -1,0 +1,32 @@
+#pragma once
+#include <QString>
+#include <memory>
+#include <vector>
+
+class BattleMgr;
+class Dish;
+class Equipment;
+
+// The player's side of a day: the kitchen's objects register here, and go on with every tick.
+class PlayerInBattle
+{
+public:
+    PlayerInBattle(BattleMgr &mgr, QString playerName);
+    void Update();
+
+    void AddNewDishInProduction(std::shared_ptr<Dish> dish);
+    void AddDishOnDesk(std::shared_ptr<Dish> dish);
+    void RemoveDishOnDesk(const Dish &dish);
+    void AddEquipment(Equipment &equipment); // the kitchen keeps it as long as the day lasts
+    void Clear() { dishesInProduction.clear(); }
+
+    void Win();
+    void Lose();
+    void SwitchToBuildMode();
+
+    BattleMgr &myBattleMgr;
+    QString Name;
+    std::vector<std::shared_ptr<Dish>> dishesInProduction;
+    std::vector<std::shared_ptr<Dish>> dishesOnDesk;
+    std::vector<Equipment *> equipments;
+};
