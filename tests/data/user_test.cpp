@@ -1,0 +1,399 @@
+#include "data/GameServer.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "data/user_fixture.h"
+#include <QTest>
+#include <limits>
+
+class UserTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void incomePaysDebtFirst();
+    void callbacksRunOnceWithTheNextChange();
+    void enoughMoney();
+    void walletNeverOverflows();
+    void miscellaneousIncome();
+    void onlineWaitsForTheServer();
+    void staminaRecovers();
+    void realDays();
+    void signIn();
+    void rewardAdverts();
+    void timeAway();
+    void dailyTasks();
+    void mainTasksFollowEachOther();
+    void achievements();
+    void unlocks();
+};
+
+void UserTest::incomePaysDebtFirst()
+{
+    NewPlayer player;
+    player.company.cash = 10;
+    player.company.debt = 150;
+    int calls = 0;
+    player.data.dataChanged.add([&] { ++calls; });
+    player.data.TryAddMoney(100, 0);
+    QCOMPARE(player.company.debt, 50);
+    QCOMPARE(player.company.cash, 10.0);
+    QCOMPARE(calls, 1);
+    player.company.debt = -150;
+    player.data.TryAddMoney(200, 0);
+    QCOMPARE(player.company.debt, 0);
+    QCOMPARE(player.company.cash, 60.0);
+    player.company.debt = 30;
+    player.data.MakeMoney(50);
+    QCOMPARE(player.company.cash, 80.0);
+    QCOMPARE(player.company.TotalCash(), 80);
+}
+
+void UserTest::callbacksRunOnceWithTheNextChange()
+{
+    NewPlayer player;
+    player.company.debt = 1;
+    QString order;
+    player.data.dataChanged.add([&] { order += 'a'; });
+    player.data.dataChanged.add([&] { order += 'b'; });
+    player.data.TryUseMoney(5, true); // refused: the callbacks wait
+    QCOMPARE(order, "");
+    player.data.TryAddMana(5, 0);
+    player.data.TryUseMana(2);
+    QCOMPARE(order, "ab");
+    QCOMPARE(player.user.mana, 3);
+}
+
+void UserTest::enoughMoney()
+{
+    NewPlayer player;
+    const struct {
+        int cost, cash, debt, mana;
+        bool isEnough;
+        int offeredMana;
+    } cases[] = {{0, 0, 9, 0, true, 0},
+                 {100, 100, 0, 0, true, 0},
+                 {100, 500, 1, 99, false, 0},
+                 {100, 35, 0, 4, false, 4},
+                 {100, 35, 0, 3, false, 0}};
+    for (const auto &expected : cases) {
+        player.company.cash = expected.cash;
+        player.company.debt = expected.debt;
+        player.user.mana = expected.mana;
+        QCOMPARE(player.data.CheckEnoughMoney(expected.cost), expected.isEnough);
+        QCOMPARE(player.data.notEnoughCoin_mana, expected.offeredMana);
+        QCOMPARE(player.data.notEnoughCoin_coin, expected.offeredMana * 20);
+    }
+    player.user.mana = 4;
+    player.data.CheckEnoughMoney(100);
+    player.data.OnConfirmMana2CoinForBuyItem();
+    QCOMPARE(player.user.mana, 0);
+    QCOMPARE(player.company.cash, 115.0);
+}
+
+void UserTest::walletNeverOverflows()
+{
+    constexpr int most = std::numeric_limits<int>::max();
+    NewPlayer player;
+    player.company.cash = most - 5;
+    player.user.mana = most - 5;
+    player.data.TryAddMoney(100, 0);
+    player.data.TryAddMana(100, 0);
+    QCOMPARE(player.company.cash, double(most));
+    QCOMPARE(player.user.mana, most);
+}
+
+void UserTest::miscellaneousIncome()
+{
+    NewPlayer player;
+    PBViewShop &shop = player.addShop(40003, 1);
+    shop.bPlayerOperatingNow = true;
+    player.data.TryAddMoney(10, GameConfig::CoinWay::cw_diamond); // not at home
+    player.goHome();
+    for (int way = GameConfig::CoinWay::cw_achivement; way <= GameConfig::CoinWay::cw_lottery; ++way)
+        player.data.TryAddMoney(1, way);
+    QCOMPARE(shop.thisMonthIncomeMisc, 6); // all but 313, 314 and 318
+}
+
+void UserTest::onlineWaitsForTheServer()
+{
+    struct Server : GameServer {
+        int asked = 0;
+        void AddMoney(int, int) override { }
+        void UseMoney(int count) override { asked = count; }
+        void AddDiamond(int, int) override { }
+        void UseDiamond(int) override { }
+        void UseMoneyAndDiamond(int, int) override { }
+        void Diamond2Money(int, int) override { }
+        void SendCookScoreNewRankData(int, const CookScoreRecord &, const QString &) override { }
+    } server;
+    NewPlayer player;
+    player.company.cash = 100;
+    App::Game()->bOfflineMode = false;
+    GameServer::client = &server;
+    player.data.TryUseMoney(30, true);
+    GameServer::client = nullptr;
+    QCOMPARE(server.asked, 30);
+    QCOMPARE(player.user.moneyDelta2Confirm, -30);
+    QCOMPARE(player.company.cash, 100.0);
+    player.data.OnChangeMoneyDone(70);
+    QCOMPARE(player.company.cash, 70.0);
+}
+
+void UserTest::staminaRecovers()
+{
+    NewPlayer player;
+    PBViewUser &user = player.user;
+    const int max = player.data.GetMaxStemina();
+    user.stemina = max + 2;
+    QVERIFY(player.data.CostStemina(1));
+    QCOMPARE(user.steminaRecoveryStartTick, 0); // still full: no period begins
+    user.stemina = max;
+    QVERIFY(player.data.CostStemina(3) && !player.data.CostStemina(max));
+    QCOMPARE(user.steminaRecoveryStartTick, Clock::Now().ticks);
+
+    const struct {
+        double away;
+        int points;
+    } cases[] = {{1799, 0}, {2000, 1}, {1e6, 3}, {-5000, 0}};
+    for (const auto &expected : cases) {
+        user.stemina = max - 3;
+        user.steminaRecoveryStartTick = ago(expected.away);
+        player.data.RecoveryStemina();
+        QCOMPARE(user.stemina, max - 3 + expected.points);
+        const bool starts = expected.points > 0 || expected.away < 0;
+        QCOMPARE(user.steminaRecoveryStartTick, starts ? Clock::Now().ticks : ago(expected.away));
+    }
+    user.steminaRecoveryPerHour = 0;
+    user.stemina = 0;
+    player.data.RecoveryStemina();
+    QCOMPARE(user.stemina, 0);
+}
+
+void UserTest::realDays()
+{
+    NewPlayer player;
+    PBViewUser &user = player.user;
+    const QDate today = Clock::Now().clock().date();
+    const struct {
+        int year, month, day;
+        bool isNew;
+    } cases[] = {{0, 0, 0, true}, {0, 0, -1, true}, {0, -1, 20, true}, {0, 0, 1, false}};
+    for (const auto &last : cases) {
+        user.lastGamingYear = today.year() + last.year;
+        user.lastGamingMonth = today.month() + last.month;
+        user.lastGamingDay = today.day() + last.day;
+        if (last.year == 0 && last.month == 0 && last.day == 0)
+            user.lastGamingYear = 0;
+        user.timesLeftForAdv2Mana = 0;
+        player.data.UpdateLastGamingDate();
+        QCOMPARE(user.timesLeftForAdv2Mana > 0, last.isNew);
+        QCOMPARE(user.lastGamingDay, today.day());
+    }
+}
+
+void UserTest::signIn()
+{
+    PBConf tables;
+    tables.bagItems =
+        rows<BagItemConfig>({1}, [](BagItemConfig &food) { food.category = food.region = food.cityId = 1; });
+    NewPlayer player(tables);
+    PBViewUser &user = player.user;
+    const DateTime start = DateTime::of(2031, 3, 1);
+    const auto rewardTaken = [&user](int day) {
+        user.signInYear = 2031;
+        user.signInMonth = 3;
+        user.signInDay = day;
+        user.signinRewardGotStatus[user.signInDays] = true;
+    };
+    user.signInDays = 1;
+    user.lastCheckYear = 2031;
+    user.lastCheckMonth = 3;
+    user.lastCheckDay = 1;
+    rewardTaken(1);
+
+    player.data.UpdateServerDateTime(start.addSeconds(23 * 3600)); // the same day
+    QCOMPARE(user.loginDayz, 0);
+    player.data.UpdateServerDateTime(start.addSeconds(25 * 3600));
+    QCOMPARE(user.signInDays, 2);
+    QVERIFY(user.bNewDayLogin);
+    QCOMPARE(player.data.GetAvailableSignInReward(), 1);
+    rewardTaken(2);
+    player.data.UpdateServerDateTime(start.addSeconds(4 * 86400));
+    QCOMPARE(user.signInDays, 1);
+    QVERIFY(user.signinRewardGotStatus.empty());
+    QCOMPARE(user.loginDayz, 2);
+
+    user.loginDayz = 0; // leaves the sign-in rewards
+    user.signInDays = 9;
+    for (const int day : {1, 2, 3, 4, 5, 6, 7, 8})
+        user.signinRewardGotStatus[day] = true;
+    QCOMPARE(player.data.GetAvailableSignInReward(), 0);
+    QVERIFY(player.data.IsAnySignInOrNBReward2Get());
+    user.signinRewardGotStatus[9] = true;
+    QVERIFY(!player.data.IsAnySignInOrNBReward2Get());
+    user.loginDayz = 3;
+    user.loginDayRewardStatus = 2;
+    QVERIFY(player.data.IsAnySignInOrNBReward2Get());
+    user.itemsInBag[112037] = 1;
+    QVERIFY(!player.data.IsAnySignInOrNBReward2Get());
+}
+
+void UserTest::rewardAdverts()
+{
+    NewPlayer player;
+    player.user.lastRewardAd4DiamondPlayTick = ago(14.9);
+    QVERIFY(!player.data.CanPlayRewardAd("getDiamond"));
+    QCOMPARE(player.data.GetNewRewardAdTimeLeft("getDiamond"), "00:00");
+    player.user.lastRewardAd4DiamondPlayTick = ago(15);
+    QVERIFY(player.data.CanPlayRewardAd("getDiamond") && player.data.CanPlayRewardAd("other"));
+    QCOMPARE(player.data.GetHirePeopleAdvPlayedTimes(3), -1);
+    player.data.IncreaseHirePeopleAdvPlayedTimes(3);
+    player.data.AddHirePeopleAdvPlayedTimes(3);
+    QCOMPARE(player.data.GetHirePeopleAdvPlayedTimes(3), 1);
+}
+
+void UserTest::timeAway()
+{
+    PBConf tables;
+    for (int room = 0; room < 5; ++room)
+        tables.decos.push_back({.id = room, .room = room});
+    NewPlayer player(tables);
+    player.user.currentRoomDecoIdx = 3; // rooms 0 to 3 are done
+    PBViewShop &shop = player.addShop(40003, 3);
+    shop.bPlayerOperatingNow = true;
+    shop.dishesOnMenu = {{.type = 1}};
+    player.user.myRole.dishesLearned = {{.dishId = 1}};
+    const auto comeBackAfter = [&player](int seconds) {
+        player.data.serverDt = player.data.serverDt.addSeconds(seconds);
+        player.data.CalcOfflinePlayerBenefits();
+    };
+    player.data.serverDt = DateTime::of(2031, 3, 1);
+    comeBackAfter(0); // a small company only has the time noted
+    shop.level = 4;
+    const struct {
+        int seconds;
+        double cash;
+        int proficiency, foodExp;
+    } cases[] = {{36, 0, 0, 0}, {324, 4, 0, 0}, {360, 8, 1, 1}, {360000, 208, 17, 7}};
+    for (const auto &expected : cases) {
+        comeBackAfter(expected.seconds);
+        QCOMPARE(player.company.cash, expected.cash);
+        QCOMPARE(player.user.myRole.dishesLearned[0].proficiency, expected.proficiency);
+        QCOMPARE(player.user.myRole.foodExp, expected.foodExp);
+    }
+}
+
+void UserTest::dailyTasks()
+{
+    const auto draw = [](const std::vector<int> &types, int shopLevel) {
+        PBConf tables;
+        for (const int type : types) {
+            DailyTaskConfig task;
+            task.id = task.category = type;
+            task.bOpen = true;
+            task.maxLevel = 999;
+            task.count = 2;
+            tables.dailyTasks.push_back(task);
+        }
+        tables.decos.resize(1);
+        NewPlayer player(tables);
+        player.addEmployee(0);
+        player.addShop(40003, shopLevel);
+        player.data.ResetDailyTaskStatus();
+        return std::set<int>(player.user.curDailyTasks.begin(), player.user.curDailyTasks.end());
+    };
+    // 6 and 19 need staff, 11 a cafe below level 50; what remains is less than a day's five.
+    QCOMPARE(draw({6, 19, 11, 1, 2, 3}, 50), (std::set<int>{1, 2, 3}));
+    QCOMPARE(draw({1, 2, 3, 4, 5, 7, 8, 9}, 1).size(), 5u);
+}
+
+void UserTest::mainTasksFollowEachOther()
+{
+    PBConf tables;
+    tables.mainTasks = rows<MainTaskConfig>({1, 2, 3}, [](MainTaskConfig &task) {
+        task.bOpen = true;
+        task.prevId = task.id - 1;
+        task.level = task.id == 3 ? 10 : 0;
+        task.category = GameConfig::AchievementType::maxCafeCount;
+        task.count = 1;
+    });
+    NewPlayer player(tables);
+    const auto current = [&player] {
+        std::vector<int> ids;
+        for (const MainTaskConfig *task : player.data.GetCurrentMainTasks())
+            ids.push_back(task->id);
+        return ids;
+    };
+    const auto &tasks = Game::GDHolder()->GetAllMainTasks();
+    QCOMPARE(current(), std::vector<int>{1});
+    QVERIFY(!player.data.IsMainTaskDone(tasks[0]));
+    player.addShop(40003, 9);
+    QVERIFY(player.data.IsMainTaskDone(tasks[0]));
+    player.data.GotMainTaskReward(tasks[0]);
+    QCOMPARE(current(), std::vector<int>{2});
+    player.data.GotMainTaskReward(tasks[1]);
+    QCOMPARE(current(), std::vector<int>{});
+    player.company.allShops[0]->level = 10;
+    QCOMPARE(current(), std::vector<int>{3});
+}
+
+void UserTest::achievements()
+{
+    using Type = GameConfig::AchievementType;
+    PBConf tables;
+    for (int room = 0; room < 5; ++room)
+        for (int i = 0; i < 2; ++i) {
+            DecoConfig deco;
+            deco.id = room * 2 + i;
+            deco.room = room;
+            tables.decos.push_back(deco);
+        }
+    AchievementConfig income;
+    income.id = 1;
+    income.category = Type::coinsEarndInShop;
+    income.count = 30;
+    tables.achievements = {income};
+    NewPlayer player(tables);
+    for (const int type : {40001, 40003}) {
+        PBViewShop &shop = player.addShop(type, type % 10);
+        shop.totalIncome = shop.highestDayCombo = type % 10 * 10;
+    }
+    player.user.currentRoomDecoIdx = 3;
+    player.user.myRole.dishesLearned = {{.dishId = 1, .proficiency = 10}};
+    const struct {
+        int kind, param, value;
+    } cases[] = {{Type::coinsEarndInShop, 0, 40}, {Type::maxCombo, 0, 30},     {Type::maxProficencyLevel, 0, 1},
+                 {Type::cafeLevel, 40003, 3},     {Type::cafeLevel, 40004, 0}, {Type::completeRoom, 1, 1},
+                 {Type::completeRoom, 2, 0},      {Type::totalLovers, 0, 0}};
+    for (const auto &expected : cases)
+        QCOMPARE(player.data.GetAchievementStatus(expected.kind, expected.param), expected.value);
+    QCOMPARE(player.data.GetAchievementNumberReady2GetReward(), 1);
+    player.data.GotAchievementReward(income);
+    QCOMPARE(player.data.GetAchievementNumberReady2GetReward(), 0);
+}
+
+void UserTest::unlocks()
+{
+    PBConf tables;
+    const std::pair<int, int> rowsOfUnlocks[] = {{UnlockFunctions::combo, 3}, {UnlockFunctions::market, 4}, {99, 1}};
+    for (const auto &[function, level] : rowsOfUnlocks) {
+        UnlockConfig unlock;
+        unlock.functionId = function;
+        unlock.level = level;
+        tables.unlocks.push_back(unlock);
+    }
+    tables.customerBehaviors = rows<CustomerSpecialBehaviorConfig>(
+        {1, 2}, [](CustomerSpecialBehaviorConfig &row) { row.level = row.id == 1; });
+    NewPlayer player(tables);
+    player.addShop(40003, 3);
+    player.data.CheckGameFunctionalities();
+    QVERIFY(player.user.bCombo && !player.user.bMarket);
+    QVERIFY(!player.user.customerBehaviorUnlock[1]); // known now, open at the next check
+    player.data.CheckGameFunctionalities();
+    QVERIFY(player.user.customerBehaviorUnlock[1] && !player.user.customerBehaviorUnlock[2]);
+    QCOMPARE(player.user.customerBehaviorJustUnlock, 1);
+    player.data.UnlockAllFunctionalities();
+    QVERIFY(player.user.bLottery && !player.user.bPopular);
+}
+
+QTEST_GUILESS_MAIN(UserTest)
+#include "user_test.moc"
