@@ -11,8 +11,6 @@ Rectangle {
         GradientStop { position: 1; color: "#f7c893" }
     }
 
-    TitleRibbon { id: title; anchors.horizontalCenter: parent.horizontalCenter; y: 44; text: "Simmerly" }
-
     Panel {
         id: sheet
         x: 40
@@ -31,11 +29,11 @@ Rectangle {
                 SoftButton { text: "以后再说"; kind: "quiet"; width: 236 }
             }
             Row {
-                spacing: 24
-                SoftButton { text: "解雇"; kind: "danger"; width: 200 }
-                SoftButton { text: "5 级开放"; available: false; width: 260 }
-                SoftButton { icon: "Atlas/Common/coin"; kind: "secondary" }
-                Toggle { id: music; on: true; onToggled: (wanted) => on = wanted }
+                spacing: 20
+                SoftButton { text: "解雇"; kind: "danger"; width: 180 }
+                SoftButton { text: "5 级开放"; available: false; width: 230 }
+                SoftButton { icon: "Atlas/Common/coin"; kind: "secondary"; width: 120 }
+                Toggle { on: true; onToggled: (wanted) => on = wanted }
                 Toggle { onToggled: (wanted) => on = wanted }
             }
             Row {
@@ -56,7 +54,7 @@ Rectangle {
 
             Item {
                 width: parent.width
-                height: 440
+                height: 590
                 TabStrip {
                     id: tabs
                     width: parent.width
@@ -92,7 +90,8 @@ Rectangle {
             }
         }
     }
-    Tooltip { x: 480; y: 660; title: "体力"; text: "每小时恢复 [ffcb45]3[-] 点" }
+    TitleRibbon { anchors.horizontalCenter: parent.horizontalCenter; y: 62; text: "Simmerly" }
+    Tooltip { x: 620; y: 838; title: "体力"; text: "每小时恢复 [ffcb45]3[-] 点" }
     TabStrip {
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         large: true

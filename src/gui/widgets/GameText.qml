@@ -7,7 +7,7 @@ Text {
 
     property string tagged
     property string key
-    property bool outlined: false
+    property bool outlined: false // readable on any ground
 
     text: Ui.markup(key !== "" ? Ui.text(key) : tagged)
     textFormat: Text.StyledText

@@ -32,12 +32,14 @@ Item {
         Picture { anchors.centerIn: parent; width: 84; height: 84; path: button.icon }
         Badge { anchors { right: parent.right; top: parent.top; margins: -6 } count: button.badge }
     }
-    GameText {
+    Rectangle {
         visible: button.caption !== ""
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
-        tagged: button.caption
-        font { pixelSize: Theme.textTiny; bold: true }
-        outlined: true
+        width: label.implicitWidth + 28
+        height: 42
+        radius: 21
+        color: Theme.card
+        GameText { id: label; anchors.centerIn: parent; tagged: button.caption; font { pixelSize: Theme.textTiny; bold: true } }
     }
     Press {
         id: tap

@@ -73,8 +73,8 @@ Item {
                 tagged: button.text
                 font { pixelSize: button.fontSize; bold: true }
                 color: button.onLight ? Theme.ink : Theme.inkOnColor
-                style: button.onLight ? Text.Normal : Text.Outline
-                styleColor: Qt.darker(button.face, 1.45)
+                style: button.onLight ? Text.Normal : Text.Raised
+                styleColor: Qt.darker(button.face, 1.6)
             }
         }
     }

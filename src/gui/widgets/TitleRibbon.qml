@@ -56,8 +56,9 @@ Item {
             anchors.centerIn: parent
             key: ribbon.key
             tagged: ribbon.text
-            outlined: true
-            styleColor: Qt.darker(ribbon.tint, 1.5)
+            color: Theme.inkOnColor
+            style: Text.Raised
+            styleColor: Qt.darker(ribbon.tint, 1.6)
             font { pixelSize: Theme.textTitle; bold: true }
         }
     }
