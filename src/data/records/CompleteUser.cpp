@@ -1,6 +1,7 @@
 // Completes a player's record that was read from a file: what older versions of the game did not know yet.
 #include "PBViewUser.h"
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -10,11 +11,6 @@
 
 namespace
 {
-template <class List, class Value> bool contains(const List &list, const Value &value)
-{
-    return std::find(list.begin(), list.end(), value) != list.end();
-}
-
 bool isStocked(const IngredientConfig &ingredient)
 {
     return ingredient.kind >= IngredientConfig::tea && ingredient.kind <= IngredientConfig::others;
@@ -66,8 +62,8 @@ void completeWorld()
 {
     Sandbox::WorldEffect &effect = Game::World()->currentWorldEffect;
     for (const auto &[id, ingredient] : Game::GDHolder()->GetAllIngredientConfDic())
-        if (ingredient->season == 0 && isStocked(*ingredient) && !contains(effect.availableIngredients, id))
-            effect.availableIngredients.push_back(id);
+        if (ingredient->season == 0 && isStocked(*ingredient))
+            Lists::addOnce(effect.availableIngredients, id);
     if (effect.saucePossibility == 0 || effect.saucePossibility == 100)
         effect.saucePossibility = 40;
 }

@@ -1,5 +1,6 @@
 #include "PBViewShop.h"
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/UnlockNotices.h"
 #include "design/GameConfig.h"
@@ -166,7 +167,7 @@ std::vector<int> PBViewShop::GetRealDishesOnMenu() const
 
 bool PBViewShop::IsDishFoceOffMenu(int dishId) const
 {
-    return std::find(dishesForceOffMenu.begin(), dishesForceOffMenu.end(), dishId) != dishesForceOffMenu.end();
+    return Lists::contains(dishesForceOffMenu, dishId);
 }
 
 void PBViewShop::AddDishStatic(int dishId, int count)

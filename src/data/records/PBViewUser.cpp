@@ -1,5 +1,6 @@
 #include "PBViewUser.h"
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/world/SandboxWorld.h"
@@ -69,10 +70,8 @@ void PBViewUser::AddItemInBag(int itemId, int count)
     int &held = itemsInBag[itemId];
     if (held <= 255)
         held += count;
-    if (std::find(newlyGotItemsInBag.begin(), newlyGotItemsInBag.end(), itemId) != newlyGotItemsInBag.end())
-        return;
-    newlyGotItemsInBag.push_back(itemId);
-    OpenSlot::SaveUser();
+    if (Lists::addOnce(newlyGotItemsInBag, itemId))
+        OpenSlot::SaveUser();
 }
 
 void PBViewUser::RemoveItemInBag(int itemId, int count)

@@ -1,4 +1,5 @@
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -121,14 +122,12 @@ bool DataSysUser::IsAchievementDone(int category, int param, int count) const
 
 bool DataSysUser::IsAchievementRewardGot(const AchievementConfig &info) const
 {
-    const std::vector<int> &done = viewUser->achievementDone;
-    return std::find(done.begin(), done.end(), info.id) != done.end();
+    return Lists::contains(viewUser->achievementDone, info.id);
 }
 
 void DataSysUser::GotAchievementReward(const AchievementConfig &info)
 {
-    if (!IsAchievementRewardGot(info))
-        viewUser->achievementDone.push_back(info.id);
+    Lists::addOnce(viewUser->achievementDone, info.id);
 }
 
 int DataSysUser::GetAchievementNumberReady2GetReward() const

@@ -1,4 +1,5 @@
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
@@ -13,11 +14,6 @@
 
 namespace
 {
-bool contains(const std::vector<int> &list, int value)
-{
-    return std::find(list.begin(), list.end(), value) != list.end();
-}
-
 const BagItemConfig *foodConfig(int id)
 {
     return Game::GDHolder()->GetBagItemConfig(id);
@@ -64,9 +60,8 @@ void DataSysUser::UseFoodExp(int delta)
 
 void DataSysUser::RecordNewFoodGot(int id)
 {
-    if (IsFoodGot(id))
+    if (!Lists::addOnce(viewUser->dishTypeGot, id))
         return;
-    viewUser->dishTypeGot.push_back(id);
     viewUser->newlyFoundDishes.push_back(id);
     if (OpenSlot::IsAtHome())
         UIUtil::ShowCompeleteToast(Texts::Get("sys_hint_newFoodFound"));
@@ -74,8 +69,7 @@ void DataSysUser::RecordNewFoodGot(int id)
 
 void DataSysUser::RecordNewFoodEaten(int id)
 {
-    if (!contains(viewUser->dishTypeEaten, id))
-        viewUser->dishTypeEaten.push_back(id);
+    Lists::addOnce(viewUser->dishTypeEaten, id);
 }
 
 int DataSysUser::GetNumberOfFoodTypeEaten() const
@@ -104,12 +98,12 @@ void DataSysUser::MarkNewlyFoundFoodCategoryRead(int region)
 
 bool DataSysUser::IsFoodGot(int id) const
 {
-    return contains(viewUser->dishTypeGot, id);
+    return Lists::contains(viewUser->dishTypeGot, id);
 }
 
 bool DataSysUser::IsFoodResearched(int id) const
 {
-    return contains(viewUser->dishTypeResearched, id);
+    return Lists::contains(viewUser->dishTypeResearched, id);
 }
 
 // Research may start while a finished one waits to be collected; screens ask IsResearchingFood first.

@@ -1,4 +1,5 @@
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/UnlockNotices.h"
@@ -13,17 +14,6 @@ namespace
 {
 using Type = GameConfig::DailyTaskType;
 constexpr int dailyTaskCount = 5;
-
-template <class List> bool contains(const List &list, int value)
-{
-    return std::find(list.begin(), list.end(), value) != list.end();
-}
-
-void addOnce(std::vector<int> &list, int value)
-{
-    if (!contains(list, value))
-        list.push_back(value);
-}
 
 // Whether today's player can do tasks of this type at all.
 bool canBeDone(const DataSysUser &user, int taskType)
@@ -59,7 +49,7 @@ void DataSysUser::ResetDailyTaskStatus()
     while (user.curDailyTasks.size() < count) {
         const int id = available[Random::draw(0, int(available.size()))]->id;
         if (possible.contains(id))
-            addOnce(user.curDailyTasks, id);
+            Lists::addOnce(user.curDailyTasks, id);
     }
     user.dailyTaskDone.clear();
     user.dailyTaskGrandRewardGot = false;
@@ -84,12 +74,12 @@ bool DataSysUser::IsDailyTaskReady2GetReward(const DailyTaskConfig &cfg) const
 
 bool DataSysUser::IsDailyTaskRewardGot(const DailyTaskConfig &info) const
 {
-    return contains(viewUser->dailyTaskDone, info.id);
+    return Lists::contains(viewUser->dailyTaskDone, info.id);
 }
 
 void DataSysUser::GotDailyTaskReward(const DailyTaskConfig &info)
 {
-    addOnce(viewUser->dailyTaskDone, info.id);
+    Lists::addOnce(viewUser->dailyTaskDone, info.id);
 }
 
 int DataSysUser::GetDailyTaskNumberReady2GetReward() const
@@ -118,17 +108,17 @@ bool DataSysUser::IsMainTaskDone(const MainTaskConfig &cfg) const
 
 bool DataSysUser::IsMainTaskRewardGot(int id) const
 {
-    return contains(viewUser->mainTaskRewardGot, id);
+    return Lists::contains(viewUser->mainTaskRewardGot, id);
 }
 
 void DataSysUser::GotMainTaskReward(const MainTaskConfig &info)
 {
-    addOnce(viewUser->mainTaskRewardGot, info.id);
+    Lists::addOnce(viewUser->mainTaskRewardGot, info.id);
 }
 
 bool DataSysUser::IsChefContestWon(int peopleId) const
 {
-    return contains(viewUser->chefContestProgress, peopleId);
+    return Lists::contains(viewUser->chefContestProgress, peopleId);
 }
 
 void DataSysUser::SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards)
