@@ -18,6 +18,7 @@ public:
         host->setParentItem(stage);
         uiRoot->setParentItem(stage);
         uiRoot->setObjectName("UI Root");
+        uiRoot->setSize(stage->size());
         controller->setParentItem(stage);
         controller->setObjectName("GameController");
         window.show();
