@@ -1,9 +1,21 @@
 #pragma once
+#include <QString>
+#include <QVector2D>
+#include <vector>
 
 // A place of the kitchen: where a customer stands, or where a dish or an appliance does.
 struct SceneSlot {
-    int slotID = 0;
+    using Path = std::vector<QVector2D>; // in world units, from where the walk starts to where it ends
+
+    QString name; // of its object in the scene: "slot2", "queue0"
+    int slotID = 0; // the number in its name
+    QVector2D position; // world units
     bool bTaken = false;
+
+    // Of customers' places
+    Path in_path;
+    Path out_path;
+    Path moveAsidePath;
     float in_duration = 5; // seconds of a move aside
     bool bCustomerShouldMoveAside = false; // when a third queue opens
 };

@@ -1,0 +1,42 @@
+#pragma once
+#include "KitchenObject.h"
+#include "design/KitchenConfigs.h"
+#include <memory>
+
+class Equipment;
+class Production;
+struct SceneSlot;
+
+// A finished dish: on a container or an output slot, in the player's hand, or with the customer who got it.
+class Dish : public KitchenObject, public std::enable_shared_from_this<Dish>
+{
+public:
+    void FinishByProduction(const Production &production, SceneSlot &slot, const DishConfig &record);
+    void CompleteInNoTime(const DishConfig &record, QVector2D at);
+    void CompleteWithoutComp(const DishConfig &record, int sauceLevel); // never seen in the kitchen
+
+    bool TryServe();
+    void Discard();
+    void Update(); // one tick
+
+    int Type() const { return config->id; }
+    QString Name() const { return config->name; }
+    bool CanBeServed() const { return bReadyForServe; }
+    bool IsServed() const { return bServed; }
+
+    Event<Dish &> OnDishCompleted;
+
+    const DishConfig *config = nullptr;
+    SceneSlot *mySlot = nullptr; // taken by it
+    Equipment *finalEquipment = nullptr; // that makes it in no time, and keeps it until it is served
+    int sauce = 0;
+    bool bReadyForServe = false;
+    bool bServed = false;
+    bool bCreatedInNoTime = false;
+
+private:
+    void Complete(const DishConfig &record);
+    void Serve();
+    void Hide();
+    void FreeSlot();
+};

@@ -1,0 +1,20 @@
+#pragma once
+#include "engine/Event.h"
+#include <QPointer>
+#include <QString>
+#include <QVector2D>
+
+class SceneItem;
+
+// What stands in the kitchen and can be shown there.
+struct KitchenObject {
+    QString objectName; // of its item in the scene; guides point at it by this name
+    QVector2D position; // world units
+    QPointer<SceneItem> comp; // its item, while there is one
+    float dist2ClickPos = 0;
+
+    Event<bool> OnClicked; // true: by the player's finger
+    Event<> OnRemoved; // used up, served or thrown away: its item goes
+
+    void CalcDistanceFromPos(QVector2D point) { dist2ClickPos = position.distanceToPoint(point); }
+};

@@ -1,0 +1,87 @@
+#pragma once
+#include "Dish.h"
+#include "Equipment.h"
+#include "Ingredient.h"
+#include "KitchenLayout.h"
+#include <QString>
+#include <memory>
+#include <vector>
+
+// A place on the serving counter that takes a finished dish.
+class Container : public KitchenObject
+{
+public:
+    int slotId = 0; // from 1
+    SceneSlot *mySlot = nullptr; // taken while a dish stands there
+};
+
+// The kitchen of one business day: its appliances, stations and containers, built from the shop's record, and what
+// lies on them.
+class LevelInfo
+{
+public:
+    LevelInfo() = default;
+    LevelInfo(const LevelInfo &) = delete;
+    void Initialize();
+    // In every frame, also while the day is paused: deliveries, and what the staff do by themselves.
+    void Update(float seconds, bool bPaused);
+    void Clear() { HideAllEquipmentPBar(); }
+    void HideAllEquipmentPBar() const { OnHideProgress(); }
+
+    // Null when there is none, as below
+    Equipment *FindIdleEquipment(int equipmentId) const; // that has room for an ingredient
+    Equipment *FindEquipment(int equipmentId) const;
+    Equipment *GetEquipmentByType(int equipmentId) const { return FindEquipment(equipmentId); }
+    std::vector<Equipment *> GetEquipmentsByType(int equipmentId) const;
+    std::vector<Equipment *> GetEquipmentsByTypeWithDistanceSort(int equipmentId, QVector2D point) const;
+    Ingredient *FindIngredient(int ingredientId) const;
+    std::shared_ptr<SemiProductIngredient> FindSemiIngredient(int ingredientId) const;
+    std::vector<std::shared_ptr<SemiProductIngredient>>
+    GetSemiIngredientsByTypeWithDistanceSort(int equipmentId, QVector2D point) const; // made by such appliances
+    std::shared_ptr<Dish> FindDish(int dishId) const;
+
+    Equipment *FindProductionOfDish(const DishConfig &dish) const; // whose food can be served as it
+    Equipment *FindEquipOfMostPossibleOfDish(const DishConfig &dish) const; // whose food is closest to it
+    int GetCountOfPossibleDishOnDesk(const DishConfig &dish, int sauce) const;
+
+    void AddSemiIngedient(std::shared_ptr<SemiProductIngredient> ingredient);
+    void RemoveSemiIngedient(const SemiProductIngredient &ingredient);
+    void AddDish(std::shared_ptr<Dish> dish);
+    void RemoveDish(const Dish &dish);
+
+    // Places
+    SceneSlot *FindEmptyOutputSlotByEquip(const Equipment &equipment);
+    int GetEmptyOutputSlotCountByEquip(int equipmentId, int level);
+    SceneSlot *FindEquipmentSlot(int equipmentId, int level, int index);
+    SceneSlot *FindEquipmentOutputSlot(int equipmentId, int level, int index);
+    SceneSlot *FindIngredientSlot(int ingredientId, int level, int slot);
+    SceneSlot *FindCustomIngredientSlot(int slotKind, int level, int slot);
+    SceneSlot *FindMainQueueOutputSlot(int containerSlotId);
+    Container *FindIdleMainQueueOutputContainer() const;
+    SceneSlot *FindEmptyCustomerSlot(); // a seat of a challenge
+    SceneSlot *GetCustomerQueueSlot(int queueId, int queueCount);
+    SceneSlot *TakeOutBox() { return layout.Find("Background", "takeOutScreen"); }
+    void SetFg(int shopType, int index); // the picture before the kitchen
+
+    // For the scene
+    Event<const std::shared_ptr<Dish> &> OnAddDish;
+    Event<const std::shared_ptr<SemiProductIngredient> &> OnAddSemiIngredient;
+    Event<const KitchenObject &> OnHandled; // the player did something with it: a hint that points at it goes
+    Event<> OnFgChange;
+    Event<> OnHideProgress; // the rings of all appliances
+
+    KitchenLayout layout; // the objects below refer to its slots
+    std::vector<std::unique_ptr<Equipment>> equipments;
+    std::vector<std::unique_ptr<Ingredient>> ingredients;
+    std::vector<std::unique_ptr<Container>> containers;
+    std::vector<std::shared_ptr<SemiProductIngredient>> semiIngredients;
+    std::vector<std::shared_ptr<Dish>> dishes; // finished, neither served nor discarded
+    QString fg; // "Sprites/40005/fg/shop_fg2"; empty: the scene's own
+    bool bTakeOutBox = false; // take-out orders are open: show its screen
+
+private:
+    bool AddEquipments();
+    void AddStations();
+    void AddContainers();
+    bool IsClickedByStaff(int objectId) const;
+};

@@ -1,0 +1,72 @@
+#pragma once
+#include "design/KitchenConfigs.h"
+#include <vector>
+
+class Equipment;
+
+// One step of food in the making.
+struct StepStatus {
+    DishConfig::ProductionStep stepConfg; // as it was made
+    float timeTaken = 0; // seconds
+    bool bReadyGoNextStep = false;
+    Equipment *equipmentInUse = nullptr;
+};
+
+// Food in the making. It does not know from the start which dish it becomes: every step leaves fewer candidates.
+class Production
+{
+public:
+    using Dishes = std::vector<const DishConfig *>;
+    using Step = DishConfig::ProductionStep;
+
+    void Initialize(Dishes candidates, const Step &step, Equipment &equipment);
+    bool RefreshPossibleDishes(const Step &step); // adds the step, unless no candidate has it now
+    Dishes GetPossibleDishes(const Step &step) const; // those that would be left
+    bool CanPossibleDishesAcceptSauce(int sauce) const;
+    void Update(); // one tick; the appliance may finish and drop the food meanwhile
+    void StopCooking();
+    void ReplaceCurStepEquipInUse(Equipment &equipment) { curStepStatus.equipmentInUse = &equipment; }
+
+    float TimeRatio() const; // below 1: not ready; from 1 to 2: on its way to burning
+    bool Ready2Serve() const;
+    const DishConfig *GetPossibleDishCanServe() const; // null: none yet
+    bool IsReadyGoNextStep() const;
+    bool IsFailed() const { return bFailed; }
+    bool CoutingDishTotalTime() const;
+    float GetTimeCoef4AddIngredient() const { return bFailed ? 0 : totalTimeOfProduction; }
+    const DishConfig *Config() const { return possibleDishes.size() == 1 ? possibleDishes.front() : nullptr; }
+    QString Name() const { return Config() ? Config()->Name() : QString(); }
+
+    // For pictures: what the food is made of
+    QString GetFirstUsedIngredient() const;
+    QString GetUsedIngredientsCombination() const;
+
+    Dishes possibleDishes; // in order; one may stand more than once
+    int curStepIdx = 1;
+    std::vector<StepStatus> stepsCompleted;
+    StepStatus curStepStatus;
+    float timeInCurrentStep = 0;
+    float totalTimeOfProduction = 0; // seconds, of dishes that are timed as a whole
+    int ripeLevel = 0; // 1: ripe, 2: on both sides
+    int sauceType = 0;
+    Equipment *curEquipment = nullptr; // where it began
+
+private:
+    const Step &StepOf(const DishConfig &dish) const; // its step that is current now
+    void StartNewStep(const Step &step);
+    void EndCurStep();
+    void UpdateStep(const DishConfig &dish);
+    bool IsStepBurnt(const DishConfig &dish) const;
+    void DropBurntCandidates();
+    void ContinueNextStep();
+    void Fail();
+    void Ripen(const DishConfig &dish);
+    void Ripe(int level, bool flip);
+    float RipeTime(const DishConfig &dish) const;
+    float TotalTimeRatio(const DishConfig &dish) const;
+    float StepTimeRatio(const Step &step) const;
+    bool IsDishCanServe(const DishConfig &dish) const;
+
+    bool bCooking = false;
+    bool bFailed = false;
+};
