@@ -7,6 +7,7 @@
 #include "gui/GUIFrameID.h"
 #include "gui/GUIFrameMgr.h"
 #include "gui/UIUtil.h"
+#include "kitchen/Ingredient.h"
 #include "shell/Game.h"
 #include "shell/GameStateMgr.h"
 #include "shell/StringResMgr.h"
@@ -32,6 +33,16 @@ constexpr Route routes[] = {
     {"getGoal", GUIFrameID::BattleResultFrame, "adv2GetGoalOk"},
     {"recruit", 0, "OnRecruitByAdvMsg"},
 };
+
+void tellScreens(const QString &placement)
+{
+    for (const Route &route : routes) {
+        if (placement != route.placement || (route.frame && !Game::GUIFrameMgr()->IsActive(route.frame)))
+            continue;
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(route.msg);
+        break;
+    }
+}
 } // namespace
 
 AdsMgr::AdsMgr()
@@ -103,11 +114,9 @@ void AdsMgr::OnRewardAdCompleted()
         ++user->viewUser->advTimesToday;
         ++user->viewUser->advTimesTotal;
     }
-    for (const Route &route : routes) {
-        if (placement != route.placement || (route.frame && !Game::GUIFrameMgr()->IsActive(route.frame)))
-            continue;
-        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(route.msg);
-        break;
-    }
+    if (Ingredient *station = placement == "recruit" ? std::exchange(Ingredient::ingredient2BuyByAdv, {}) : nullptr)
+        station->OnUseManaDone4BuyIngredient();
+    else
+        tellScreens(placement);
     OpenSlot::SaveUser();
 }

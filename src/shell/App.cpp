@@ -13,6 +13,8 @@
 #include "online/AdsMgr.h"
 #include "online/LocalNativeSide.h"
 #include "online/ThirdPartyLoginMgr.h"
+#include "online/bundles/BundleChecksum.h"
+#include "online/bundles/WWWFileMgr.h"
 #include <QCoreApplication>
 #include <QEvent>
 #include <algorithm>
@@ -45,6 +47,8 @@ void wholeFrame()
 } // namespace
 
 struct App::Managers {
+    ::BundleChecksumMgr bundleChecksumMgr;
+    ::WWWFileMgr wwwMgr;
     ::LevelMgr levelMgr;
     ::StringResMgr stringMgr;
     ::SoundControl soundMgr;
@@ -90,6 +94,7 @@ void App::Start(bool boot)
     m->soundMgr.Start();
     m->clock = std::make_unique<Clock>();
     m->clock->Start();
+    m->bundleChecksumMgr.Start();
     m->adsMgr = std::make_unique<AdsMgr>();
 }
 
@@ -102,6 +107,7 @@ void App::Update()
     m->game->Update();
     m->levelMgr.Update();
     m->soundMgr.Update();
+    m->wwwMgr.Update();
 }
 
 void App::LateUpdate()
@@ -115,6 +121,7 @@ void App::ShutDown()
         m->game->ShutDown();
     m->levelMgr.Shutdown();
     m->soundMgr.Shutdown();
+    m->wwwMgr.Shutdown();
 }
 
 void App::ReStart()
@@ -155,19 +162,14 @@ LevelMgr *App::LevelMgr()
     return instance ? &instance->m->levelMgr : nullptr;
 }
 
-ResMgr *App::ResourceMgr()
-{
-    return nullptr;
-}
-
 BundleChecksumMgr *App::BundleChecksumMgr()
 {
-    return nullptr;
+    return instance ? &instance->m->bundleChecksumMgr : nullptr;
 }
 
 WWWFileMgr *App::WWWFileMgr()
 {
-    return nullptr;
+    return instance ? &instance->m->wwwMgr : nullptr;
 }
 
 StringResMgr *App::StringResCtrl()

@@ -7,7 +7,6 @@ class Game;
 class HTTPMgr;
 class InputManager;
 class LevelMgr;
-class ResMgr;
 class SoundControl;
 class StringResMgr;
 class ThirdPartyLoginMgr;
@@ -37,7 +36,6 @@ public:
     static ::Game *Game();
     static ::InputManager *InputMgr();
     static ::LevelMgr *LevelMgr();
-    static ::ResMgr *ResourceMgr();
     static ::BundleChecksumMgr *BundleChecksumMgr();
     static ::WWWFileMgr *WWWFileMgr();
     static ::StringResMgr *StringResCtrl();

@@ -89,11 +89,6 @@ GUIFrameMgr *Game::GUIFrameMgr()
     return App::Game() ? &App::Game()->m->guiFrameMgr : nullptr;
 }
 
-CubePrefabMgr *Game::CubePrefabMgr()
-{
-    return nullptr;
-}
-
 DataSysMgr *Game::DataMgr()
 {
     return App::Game() ? &App::Game()->m->dataControl : nullptr;

@@ -1,7 +1,6 @@
 #pragma once
 #include <memory>
 
-class CubePrefabMgr;
 class DataSysMgr;
 class DataSysShop;
 class DataSysUser;
@@ -33,7 +32,6 @@ public:
     static ::GameStateMgr *GameStateMgr();
     static ::LogicSceneMgr *LogicSceneMgr();
     static ::GUIFrameMgr *GUIFrameMgr();
-    static ::CubePrefabMgr *CubePrefabMgr();
     static ::DataSysMgr *DataMgr();
     static ::GameDesignHolder *GDHolder();
     static ::NewbieGuideMgr *NewbieGuideMgr();

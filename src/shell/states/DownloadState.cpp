@@ -1,6 +1,10 @@
 #include "DownloadState.h"
+#include "engine/Settings.h"
 #include "engine/TimeSource.h"
 #include "gui/GUIFrameFact.h"
+#include "online/bundles/BundleChecksum.h"
+#include "online/bundles/WWWFileMgr.h"
+#include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/GameStateMgr.h"
 #include "shell/LogicSceneMgr.h"
@@ -25,4 +29,38 @@ void DownloadState::BundleLoadOver()
     timer = 0;
     GUIFrameFact::BuildBuildingUI();
     Mgr()->SwitchThroughLoading(ST_LOGIN, "loading");
+}
+
+QString DownloadState::GetFileURL(const QString &bundleName)
+{
+    const QString server = Settings::text("bundleServer");
+    return (server.isEmpty() ? QStringLiteral("http://localhost:8002/test/") : server) + bundleName;
+}
+
+void DownloadState::StartDownload()
+{
+    downloadProcess = 0;
+    BundleChecksumData &basic = App::BundleChecksumMgr()->Basic();
+    basic.LoadLocalChecksum();
+    App::WWWFileMgr()->LoadWWWFile(
+        GetFileURL(basic.GetChecksumBundleName()),
+        [this](const QString &, const QByteArray &list) { OnChecksumDownloaded(QString::fromUtf8(list)); });
+}
+
+void DownloadState::OnChecksumDownloaded(const QString &list)
+{
+    BundleChecksumData &basic = App::BundleChecksumMgr()->Basic();
+    basic.SetServerChecksumDic(list);
+    const std::vector<ChecksumData> needed = basic.ComputeNeedDownLoadBundles();
+    if (needed.empty())
+        return BundleLoadOver();
+    qInfo("Start download new bundles, bunlde number: %zu", needed.size());
+    for (const ChecksumData &bundle : needed)
+        App::WWWFileMgr()->LoadWWWFile(
+            GetFileURL(bundle.bundleName),
+            [this, share = 1 / float(needed.size())](const QString &fileName, const QByteArray &) {
+                App::BundleChecksumMgr()->Basic().SaveChecksumToDisk(fileName);
+                downloadProcess += share;
+            },
+            bundle.md5);
 }

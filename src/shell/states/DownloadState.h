@@ -16,7 +16,15 @@ public:
     void Wait4SplashAD(bool bWait) { maxTime = bWait ? 4 : 0.1f; }
     void BundleLoadOver(); // nothing more to wait for; ignored once the state is left
 
+    // Fetches what the server has newer than this device. The state does not wait for it.
+    void StartDownload();
+    float DownloadProcess() const { return downloadProcess; }
+
 private:
+    void OnChecksumDownloaded(const QString &list);
+    static QString GetFileURL(const QString &bundleName);
+
     float timer = 0;
     float maxTime = 2;
+    float downloadProcess = 0;
 };

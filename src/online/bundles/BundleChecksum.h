@@ -1,0 +1,50 @@
+#pragma once
+#include <QString>
+#include <vector>
+
+// Which version of a bundle there is: one line "name=md5=big=small" of a checksum list.
+struct ChecksumData {
+    QString bundleName;
+    QString md5;
+    int bigVersion = 0;
+    int smallVersion = 0;
+};
+
+// What this device holds against what the server offers.
+class BundleChecksumData
+{
+public:
+    explicit BundleChecksumData(const QString &fileName)
+        : checksumFileName(fileName)
+    {
+    }
+    QString GetChecksumBundleName() const { return checksumFileName + ".bundle"; }
+    const ChecksumData *GetChecksum(const QString &bundleName) const { return find(serverChecksumDic, bundleName); }
+
+    void LoadLocalChecksum();
+    void SetServerChecksumDic(const QString &text) { serverChecksumDic = ParseChecksum(text); }
+    std::vector<ChecksumData> ComputeNeedDownLoadBundles() const; // missing here, or of another digest
+    void SaveChecksumToDisk(const QString &downloadedBundle);
+
+    // Lines that have not four filled fields, or whose versions are no numbers, are skipped; a repeated name too.
+    static std::vector<ChecksumData> ParseChecksum(const QString &text);
+
+private:
+    static const ChecksumData *find(const std::vector<ChecksumData> &list, const QString &bundleName);
+    QString path() const;
+
+    QString checksumFileName;
+    std::vector<ChecksumData> localChecksumDic;
+    std::vector<ChecksumData> serverChecksumDic;
+};
+
+class BundleChecksumMgr
+{
+public:
+    static QString LocalChecksumPath(); // ends with "/"
+    void Start(); // makes the folders
+    BundleChecksumData &Basic() { return basic; }
+
+private:
+    BundleChecksumData basic{"basechecksum.txt"};
+};
