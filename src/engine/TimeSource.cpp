@@ -46,6 +46,8 @@ DateTime TimeSource::utc()
 
 void TimeSource::beginFrame(double seconds)
 {
+    if (clocks().stepped)
+        return step(seconds);
     clocks().delta = seconds;
 }
 

@@ -1,0 +1,69 @@
+#include "Screen.h"
+#include <QGuiApplication>
+#include <QQuickItem>
+#include <QRegularExpression>
+
+namespace
+{
+QString plain(QString text)
+{
+    static const QRegularExpression markup("<[^>]*>|\\[[0-9a-fA-F]{6}\\]|\\[-\\]");
+    return text.remove(markup).simplified();
+}
+
+bool isSeen(const QQuickItem *item)
+{
+    return item->isVisible() && item->opacity() > 0;
+}
+
+void describe(const QQuickItem *item, int depth, QStringList &lines)
+{
+    if (!isSeen(item))
+        return;
+    const QString text = plain(item->property("text").toString());
+    const QRectF window(0, 0, item->window()->width(), item->window()->height());
+    const bool inside = item->mapRectToScene(item->boundingRect()).intersects(window) || item->size().isEmpty();
+    const bool told = inside && (!item->objectName().isEmpty() || !text.isEmpty());
+    if (told)
+        lines += QString(depth * 2, ' ') + item->objectName()
+            + (text.isEmpty() ? QString() : (item->objectName().isEmpty() ? "\"" : " \"") + text + '"')
+            + (item->isEnabled() ? "" : " (off)");
+    for (const QQuickItem *child : item->childItems())
+        describe(child, depth + told, lines);
+}
+
+void collect(const QQuickItem *item, QStringList &texts)
+{
+    if (!isSeen(item))
+        return;
+    if (const QString own = plain(item->property("text").toString()); !own.isEmpty()) {
+        texts += own;
+        return;
+    }
+    for (const QQuickItem *child : item->childItems())
+        collect(child, texts);
+}
+} // namespace
+
+QQuickWindow *Screen::window()
+{
+    for (QWindow *window : QGuiApplication::topLevelWindows())
+        if (auto *shown = qobject_cast<QQuickWindow *>(window); shown && shown->isVisible())
+            return shown;
+    return nullptr;
+}
+
+QString Screen::textOf(const QQuickItem *item)
+{
+    QStringList texts;
+    collect(item, texts);
+    return texts.join(' ');
+}
+
+QString Screen::describe()
+{
+    QStringList lines;
+    if (const QQuickWindow *shown = window())
+        ::describe(shown->contentItem(), 0, lines);
+    return lines.isEmpty() ? "nothing" : lines.join('\n');
+}

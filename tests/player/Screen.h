@@ -1,0 +1,10 @@
+#pragma once
+#include <QQuickWindow>
+
+// What a window shows, in words.
+namespace Screen
+{
+QQuickWindow *window(); // the program's first
+QString textOf(const QQuickItem *item); // its own or, for a button, all that stands in it; without markup
+QString describe(); // the visible named items and texts, nested
+} // namespace Screen

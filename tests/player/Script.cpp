@@ -1,0 +1,274 @@
+#include "Script.h"
+#include "Screen.h"
+#include "engine/Items.h"
+#include "engine/Pick.h"
+#include "engine/SceneHost.h"
+#include <QDir>
+#include <QKeyEvent>
+#include <QProcess>
+#include <QTest>
+#include <map>
+
+namespace
+{
+constexpr double patienceSeconds = 5;
+constexpr int pressFrames = 3;
+constexpr int dragFrames = 12;
+constexpr int settleFrames = 4; // a click of the scene comes 0.03 s after its release
+
+bool isRelated(const QQuickItem *a, const QQuickItem *b)
+{
+    return a == b || a->isAncestorOf(b) || b->isAncestorOf(a);
+}
+
+QString nameOf(const QQuickItem *item)
+{
+    while (item && item->objectName().isEmpty())
+        item = item->parentItem();
+    return item ? item->objectName() : "something";
+}
+} // namespace
+
+Script::Script(const QString &steps, Options options)
+    : m_options(std::move(options))
+{
+    int line = 0;
+    for (const QString &written : steps.split('\n')) {
+        const QString text = written.trimmed();
+        ++line;
+        if (!text.isEmpty() && !text.startsWith('#'))
+            m_steps.append({line, text, QProcess::splitCommand(text)});
+    }
+}
+
+QString Script::Step::rest(int word) const
+{
+    return words.mid(word).join(' ');
+}
+
+const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
+{
+    static const std::map<QString, std::pair<Command, int>> all{
+        {"tap", {&Script::tap, 2}}, // NAME or X,Y in design pixels from the top left
+        {"drag", {&Script::drag, 3}}, // FROM TO
+        {"press", {&Script::press, 2}}, // these three make drags with stops
+        {"move", {&Script::move, 2}},   {"release", {&Script::release, 1}}, {"wait", {&Script::wait, 2}}, // SECONDS
+        {"until", {&Script::until, 2}}, // NAME [SECONDS]
+        {"gone", {&Script::gone, 2}}, // NAME [SECONDS]
+        {"text", {&Script::text, 3}}, // NAME EXPECTED
+        {"type", {&Script::type, 3}}, // NAME TEXT
+        {"shot", {&Script::shot, 2}}, // FILE
+        {"show", {&Script::show, 1}}, // prints what is on the screen
+    };
+    return all;
+}
+
+Script::Result Script::frame(double seconds)
+{
+    m_time += seconds;
+    m_waited += seconds;
+    if (m_at == m_steps.size())
+        return Done;
+    const Step &step = m_steps[m_at];
+    const auto command = commands().find(step.words.first());
+    if (command == commands().end() || step.words.size() < command->second.second) {
+        fail(step, "no such step");
+        return Failed;
+    }
+    const Answer answer = (this->*command->second.first)(step);
+    if (answer.state == Answer::Missing && m_waited > patience(step)) {
+        fail(step, answer.what);
+        return Failed;
+    }
+    if (answer.state == Answer::Finished) {
+        ++m_at;
+        m_waited = 0;
+        m_acted = 0;
+    }
+    return Going;
+}
+
+bool Script::isWaiting() const
+{
+    return m_acted == 0 && !m_held;
+}
+
+double Script::patience(const Step &step) const
+{
+    const bool hasTime = step.words.size() > 2 && (step.words[0] == "until" || step.words[0] == "gone");
+    return hasTime ? step.words[2].toDouble() : patienceSeconds;
+}
+
+void Script::fail(const Step &step, const QString &why)
+{
+    m_problem = QString("line %1: %2: %3\nOn the screen:\n%4")
+                    .arg(QString::number(step.line), step.text, why, Screen::describe());
+}
+
+QQuickItem *Script::find(const QString &name) const
+{
+    return visibleItemAt(Screen::window()->contentItem(), name);
+}
+
+Script::Answer Script::aim(const QString &target)
+{
+    const QStringList numbers = target.split(',');
+    if (bool isX, isY; numbers.size() == 2) {
+        const QPointF spot(numbers[0].toDouble(&isX), numbers[1].toDouble(&isY));
+        if (isX && isY) {
+            m_aim = SceneHost::stage()->mapToScene(spot);
+            return {};
+        }
+    }
+    QQuickItem *item = find(target);
+    if (!item)
+        return {Answer::Missing, "there is no " + target};
+    if (!item->isEnabled())
+        return {Answer::Missing, target + " is switched off"};
+    const QQuickWindow *window = item->window();
+    m_aim = item->mapRectToScene(item->boundingRect()).center();
+    if (!QRectF(0, 0, window->width(), window->height()).contains(m_aim))
+        return {Answer::Missing, target + " is outside the window"};
+    const QQuickItem *top = Pick::widget(window->contentItem(), m_aim);
+    if (top && !isRelated(top, item))
+        return {Answer::Missing, target + " lies under " + nameOf(top)};
+    return {};
+}
+
+void Script::point(QEvent::Type type, QPointF at)
+{
+    QQuickWindow *window = Screen::window();
+    if (type == QEvent::MouseButtonPress)
+        m_held = true;
+    if (type == QEvent::MouseButtonRelease)
+        m_held = false;
+    qt_handleMouseEvent(window, at, window->mapToGlobal(at), m_held ? Qt::LeftButton : Qt::NoButton,
+                        type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton, type, {}, int(m_time * 1000));
+}
+
+Script::Answer Script::tap(const Step &step)
+{
+    if (m_acted == 0) {
+        if (const Answer found = aim(step.rest(1)); found.state != Answer::Finished)
+            return found;
+        point(QEvent::MouseMove, m_aim);
+    }
+    ++m_acted;
+    if (m_acted == 2)
+        point(QEvent::MouseButtonPress, m_aim);
+    if (m_acted == 2 + pressFrames)
+        point(QEvent::MouseButtonRelease, m_aim);
+    return {m_acted < 2 + pressFrames + settleFrames ? Answer::Acting : Answer::Finished, {}};
+}
+
+Script::Answer Script::drag(const Step &step)
+{
+    if (m_acted == 0) {
+        if (const Answer to = aim(step.words[2]); to.state != Answer::Finished && !find(step.words[2]))
+            return to;
+        const QPointF end = m_aim;
+        if (const Answer from = aim(step.words[1]); from.state != Answer::Finished)
+            return from;
+        m_from = m_aim;
+        m_aim = end;
+        point(QEvent::MouseMove, m_from);
+    }
+    ++m_acted;
+    if (m_acted == 2)
+        point(QEvent::MouseButtonPress, m_from);
+    const int moved = m_acted - 2 - pressFrames;
+    if (moved > 0 && moved <= dragFrames)
+        point(QEvent::MouseMove, m_from + (m_aim - m_from) * moved / dragFrames);
+    if (moved == dragFrames + pressFrames)
+        point(QEvent::MouseButtonRelease, m_aim);
+    return {moved < dragFrames + pressFrames + settleFrames ? Answer::Acting : Answer::Finished, {}};
+}
+
+Script::Answer Script::press(const Step &step)
+{
+    if (m_acted++ == 0) {
+        if (const Answer found = aim(step.rest(1)); found.state != Answer::Finished) {
+            m_acted = 0;
+            return found;
+        }
+        point(QEvent::MouseMove, m_aim);
+        return {Answer::Acting, {}};
+    }
+    point(QEvent::MouseButtonPress, m_aim);
+    return {};
+}
+
+Script::Answer Script::move(const Step &step)
+{
+    const Answer found = aim(step.rest(1));
+    if (found.state == Answer::Finished || find(step.rest(1)))
+        point(QEvent::MouseMove, m_aim);
+    else
+        return found;
+    return {};
+}
+
+Script::Answer Script::release(const Step &)
+{
+    point(QEvent::MouseButtonRelease, m_aim);
+    return {};
+}
+
+Script::Answer Script::wait(const Step &step)
+{
+    return {m_waited < step.words[1].toDouble() ? Answer::Acting : Answer::Finished, {}};
+}
+
+Script::Answer Script::until(const Step &step)
+{
+    return find(step.words[1]) ? Answer() : Answer{Answer::Missing, "there is no " + step.words[1]};
+}
+
+Script::Answer Script::gone(const Step &step)
+{
+    return find(step.words[1]) ? Answer{Answer::Missing, step.words[1] + " is still there"} : Answer();
+}
+
+Script::Answer Script::text(const Step &step)
+{
+    const QQuickItem *item = find(step.words[1]);
+    if (!item)
+        return {Answer::Missing, "there is no " + step.words[1]};
+    const QString shown = Screen::textOf(item);
+    return shown == step.rest(2) ? Answer() : Answer{Answer::Missing, "it says \"" + shown + '"'};
+}
+
+// Taps the field first, and writes over what it holds.
+Script::Answer Script::type(const Step &step)
+{
+    Step touch = step;
+    touch.words = step.words.mid(0, 2);
+    if (const Answer tapped = tap(touch); tapped.state != Answer::Finished)
+        return tapped;
+    QQuickWindow *window = Screen::window();
+    qt_handleKeyEvent(window, QEvent::KeyPress, Qt::Key_A, Qt::ControlModifier);
+    qt_handleKeyEvent(window, QEvent::KeyRelease, Qt::Key_A, Qt::ControlModifier);
+    for (const QChar letter : step.rest(2)) {
+        const int key = letter.toUpper().unicode();
+        qt_handleKeyEvent(window, QEvent::KeyPress, key, {}, letter);
+        qt_handleKeyEvent(window, QEvent::KeyRelease, key, {}, letter);
+    }
+    return {};
+}
+
+Script::Answer Script::shot(const Step &step)
+{
+    QString file = QDir(m_options.shots).filePath(step.words[1]);
+    if (!file.endsWith(".png"))
+        file += ".png";
+    QDir().mkpath(QFileInfo(file).path());
+    if (!Screen::window()->grabWindow().save(file))
+        return {Answer::Missing, "cannot write " + file};
+    return {};
+}
+
+Script::Answer Script::show(const Step &)
+{
+    qInfo("%s", qUtf8Printable(Screen::describe()));
+    return {};
+}

@@ -1,0 +1,66 @@
+#pragma once
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <QStringList>
+
+// A list of steps for the window that is open, one a line. Names are objectNames or parent/name, of visible items.
+// A step that finds nothing to act on waits a few seconds of game time before it fails.
+class Script
+{
+public:
+    struct Options {
+        QString shots = ".";
+    };
+    enum Result { Going, Done, Failed };
+
+    Script(const QString &steps, Options options);
+
+    Result frame(double seconds); // once a game frame
+    bool isWaiting() const; // for time or the game: frames may go by undrawn
+    QString problem() const { return m_problem; } // why it failed, and what the screen shows
+
+private:
+    struct Step {
+        int line;
+        QString text; // as written
+        QStringList words;
+        QString rest(int word) const; // the text from that word on
+    };
+    // What a step says of itself: done, not yet, or what is missing.
+    struct Answer {
+        enum { Finished, Acting, Missing } state = Finished;
+        QString what;
+    };
+    using Command = Answer (Script::*)(const Step &);
+    static const std::map<QString, std::pair<Command, int>> &commands(); // and their least number of words
+
+    Answer tap(const Step &step);
+    Answer drag(const Step &step);
+    Answer press(const Step &step);
+    Answer move(const Step &step);
+    Answer release(const Step &step);
+    Answer wait(const Step &step);
+    Answer until(const Step &step);
+    Answer gone(const Step &step);
+    Answer text(const Step &step);
+    Answer type(const Step &step);
+    Answer shot(const Step &step);
+    Answer show(const Step &step);
+
+    QQuickItem *find(const QString &name) const;
+    Answer aim(const QString &target); // sets m_aim, in window coordinates
+    void point(QEvent::Type type, QPointF at);
+    double patience(const Step &step) const;
+    void fail(const Step &step, const QString &why);
+
+    Options m_options;
+    QList<Step> m_steps;
+    qsizetype m_at = 0;
+    double m_waited = 0; // by the current step
+    int m_acted = 0; // its frames since it found what it acts on
+    double m_time = 0;
+    QPointF m_aim;
+    QPointF m_from;
+    bool m_held = false;
+    QString m_problem;
+};

@@ -1,0 +1,109 @@
+// Plays the real game as a person would: the program's own entry and window, driven by window events.
+// Game time and animations advance frame by frame, as fast as the machine allows.
+#include "Screen.h"
+#include "Script.h"
+#include "support/Clockwork.h"
+#define main playGame
+#include "../../src/main.cpp"
+#undef main
+#include "engine/TimeSource.h"
+#include <QElapsedTimer>
+#include <QFile>
+#include <QTemporaryDir>
+#include <QTimer>
+
+namespace
+{
+constexpr double frameSeconds = Clockwork::frameSeconds;
+
+struct Player {
+    Script script;
+    double speed;
+    Clockwork clockwork{};
+    QTimer heartbeat{};
+    QElapsedTimer clock{};
+    bool isDone = false;
+
+    void start()
+    {
+        clockwork.install();
+        clock.start();
+        QObject::connect(&heartbeat, &QTimer::timeout, &heartbeat, [this] { beat(); });
+        heartbeat.start(0);
+    }
+
+    // Between two beats the window is drawn; while the script only waits, several frames go by for each picture.
+    void beat()
+    {
+        if (!Screen::window() || (speed <= 1 && clock.elapsed() < frameSeconds * 1000 / speed))
+            return;
+        clock.restart();
+        int frames = 0;
+        do {
+            clockwork.step();
+            const Script::Result result = script.frame(frameSeconds);
+            if (result != Script::Going)
+                return end(result);
+        } while (++frames < int(speed) && script.isWaiting());
+    }
+
+    void end(Script::Result result)
+    {
+        heartbeat.stop();
+        clockwork.uninstall();
+        isDone = result == Script::Done;
+        if (!isDone)
+            qCritical("%s", qUtf8Printable(script.problem()));
+        QCoreApplication::exit(isDone ? 0 : 1);
+    }
+};
+
+Player *player = nullptr;
+
+void startPlayer()
+{
+    player->start();
+}
+Q_COREAPP_STARTUP_FUNCTION(startPlayer)
+} // namespace
+
+int main(int argc, char *argv[])
+{
+    QCommandLineParser options;
+    options.addPositionalArgument("steps", "A file of steps, one a line; - reads the standard input.");
+    options.addOption({"shots", "Write pictures below <folder>.", "folder", "."});
+    options.addOption({"data", "Keep saves and settings below <folder>; by default they are thrown away.", "folder"});
+    options.addOption({"seed", "Make other chances.", "number", "1"});
+    options.addOption({"speed", "1: in real time, to look on; more: so many frames for a picture.", "factor", "20"});
+    const bool understood = options.parse(QStringList(argv, argv + argc));
+    if (!understood || options.positionalArguments().size() != 1) {
+        qCritical("%s\n%s", qPrintable(options.errorText()), qPrintable(options.helpText()));
+        return 2;
+    }
+    const QString name = options.positionalArguments().first();
+    QFile steps(name);
+    if (!(name == "-" ? steps.open(stdin, QIODevice::ReadOnly) : steps.open(QIODevice::ReadOnly))) {
+        qCritical("cannot read %s", qPrintable(name));
+        return 2;
+    }
+
+    qputenv("QSG_RENDER_LOOP", "basic"); // the threaded one brings a clock of its own
+    if (!qEnvironmentVariableIsSet("DISPLAY") && !qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
+        qputenv("QT_QPA_PLATFORM", "offscreen");
+    const QTemporaryDir scratch;
+    Player played{Script(QString::fromUtf8(steps.readAll()), {options.value("shots")}),
+                  options.value("speed").toDouble()};
+    player = &played;
+    Main::frameTime = frameSeconds;
+    TimeSource::step(0); // from now on the game's clocks follow its frames
+
+    const QByteArray data = (options.isSet("data") ? options.value("data") : scratch.path()).toLocal8Bit();
+    const QByteArray seed = options.value("seed").toLocal8Bit();
+    std::vector<QByteArray> words{argv[0], "--data", data, "--seed", seed};
+    std::vector<char *> pointers;
+    for (QByteArray &word : words)
+        pointers.push_back(word.data());
+    int count = int(pointers.size());
+    const int result = playGame(count, pointers.data());
+    return result == 0 && !played.isDone ? 1 : result;
+}
