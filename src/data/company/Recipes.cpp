@@ -1,6 +1,7 @@
 // What dishes need, and which of them the player has learned.
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
@@ -10,12 +11,6 @@
 
 namespace
 {
-void addOnce(std::vector<int> &list, int id)
-{
-    if (std::find(list.begin(), list.end(), id) == list.end())
-        list.push_back(id);
-}
-
 void append(std::vector<int> &list, const std::vector<int> &more)
 {
     list.insert(list.end(), more.begin(), more.end());
@@ -74,7 +69,7 @@ std::vector<int> DataSysUser::GetIngredientUsedForDish(const DishConfig &dish) c
             if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(step.ingredientID))
                 append(ids, GetIngredientUsedForDish(*recipe));
         } else if (step.ingredientID != 0) {
-            addOnce(ids, step.ingredientID);
+            Lists::addOnce(ids, step.ingredientID);
         }
     }
     return ids;
@@ -88,7 +83,7 @@ std::vector<int> DataSysUser::GetEquipmentUsedForDish(const DishConfig &dish) co
             if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(step.ingredientID))
                 append(ids, GetEquipmentUsedForDish(*recipe));
         } else if (step.equipmentID != 0) {
-            addOnce(ids, step.equipmentID);
+            Lists::addOnce(ids, step.equipmentID);
         }
     }
     return ids;
@@ -100,7 +95,7 @@ std::vector<int> DataSysUser::GetAllIngredientsNeeded4LearnedDishes() const
     for (const auto &learned : viewUser->myRole.dishesLearned)
         if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId))
             for (const int id : GetIngredientUsedForDish(*dish))
-                addOnce(ids, id);
+                Lists::addOnce(ids, id);
     return ids;
 }
 

@@ -1,5 +1,6 @@
 #include "data/world/Market.h"
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
@@ -90,7 +91,7 @@ void Market::RefreshIngredientGoods(int)
         const ObjectLevelConfig *level = firstLevel(*ingredient);
         if (!level)
             return;
-        const bool isNeeded = std::find(needed.begin(), needed.end(), id) != needed.end();
+        const bool isNeeded = Lists::contains(needed, id);
         GoodsItem item = offer(id, isNeeded ? plenty : 0, level->basePrice);
         item.priceModifier = changes.next(*ingredient, isNeeded, level->basePrice);
         ingredientGoods.push_back(item);

@@ -1,5 +1,6 @@
 #include "data/world/Town.h"
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "gui/UIFormat.h"
@@ -59,14 +60,6 @@ template <class List, class Test> auto *findIn(const List &list, Test test)
     const auto found = std::find_if(list.begin(), list.end(), [&](const auto &item) { return test(*item); });
     return found == list.end() ? nullptr : found->get();
 }
-
-bool addOnce(std::vector<int> &list, int id)
-{
-    if (std::find(list.begin(), list.end(), id) != list.end())
-        return false;
-    list.push_back(id);
-    return true;
-}
 } // namespace
 
 namespace Sandbox
@@ -79,8 +72,8 @@ CityBlock *City::GetBlockByID(int id) const
 void Character::AddAcquaintance(Character &one, Relation &relation)
 {
     relation.relationType = Type::acquaintance;
-    addOnce(acquaintances, one.characterID);
-    addOnce(one.acquaintances, characterID);
+    Lists::addOnce(acquaintances, one.characterID);
+    Lists::addOnce(one.acquaintances, characterID);
     if (DataSysUser *user = Game::User(); user && (bPlayer || one.bPlayer))
         user->Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalAcquaintances, 1);
 }

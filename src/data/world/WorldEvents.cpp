@@ -1,6 +1,7 @@
 // What happens in the world from day to day, and what it leaves behind.
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -17,11 +18,6 @@ using EventType = GameConfig::WorldEventType;
 enum Trigger { byChance, onDate, byChanceInMonth, onDayOfMonth, onFullDate };
 enum Scenario { decorationDone = 3101, shopWithoutStaff = 3102, contractOver = 8007 };
 
-bool contains(const std::vector<int> &list, int id)
-{
-    return std::find(list.begin(), list.end(), id) != list.end();
-}
-
 void changeSeason(Sandbox::WorldEffect &effect, bool add, int ingredient)
 {
     if (ingredient <= 0)
@@ -29,8 +25,8 @@ void changeSeason(Sandbox::WorldEffect &effect, bool add, int ingredient)
     if (!add) {
         effect.ingredientsJustRemoved.push_back(ingredient);
         std::erase(effect.availableIngredients, ingredient);
-    } else if (!contains(effect.availableIngredients, ingredient)) {
-        effect.availableIngredients.push_back(ingredient);
+    } else {
+        Lists::addOnce(effect.availableIngredients, ingredient);
     }
 }
 
@@ -151,7 +147,7 @@ bool World::ExecuteWorldEvent(const WorldEventConfig &evt)
     case EventType::challengeAvailable:
     case EventType::challengeUnavailable: {
         const bool open = evt.effectType == EventType::challengeAvailable;
-        if (contains(effect.challengeLevels, p1) == open)
+        if (Lists::contains(effect.challengeLevels, p1) == open)
             break;
         if (open)
             effect.challengeLevels.push_back(p1);
@@ -209,6 +205,6 @@ void World::UpdateWorldEventLate()
 
 bool World::IsIngredientAvailable(int type) const
 {
-    return contains(currentWorldEffect.availableIngredients, type);
+    return Lists::contains(currentWorldEffect.availableIngredients, type);
 }
 } // namespace Sandbox
