@@ -1,12 +1,13 @@
 #pragma once
 #include "data/records/PBShopParts.h"
+#include "day/BattleRandom.h"
 #include "engine/Fields.h"
 #include <QString>
+#include <algorithm>
 #include <map>
 #include <memory>
 #include <vector>
 
-class BattleRandom;
 struct PBViewShop;
 
 // The plan of one business day: a designed challenge, or a day generated for one shop and date and kept in its file.
@@ -95,10 +96,65 @@ struct InstanceConfig {
     std::vector<InstancePerformanceCheck> failure_checkers;
     std::vector<PBViewDish> dishes; // the menu as the day began
     PBViewShop *curShop = nullptr;
-    std::shared_ptr<BattleRandom> curRandom;
+    BattleRandom curRandom; // for the goals
     int customerWishDishCount = 0;
     int customerWishDishTotalStepsWithEquipment = 0;
     std::vector<int> allTimeConsumingEquipsNeeded4CustomerWish;
     std::map<int, int> specialCustomerBehevoirs; // behaviour -> planned customers with it
     std::map<int, int> allDishesWanted; // dish -> times ordered
+
+    // --- DayPlan.cpp
+    static constexpr int longestDay = 250; // seconds
+    void Initialize(PBViewShop &shop); // for the kind of day that is about to begin
+    void InitCheckers();
+    void InitDishes();
+    int GetTotalTime() const { return std::min(realTotalTime, longestDay); }
+    int CustomerCount() const { return int(customers.size()); }
+    const std::vector<InstancePerformanceCheck> &SuccessCheckers() const { return success_checkers; }
+    const std::vector<InstancePerformanceCheck> &FailureCheckers() const { return failure_checkers; }
+    const std::vector<PBViewDish> &Dishes() const { return dishes; }
+    int GetDishPrice(int dishType) const; // 0: not on the menu
+    static bool IsSpecialCheckerStanard(int standard); // holds until something goes wrong
+    static bool IsNegativeBehavior(int behavior);
+    bool ValidateInstance() const; // false: a goal names something that the design no longer has
+    bool CheckIfCustomersHasDishWishNotOnMenu() const;
+    void Print() const;
+
+    // --- DayGenerator.cpp: the same shop has the same customers on the same date. New days are saved.
+    static std::shared_ptr<InstanceConfig> CreateDailyInstance(PBViewShop &shop, bool bNextDay);
+    static std::shared_ptr<InstanceConfig> CreateNBGFirstDailyInstance(PBViewShop &shop); // a new player's first
+
+    // --- PlannedCustomers.cpp
+    int CalcCustomerCount4DailyInstance(const PBViewShop &shop, float randomCoef) const;
+    void CalcCustomerOccuranceForDailyInstance(PBViewShop &shop, float randomCoef);
+    void ProcessCustomerWave(); // some arrive together
+    void CalcParameters(); // counts what the customers order, and what that needs
+
+    // --- PlannedOrders.cpp: i is the customer's place among those that are planned together
+    CustomerOccurance CreateCustomer(int i, PBViewShop &shop, float time) const;
+
+    // --- DayGoals.cpp
+    void CalcCheckerForDailyInstance(int standard); // InitCheckers() then puts it in force
+    static int GetCheckerOperator(int standard);
+    static int GetCheckerValue2Modifier(int standard);
+    int GetCheckerAssitValue(int standard); // value1; -1: none
+    int GetCheckerHardnessModifier(int standard, int &hardness) const; // a higher hardness is easier
+    int GetRefValue2ForChecker(int standard, int value1, int &maxCustomer) const; // what the kitchen can do
+    int GetDishTypeOfCustomerWantedMost() const; // 0: none
+
+    // --- DayChanges.cpp: all but the last two save the day
+    void ModifyDailyInstance(PBViewShop &shop); // planned anew, after the shop's effects have changed
+    void ModifyDailyInstanceCustomerOrder(int dishId, int possibilityDelta); // below 0: wished for less
+    void ModifyWaitTime(int delta);
+    void ModifyDailyInstanceTime(PBViewShop &shop, float extraTime);
+    int GetTotalCustomer4AdditonalTime(const PBViewShop &shop, float extraTime) const; // what that would make
+    std::vector<CustomerOccurance> AddMoreCustomers(int count, PBViewShop &shop, float time, float addtionalTime);
+
+private:
+    void PlanLength(const PBViewShop &shop);
+    void CopyKitchen(const PBViewShop &shop);
+    void StoreNewDay(PBViewShop &shop) const;
+    void Save() const;
+    int ExtraCustomers(const PBViewShop &shop, float extraTime) const;
+    std::vector<int> RankDishes(int dishId, int possibilityDelta) const;
 };

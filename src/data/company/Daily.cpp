@@ -20,14 +20,6 @@ namespace
 using Effect = GameConfig::ManageSkillEffectType;
 enum ShopEffect { moreFlow = 1, moreCustomers = 2 };
 
-int sumOfFirstParams(const PBViewShop &shop, int skillEffect)
-{
-    int sum = 0;
-    for (const SkillConfig *skill : StaffSkills::atWork(shop, skillEffect))
-        sum += int(skill->effectParam1);
-    return sum;
-}
-
 // The customers of a shop that nobody watches: each wants some dishes of the menu.
 class UnattendedDay
 {
@@ -95,12 +87,12 @@ int customersOf(const PBViewShop &shop)
 {
     constexpr int most = 50;
     const float flow = Game::User()->GetShopCustomerFlow(shop.id, 1, true);
-    const int time = GameConfig::totalTimeForDailyMode + sumOfFirstParams(shop, Effect::levelTime);
+    const int time = GameConfig::totalTimeForDailyMode + StaffSkills::sum(shop, Effect::levelTime);
     int count = int(std::floor(flow * float(std::max(0, time))));
     for (const PBShopEffect &effect : shop.effects)
         if (effect.effectType == moreCustomers)
             count += int(effect.param1);
-    return std::clamp(std::max(count, 0) + sumOfFirstParams(shop, Effect::addtionalCustomer), 0, most);
+    return std::clamp(std::max(count, 0) + StaffSkills::sum(shop, Effect::addtionalCustomer), 0, most);
 }
 
 void ageEffects(PBViewShop &shop)

@@ -26,13 +26,37 @@ std::vector<const SkillConfig *> StaffSkills::of(const PBViewEmployee &employee)
     return skills;
 }
 
-std::vector<const SkillConfig *> StaffSkills::atWork(const PBViewShop &shop, int effectType)
+static std::vector<const SkillConfig *> ofStaff(const PBViewShop &shop, bool (PBViewEmployee::*takesPart)() const)
 {
     std::vector<const SkillConfig *> skills;
     for (const PBShopEmployeeSlot &slot : shop.employeeSlots)
-        if (slot.employee && slot.employee->IsWorking())
-            for (const SkillConfig *skill : of(*slot.employee))
-                if (skill->effectType == effectType)
-                    skills.push_back(skill);
+        if (slot.employee && (*slot.employee.*takesPart)())
+            for (const SkillConfig *skill : StaffSkills::of(*slot.employee))
+                skills.push_back(skill);
     return skills;
+}
+
+std::vector<const SkillConfig *> StaffSkills::atWork(const PBViewShop &shop)
+{
+    return ofStaff(shop, &PBViewEmployee::IsWorking);
+}
+
+std::vector<const SkillConfig *> StaffSkills::atWork(const PBViewShop &shop, int effectType)
+{
+    std::vector<const SkillConfig *> skills = atWork(shop);
+    std::erase_if(skills, [=](const SkillConfig *skill) { return skill->effectType != effectType; });
+    return skills;
+}
+
+std::vector<const SkillConfig *> StaffSkills::ofAble(const PBViewShop &shop)
+{
+    return ofStaff(shop, &PBViewEmployee::CanWork);
+}
+
+int StaffSkills::sum(const PBViewShop &shop, int effectType)
+{
+    int sum = 0;
+    for (const SkillConfig *skill : atWork(shop, effectType))
+        sum += int(skill->effectParam1);
+    return sum;
 }

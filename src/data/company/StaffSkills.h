@@ -11,6 +11,9 @@ namespace StaffSkills
 {
 const PeopleConfig *person(const PBViewEmployee &employee); // null, with a log line, when the design has none
 std::vector<const SkillConfig *> of(const PBViewEmployee &employee);
-// Of all who work today, willingly; one entry for each person and skill.
+// Of all who work today; one entry for each person and skill.
+std::vector<const SkillConfig *> atWork(const PBViewShop &shop);
 std::vector<const SkillConfig *> atWork(const PBViewShop &shop, int effectType);
+std::vector<const SkillConfig *> ofAble(const PBViewShop &shop); // with those whose mood keeps them from it
+int sum(const PBViewShop &shop, int effectType); // of the first parameters, each a whole number
 } // namespace StaffSkills
