@@ -1,0 +1,69 @@
+// What people say when something has happened. Numbers belong to the game, words are free. Short lines, four at most.
+import { box, fill, happy, keys, leek, me, newBook, poppy, sad, tan } from './story/script.mjs'
+
+const book = newBook()
+export const { scenarioConf, texts } = book
+const { add, script } = book
+
+// --- Told by events: {0} and what follows come from what happened.
+script(6001,
+  [poppy, '你真的把外婆的茶铺重新开起来了！', "You really did it: grandma's tea bar is open again!", happy],
+  [me, '就一口锅、一把茶壶，和两千个主意。', 'One stove, one teapot, and two thousand ideas.', happy],
+  [poppy, '那从一壶茶开始。我在隔壁，喊一声就到。', 'Then let’s start with one pot of tea. I’m next door. Just shout.'])
+script(3101, [keys, '油漆干了，灯也亮了。你的新店，请进！', 'The paint is dry and the lights are on. Your new shop: after you!', happy])
+add(3102, [[poppy, '{0}里只有一只苍蝇在值班。派个人去吧！', 'The only one on duty at {0} is a fly. Send somebody!', sad]], { fill: fill.shop })
+add(3103, [[poppy, '我去{0}走了一圈，给你带了{1}！路上只偷吃了一口。', 'I went to {0} and brought you this: {1}! I only had one bite on the way.', happy]], { fill: fill.item })
+const trends = { 3109: [fill.dish, 3111], 3110: [fill.ingredients, 3112], 3113: [fill.dishKind, 3114] }
+for (const [start, [what, end]] of Object.entries(trends)) {
+  add(+start, [[poppy, '满街都在聊{0}！从明天起，记得多备一点。', 'Everyone is talking about this: {0}! Get ready, it starts tomorrow.', happy]], { fill: what })
+  add(end, [[poppy, '{0}的风头过去了，大家又开始想念别的。', 'The craze is over: {0}. People are dreaming of something else again.']], { fill: what })
+}
+add(3123, [[me, '我回来了！在{0}找到了{1}，还长了{2}点美食心得。', 'I’m back! In {0} I found this: {1}. And {2} food experience!', happy]], { fill: fill.item })
+add(3124, [[me, '叮！{0}做好了，整条走廊都闻到了。', 'Ding! {0}: done. The whole corridor can smell it.', happy]], { fill: fill.item })
+add(3125, [[me, '{0}的秘密，我弄明白了！以后在家就能做。', 'I cracked the secret of this one: {0}. Now I can make it at home.', happy]], { fill: fill.item })
+script(8007, [-1, '老板，试工到今天为止了。我……还能再来吗？', 'Boss, today was the last day of my trial. May I... stay?'])
+
+// --- In the kitchen's practice round.
+add(1996, [[poppy, '做好了！把它拖到柜台上。', 'Done! Drag it to the counter.', happy]], { box: box.below })
+add(1997, [[poppy, '点一下{0}。', 'Tap this: {0}.']], { box: box.named })
+add(1998, [[poppy, '今天来练{0}，不着急，没有人在排队。', 'Today we practise this: {0}. No hurry, nobody is waiting.']], { box: box.named })
+
+// --- The month's stars.
+script(3003,
+  [tan, '各位老板，围裙拉平，腰板挺直。', 'Dear owners, smooth your aprons and stand up straight.'],
+  [tan, '美食协会上个月偷偷吃遍了全城。结果在此！', 'The Food Association has secretly eaten its way through town. Here are the results!'])
+script(9006, [poppy, '多了星星！今晚不许做饭，我请。', 'More stars! No cooking tonight, dinner is on me.', happy])
+script(9007, [poppy, '掉了颗星……捡起来，擦一擦，下个月挂回去。', 'We dropped a star... We’ll pick it up, dust it off and hang it back next month.', sad])
+script(9009, [poppy, '有的升，有的降，像一锅没搅匀的汤。多看看冷的那边。', 'Some up, some down, like a soup nobody stirred. Mind the cold side.'])
+script(9011, [poppy, '一颗不多，一颗不少。稳稳的，也很好。', 'Not one more, not one less. Steady is good too.'])
+const stars = [
+  [[tan, '第一颗星！我第一次吃到你家的茶，就把笔借来写下了名字。', 'Your first star! After one sip of your tea I borrowed a pen to write down the name.', happy]],
+  [[tan, '两颗星。我家先生已经把你家当饭厅了。', 'Two stars. My husband has started to call your shop our dining room.', happy]],
+  [[tan, '三颗星！外地人坐火车来吃的，就是这种。', 'Three stars! People take trains for places like this.', happy]],
+  [[tan, '四颗星。我说句实话：我排了队，而且很高兴。', 'Four stars. I will be honest: I queued, and I enjoyed it.', happy]],
+  [[tan, '五颗星。我没有更多的星星了，只好给你鞠一躬。', 'Five stars. I have none left to give, so here is a bow.', happy], [me, '外婆，你尝尝，咸淡正好。', 'Taste this, grandma. It’s just right.', happy]],
+]
+stars.forEach((lines, index) => script(9101 + index, ...lines))
+
+// --- Dealings. 201: {0} is the amount.
+add(8002, [[leek, '一共{0}金币。想便宜点？行，让它来决定，我不收人情。', '{0} coins in all. Cheaper? Fine, let the reels decide. I don’t do favours.']], { box: 201 })
+add(8004, [[keys, '这把钥匙，{0}金币一个月。屋顶不漏，邻居不吵，猫自带。', 'This key is {0} coins a month. Dry roof, quiet neighbours, cat included.']], { box: 201 })
+script(8005, [keys, '成交！装修一天就好，油漆颜色我闭着眼选的，相信我。', 'Deal! One day of decorating. I chose the paint with my eyes shut. Trust me.', happy])
+
+// --- People on their way in and out; whoever it is says these lines.
+script(8006, [poppy, '试工？好！围裙在哪儿？我什么都能洗。', 'A trial? Great! Where’s my apron? I can wash anything.', happy])
+script(9302, [poppy, '真的录用我了？我先打电话告诉我妈！', 'I’m really hired? I must ring my mum!', happy], [poppy, '明天见，老板。我带包子。', 'See you tomorrow, boss. I’ll bring buns.'])
+script(9301, [poppy, '那……围裙我洗好放柜子里了。', 'Well... I washed the apron. It’s in the cupboard.', sad], [poppy, '以后来吃饭，要给我留个座。', 'Save me a seat when I come to eat.'])
+script(9008, [poppy, '又是一个月！老板，钱盒子沉了，我帮你抬？', 'Another month! Boss, that tin looks heavy. Shall I help you lift it?', happy])
+
+// --- Poppy explains, at the touch of a help button.
+script(8008, [poppy, '厨房做得出来的，才会上菜单。', 'What your kitchen can make is what’s on the menu.'], [poppy, '缺什么，先去市场买，再到厨房摆好，菜就自己上来了。', 'Buy what’s missing, set it up in the kitchen, and the dish appears by itself.'])
+script(8009, [poppy, '店铺升级会送食谱，剩下的在书店。', 'You get recipes when a shop levels up. The rest are at the book shop.'], [poppy, '各地的味道要自己出门去找。鞋要舒服！', 'The tastes of other places you must find yourself. Wear good shoes!'])
+script(8010, [poppy, '力气大，一天就长；魅力高，口碑就涨得快。', 'Strength makes your days longer, charm makes your name grow faster.'], [poppy, '杂货铺有补的。别问里面是什么，管用就行。', 'The general store sells something for both. Don’t ask what’s in it.'])
+script(8011, [poppy, '去公司那一页贴张招工启事，看谁来敲门。', 'Put up a notice on the company page and see who knocks.'], [poppy, '先试工几天，合得来再留下。找搭档和挑西瓜一样，要敲一敲。', 'Try them out for a few days. People are like melons: knock before you buy.'])
+script(8014, [poppy, '卖得最多的三道菜，就是招牌。客人会冲着它们来。', 'Your three most sold dishes are your best sellers. Guests come just for them.'])
+script(8015, [poppy, '想多开一会儿？力气大的人、吃饱的早饭，都管用。', 'Want longer days? Strong people help, and so does a good breakfast.'], [poppy, '有些帮手天生是夜猫子，留意一下。', 'And some helpers are born night owls. Keep an eye out.'])
+script(8018, [poppy, '开店时用掉的原料、房租、工资，都记在账单上。', 'Ingredients used, rent and wages all go on the bill.'], [poppy, '每月1日一起付。那天之前，别把钱全换成帽子。', 'It’s due on day 1 of the month. Until then, don’t spend everything on hats.'])
+script(8019, [poppy, '点“出发”，去一座城市找吃的。近的味道先遇到，难得的要多跑几趟。', 'Tap "Set off" and visit a city. Simple tastes come first, rare ones take more trips.'])
+script(8020, [poppy, '会的菜越多、越熟练，厨艺分越高。', 'The more dishes you know, and the better, the higher your cook score.'], [poppy, '多做、多练、多翻手艺书。锅会记得你的。', 'Cook, practise, read the practice books. The pan remembers you.'])
+script(9201, [tan, '欢迎来到美食问答赛！三位选手，三道题，一盘瓜子。', 'Welcome to the food quiz! Three contestants, three questions, one bowl of nuts.', happy], [tan, '答错了不要紧，饿着肚子才要紧。开始！', 'Wrong answers are fine. Empty stomachs are not. Let’s begin!'])

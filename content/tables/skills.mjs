@@ -1,0 +1,79 @@
+// What staff can do for a shop. A skill's texts are shared by all its levels.
+import { columns } from '../columns.mjs'
+import { dishes } from './kitchen.mjs'
+
+export const texts = {}
+const row = (skill) => ({
+  dishes: [], bAvailable: true, bPlayerCanLearn: false, shopType: 0, effectType: 0, effectOk: true, bPositive: true,
+  effectParam1: 0, effectParam2: 0, effectParam3: 0, condition1Type: 0, ...skill,
+})
+
+// --- Cooking: one skill for each kind of dish, which teaches all dishes of that kind.
+const cooking = {
+  1: ['泡茶', 'Tea Brewing'], 2: ['果茶', 'Fruit Tea'], 3: ['榨汁', 'Juicing'], 4: ['打奶盖', 'Cheese Foam'], 5: ['冰沙', 'Sorbets'],
+  6: ['奶昔', 'Shakes'], 7: ['奶茶', 'Milk Tea'], 8: ['特调', 'Specials'], 9: ['花茶', 'Blossom Tea'], 10: ['甜品', 'Desserts'],
+  11: ['烤素串', 'Grilled Greens'], 12: ['烤肉串', 'Skewers'], 13: ['烤海味', 'Grilled Seafood'], 14: ['夹馍', 'Stuffed Bread'], 15: ['铁盘菜', 'Sizzling Trays'],
+  20: ['揉面包', 'Bread'], 21: ['裱蛋糕', 'Cakes'], 22: ['起酥', 'Pastry'], 23: ['热饮', 'Hot Drinks'],
+}
+const cookingSkills = Object.entries(cooking).map(([category, [zh, en]]) => {
+  const taught = dishes.filter((dish) => dish.category === +category)
+  const type = 1000 + +category
+  texts[`skill_${type}`] = [zh, en]
+  texts[`skillDesc_${type}`] = [`会做${zh}那一类的菜`, `Knows all about this: ${en}`]
+  return row({ id: type * 10 + 1, name: zh, level: 1, type, dishes: taught.map((dish) => dish.id), bPlayerCanLearn: true, shopType: taught[0].shopID })
+})
+
+// --- Running a shop. effect: see GameConfig::ManageSkillEffectType. levels: [first value, second] of each level.
+// In a text {0} and {1} are these values without their sign, those below 1 as percent.
+const boss = 2050 // what every new player can do
+const managing = columns('type effect zh en desc levels', [
+  [boss, 16, '早起', 'Early Bird', ['每天多营业{0}秒', 'The day lasts {0} seconds longer'], [[2], [4], [6], [9], [12]]],
+
+  [2001, 1, '招牌笑容', 'Winning Smile', ['门口的笑容，让来客快{0}', 'A smile at the door: guests come {0} faster'], [[0.01], [0.02], [0.03]]],
+  [2002, 2, '朋友多', 'Many Friends', ['每天带来{0}位朋友', 'Brings {0} friends a day'], [[1], [2], [4]]],
+  [2003, 3, '懂行', 'Good Advice', ['{0}的客人会听推荐，点最贵的', '{0} of guests follow the advice and order the dearest dish'], [[0.08, 1], [0.12, 1], [0.18, 1]]],
+  [2004, 4, '再来一份', 'One More?', ['{0}的客人会多点{1}份', '{0} of guests order {1} more'], [[0.06, 1], [0.1, 1], [0.15, 1]]],
+  [2005, 5, '精打细算', 'Good with Numbers', ['每天收入多{0}', 'Earns {0} more a day'], [[0.03], [0.05], [0.08]]],
+  [2006, 6, '账目清楚', 'Honest Books', ['账上不多一分，也不少一分', 'Not a coin too many in the till, and not one too few'], [[1]]],
+  [2008, 8, '不浪费', 'Waste Not', ['{0}的时候，原料不会变少', '{0} of the time, an ingredient is not used up'], [[0.06, -1], [0.1, -1], [0.16, -1]]],
+  [2009, 9, '嘴甜', 'Sweet Talk', ['{0}的客人多给{1}点口碑', '{0} of guests give {1} more reputation'], [[0.1, 1], [0.16, 1], [0.25, 1]]],
+  [2010, 14, '镇得住场', 'Stern Look', ['捣蛋的客人，进门就乖了', 'Troublemakers behave as soon as they come in'], [[4]]],
+  [2011, 14, '火眼金睛', 'Sharp Eyes', ['忘带钱包的客人，忽然就想起来了', 'Guests without a wallet suddenly find it'], [[9]]],
+  [2015, 15, '会讲笑话', 'Good Jokes', ['客人愿意多等{0}秒', 'Guests wait {0} seconds longer'], [[2], [4], [6]]],
+  [2016, 16, '夜猫子', 'Night Owl', ['她不困，店就不打烊：多营业{0}秒', 'Open as long as they are awake: {0} seconds more'], [[5], [8], [12]]],
+  [2017, 17, '临危不乱', 'Nerves of Steel', ['出了乱子，{0}的机会没人受惊', 'When something goes wrong, {0} of the time nobody is scared'], [[0.3], [0.5], [0.8]]],
+  [2019, 19, '冰块朋友', 'Friend of the Ice', ['制冰机见了就自己干活', 'The ice maker works by itself'], [[22004]]],
+  [2020, 20, '贵客缘', 'Rich Friends', ['{0}的机会，来的是阔气客人', '{0} of the time, a guest is a generous one'], [[0.03, 3], [0.05, 3], [0.08, 3]]],
+  [2021, 21, '会计划', 'A Plan for Everything', ['每天的目标轻松一点', "The day's goals get a little easier"], [[1]]],
+  [2023, 23, '八只手', 'Eight Hands', ['做好的东西，自己送到客人手里', 'Hands finished dishes to the guests'], [[1]]],
+  [2031, 24, '懂茶', 'Knows Tea', ['{0}每份多卖{1}金币', '{0}: {1} coins more each'], [[1, 1], [1, 2], [1, 3]]],
+  [2032, 24, '奶茶脑袋', 'Milk Tea Mind', ['{0}每份多卖{1}金币', '{0}: {1} coins more each'], [[7, 1], [7, 2], [7, 3]]],
+  [2033, 24, '面包体质', 'Born to Bake', ['{0}每份多卖{1}金币', '{0}: {1} coins more each'], [[20, 1], [20, 2], [20, 3]]],
+  [2034, 24, '裱花手', 'Steady Icing', ['{0}每份多卖{1}金币', '{0}: {1} coins more each'], [[21, 1], [21, 2], [21, 3]]],
+  [2035, 24, '炭火脾气', 'Fire in the Blood', ['{0}每份多卖{1}金币', '{0}: {1} coins more each'], [[12, 1], [12, 2], [12, 3]]],
+])
+// Nobody is perfect: training makes these milder.
+const flaws = columns('type effect zh en desc levels', [
+  [2102, 2, '一脸严肃', 'Resting Grump', ['每天吓走{0}位客人', 'Frightens off {0} guests a day'], [[-2], [-1]]],
+  [2105, 5, '爱请客', 'It Is on the House', ['每天送掉{0}的收入', 'Gives away {0} of the income'], [[-0.05], [-0.03], [-0.01]]],
+  [2108, 8, '手松', 'Heavy Hand', ['{0}的时候，会多用{1}份原料', '{0} of the time, uses {1} portion more'], [[0.1, 1], [0.06, 1], [0.03, 1]]],
+  [2115, 15, '话太多', 'Talks Too Much', ['客人少等{0}秒就想走', 'Guests want to leave {0} seconds sooner'], [[-3], [-2], [-1]]],
+  [2116, 16, '爱赖床', 'Five More Minutes', ['每天少营业{0}秒', 'The day is {0} seconds shorter'], [[-4], [-2], [-1]]],
+])
+const managingSkills = [...managing, ...flaws].flatMap(({ type, effect, zh, en, desc, levels }) => {
+  texts[`skill_${type}`] = [zh, en]
+  texts[`skillDesc_${type}`] = desc
+  return levels.map(([effectParam1, effectParam2 = 0], index) =>
+    row({ id: type * 10 + index + 1, name: zh, level: index + 1, type, effectType: effect, bPositive: type < 2100, effectParam1, effectParam2 }))
+})
+
+export const skills = [...cookingSkills, ...managingSkills]
+
+// --- Careers belong to the people of the town; all we need is somebody without one.
+export const career = columns('id category level c_name l_name c_desc l_desc', [
+  [131, 13, 1, '学徒', '学徒', '什么都想学', '什么都想学'],
+  [132, 13, 2, '帮工', '帮工', '什么都会一点', '什么都会一点'],
+  [133, 13, 3, '店员', '店员', '认得每一位熟客', '认得每一位熟客'],
+  [134, 13, 4, '领班', '领班', '嗓门最大', '嗓门最大'],
+  [135, 13, 5, '在找工作', '在找工作', '有的是时间喝茶', '有的是时间喝茶'],
+], { socialCmds: [], skills: [] })
