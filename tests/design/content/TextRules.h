@@ -78,11 +78,10 @@ inline void keysOfCode(Check &check)
         "GetMutiText\\(\"(\\w+)\"\\)|\"((?:sys_hint|dlg|mf|battle|battleResult|instanceDetail|customerText|news|mr|mrp|"
         "shop_p\\d|cafeStar|kitchen|dishDetail|travel|banner|buy|market|maidText|qc_dlg|ui_ve|chefContest|joinCC|login|"
         "setting|rank|unlock_type|tipDailyInfo|sys_condition)_\\w*[A-Za-z0-9])\"");
-    eachInCode(check.content, key,
-               [&](const char *file, int line, const QString &name) {
-                   if (!check.content.texts.contains(name + "1")) // else a number follows
-                       needs(check, file, line, name);
-               });
+    eachInCode(check.content, key, [&](const char *file, int line, const QString &name) {
+        if (!check.content.texts.contains(name + "1")) // else a number follows
+            needs(check, file, line, name);
+    });
 }
 
 // Keys that the code puts together from a beginning and a number.
