@@ -34,6 +34,9 @@ Window {
             anchors.fill: parent
         }
         Item {
+            objectName: "GameController" // the sounds' home
+        }
+        Item {
             objectName: "UI Root"
             anchors.fill: parent
         }
