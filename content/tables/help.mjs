@@ -1,0 +1,78 @@
+// What the question marks open, questions that many ask, and a questionnaire.
+import { columns } from '../columns.mjs'
+
+export const texts = {}
+
+// --- Help buttons: screens and their pages (from 1; 0 all). The numbers behind are dialogues, see dialogues.mjs.
+const [home, shopPages, kitchenOfTea, kitchenOfGrill, preparation] = [5, 36, 301, 304, 59]
+const screens = [
+  [home, 1, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
+  [home, 1, 8009, '去哪儿学新菜？', 'Where do I learn new dishes?'],
+  [home, 2, 8011, '怎么找帮手？', 'How do I find staff?'],
+  [home, 3, 8018, '账单是什么？', 'What is the bill?'],
+  [home, 3, 8015, '怎么多营业一会儿？', 'How do I make days longer?'],
+  [home, 4, 8010, '力气和魅力有什么用？', 'What do strength and charm do?'],
+  [home, 4, 8019, '怎么找到新的美食？', 'How do I find new foods?'],
+  [home, 4, 8020, '怎么提高厨艺分？', 'How do I raise my cook score?'],
+  [home, 5, 8015, '家布置好了有什么好处？', 'What is a cosy home good for?'],
+  [shopPages, 1, 8018, '账单是什么？', 'What is the bill?'],
+  [shopPages, 2, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
+  [shopPages, 2, 8014, '什么是招牌菜？', 'What are best sellers?'],
+  [shopPages, 3, 8008, '原料买来以后呢？', 'I bought ingredients. What now?'],
+  [shopPages, 4, 8011, '怎么找帮手？', 'How do I find staff?'],
+  [shopPages, 5, 8015, '怎么多营业一会儿？', 'How do I make days longer?'],
+  [kitchenOfTea, 0, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
+  [kitchenOfGrill, 0, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
+  [preparation, 0, 8015, '怎么多营业一会儿？', 'How do I make days longer?'],
+]
+const throughDialogue = 0
+export const uiHelp = screens.map(([frameId, frameTab, guideContent, ...desc], index) => {
+  texts[`uiHelp_${index + 1}`] = desc
+  return { id: index + 1, frameId, frameTab, helpType: throughDialogue, desc: `uiHelp_${index + 1}`, guideContent }
+})
+
+// --- Questions that many ask.
+const questions = [
+  [['怎么让新菜上菜单？', 'How do I get a new dish on the menu?'],
+    ['三件事：会做它；厨房里有它要的厨具；原料买了，也摆好了。三样齐了，它自己就会出现在菜单上。', 'Three things: know how to make it, have the appliances, and buy and set up its ingredients. With all three it appears by itself.']],
+  [['怎么升级店铺？', 'How does a shop level up?'],
+    ['靠口碑。一位客人点的东西全部送到，口碑就会涨；连击能涨得更快。', 'Through reputation. Serve everything a guest ordered and it grows, and combos make it grow faster.']],
+  [['星级是怎么算的？', 'How do stars work?'],
+    ['达成每日目标，就得到星点。每月1日，美食协会按星点给每家店评星。星越多，客人越多，价钱也越好。', 'Reaching the day’s goal earns star points. On day 1 of each month the Food Association turns them into stars. More stars bring more guests and better prices.']],
+  [['为什么月初钱突然少了？', 'Why is my money gone on day 1?'],
+    ['开店时补的原料是记账的，和房租、工资一起，每月1日结清。', 'Ingredients refilled during a day go on the bill. It’s due on day 1, together with rent and wages.']],
+  [['钱变成负数了怎么办？', 'What if I’m in debt?'],
+    ['别慌，继续开店就能还上。第一次的时候，小满还会帮你一把。', 'Don’t panic. Keep the shop open and you’ll pay it back. The first time, Poppy will help you out.']],
+  [['客人等不及了怎么办？', 'My guests lose patience. What can I do?'],
+    ['先招待脸色变红的；提前做几份常卖的放在柜台上；魅力高的同事能让客人多等一会儿。', 'Serve red faces first, keep a few favourites ready on the counter, and hire charming staff: guests wait longer for them.']],
+  [['做错了能重来吗？', 'I made a mistake. Can I undo it?'],
+    ['拖进垃圾桶就好。原料是浪费了一点，但没有人看见。', 'Drag it into the bin. A little is wasted, but nobody saw it.']],
+  [['体力用完了怎么办？', 'I’m out of energy. What now?'],
+    ['等一等会自己恢复，也可以喝元气汽水。把客厅和卧室布置好，恢复得更快。', 'It comes back by itself, or with a bottle of Fizz. A furnished living room and bedroom bring it back faster.']],
+  [['第二家店什么时候能开？', 'When can I open a second shop?'],
+    ['茶饮铺到20级，就能开面包坊；面包坊到20级，就能开炭烤店。记得攒够开店的钱。', 'The bakery opens when your tea bar reaches level 20, the grill house when the bakery does. Save up for it!']],
+  [['两家店能同时开吗？', 'Can I run two shops at once?'],
+    ['你每天亲自打理一家，其他的交给员工。没有员工的店会闲着。', 'You run one yourself each day and your staff run the others. A shop without staff stands idle.']],
+  [['试工和录用有什么不同？', 'What’s the difference between a trial and hiring?'],
+    ['试工只要几天的钱，到期再决定留不留。录用以后，每月付工资，还能提升本事。', 'A trial costs a few days’ pay, and then you decide. Those you hire get a monthly wage and can be trained.']],
+  [['过季的原料还能买到吗？', 'Can I get ingredients out of season?'],
+    ['市场里没有，但提货券可以。也可以趁当季把货架补满。', 'Not at the market, but vouchers work all year. Or fill your shelves while the season lasts.']],
+  [['什么是风潮？', 'What are fashions?'],
+    ['街上忽然都想吃同一样东西。那几天，它更好卖，价钱也变。看首页的海报就知道。', 'Suddenly everybody wants the same thing. For a few days it sells better and its price changes. The posters on the home page tell you.']],
+  [['存档在哪里？会自动存吗？', 'Where is my save? Is it automatic?'],
+    ['会自动保存，每天收工也会存一次。存档就在这台设备上。', 'The game saves by itself, and after every day. The save stays on this device.']],
+  [['猫在哪里？', 'Where is the cat?'],
+    ['它在休息。请小声一点。', 'Resting. Please keep your voice down.']],
+]
+export const faq = questions.map(([question, answer], index) => {
+  const id = index + 1
+  texts[`faq_${id}`] = question
+  texts[`faqAnswer_${id}`] = answer
+  return { id, question: `faq_${id}`, answer: `faqAnswer_${id}` }
+})
+
+// --- A questionnaire that no screen shows yet.
+export const query = columns('id quizText answerA answerB answerC answerD answerE answerF answerG', [
+  [1, '你最喜欢小店里的哪一刻？', '第一位客人推门', '连击停不下来', '数钱', '布置家', '', '', ''],
+  [2, '一天开店之后，你通常饿吗？', '饿', '很饿', '已经在吃了', '', '', '', ''],
+])

@@ -1,0 +1,162 @@
+// Lessons: what Poppy says while she points at things. The game starts most of them by their number.
+//   talk(at, ...lines)  nothing else can be done until her lines are read; `at` must be on the screen
+//   tap(at, line)       waits for a tap on a thing of the interface; take(at, line): of the kitchen
+//   wait()              until something happens in the kitchen; free(): the same, while the player may do anything
+// A lesson whose target never appears never ends, so only names that are sure to be there are used.
+import { box, happy, leek, clover, newBook, poppy, sad } from './story/script.mjs'
+
+const book = newBook()
+export const { scenarioConf, texts } = book
+export const guideDetailConf = []
+
+const home = 5
+const day = 6
+const homePage = 'HomePage_new(Clone)'
+const preparation = 'InstanceDetailUI(Clone)'
+const counter = 'dragArea'
+const say = (lines, type) => (step) => (lines.length ? book.add(step, lines, { box: type }) : 0)
+
+const talk = (at, ...lines) => ({ passType: 5, nameTarget1: at, words: say(lines, box.below) })
+const tap = (at, ...lines) => ({ passType: 2, nameTarget1: at, words: say(lines, box.above) })
+const take = (at, ...lines) => ({ passType: 7, nameTarget1: at, bDarkScreen: true, words: say(lines, box.above) })
+const drag = (from, to, ...lines) => ({ passType: 8, nameTarget1: from, nameTarget2: to, bDarkScreen: true, words: say(lines, box.above) })
+const wait = () => ({ passType: 9, words: () => 0 })
+const free = () => ({ passType: 10, words: () => 0 })
+
+// Pages of the home screen: tabs are called mf_tab1.. and counted from 0.
+const [market, company, cafe, player, decoration] = [0, 1, 2, 3, 4]
+const toPage = (page, ...lines) => ({ ...tap(`mf_tab${page + 1}`, ...lines), frameID: home, tabID: page })
+
+// `first` holds what counts for the whole lesson and stands in its first row.
+function lesson(guideGid, gameStateId, first, ...steps) {
+  steps.forEach(({ words, ...step }, index) =>
+    guideDetailConf.push({
+      guideGid, scenarioId: words(guideGid * 100 + index + 1), step: index + 1, gameStateId, nameTarget1: '', nameTarget2: '', comment: '',
+      bDarkScreen: false, active4UI: false, frameID: 0, tabID: -1, cafeLevel: 0, bOnlyOnce: false, ...step, ...(index ? {} : first),
+    }))
+}
+const once = { bOnlyOnce: true }
+// Starts by itself when that page opens at that sum of shop levels (0: at any); earlier lessons go first.
+const opens = (frameID, tabID, cafeLevel) => ({ ...once, active4UI: true, frameID, tabID, cafeLevel })
+
+// --- The first day. The kitchen moves steps 4, 7 and 9 on by their number (from 0); the first order ends step 11.
+const glassOfTea = `semi_30012018${'0'.repeat(24)}`
+lesson(52006, day, once,
+  talk(counter, [poppy, '第一天！别紧张，深呼吸……闻到茶香了吗？', 'Your first day! Don’t be nervous. Breathe in... Can you smell the tea?', happy]),
+  talk(counter, [poppy, '客人想要什么，会写在头顶的泡泡里。', 'What guests want appears above their heads.']),
+  talk(counter, [poppy, '下面是原料，中间是杯子和茶壶，上面是柜台。', 'Ingredients below, glasses and teapot in the middle, the counter on top.']),
+  take('红茶叶', [poppy, '先点红茶叶，让茶壶忙起来。', 'Tap the black tea leaves. Let the teapot do some work.']),
+  wait(),
+  take('现泡红茶', [poppy, '茶泡好了！点一下，倒进杯子。', 'The tea is ready! Tap it to fill a glass.']),
+  take('柠檬片', [poppy, '来一片柠檬。外婆说，要薄得能看报纸。', 'Now lemon. Grandma cut it so thin that you could read through it.']),
+  drag(glassOfTea, 'Dish Container 1', [poppy, '把这杯拖到柜台上。', 'Drag the glass to the counter.']),
+  talk(counter, [poppy, '做好的可以先放在这儿，客人来了马上就有。', 'Finished drinks can wait here, ready for the next guest.']),
+  wait(),
+  talk(counter, [poppy, '客人来了！把他要的那杯拖过去。', 'A guest! Drag the drink that he wants to him.', happy]),
+  free(),
+  talk(counter, [poppy, '你看他那个笑！就这样，一杯一杯来。', 'Look at that smile! That’s all there is to it, one glass at a time.', happy]))
+
+// --- During a day, when something happens for the first time.
+lesson(52011, day, once,
+  talk(counter, [poppy, '叮铃！外卖单来了，写在旁边的小屏幕上。', 'Ding! An order to go. It’s on the little screen.']),
+  talk(counter, [poppy, '照着做好，拖进外卖盒。每份多给2金币呢！', 'Make it and drag it into the box. They pay 2 coins extra!']),
+  free(),
+  talk(counter, [poppy, '骑手吹着口哨走了。漂亮！', 'The rider left whistling. Well done!', happy]))
+lesson(52013, day, once, talk(counter,
+  [poppy, '连击！一份接一份地送对，连击就不会断。', 'A combo! Keep serving the right things and it keeps growing.', happy],
+  [poppy, '连击越长，口碑涨得越快。手别停！', 'The longer it is, the faster your reputation grows. Don’t stop!']))
+lesson(52027, day, once, talk(counter, [poppy, '哎呀，糊了！点一下倒掉，再来一炉。谁没烤过几块炭呢。', 'Oh dear, burnt! Tap it away and try again. We all made charcoal once.', sad]))
+lesson(52026, day, once,
+  talk(counter, [poppy, '这里的吃食会搬家：点一下，它就去下一站。', 'Food moves house here: tap it and it goes to the next place.']),
+  talk(counter, [poppy, '面团先上盘，再进炉，烤好了点回盘子，最后加料。', 'Dough goes on a plate, into the oven, back on a plate, and then gets its topping.']),
+  free(),
+  talk(counter, [poppy, '就是这样！盯着圈圈，变红就要糊了。', 'That’s it! Watch the ring. Red means nearly burnt.', happy]))
+
+// --- Reels: at the market and with Clover.
+lesson(52018, home, once, talk('BargainUI(Clone)',
+  [leek, '三个转轮，停出一样的越多，我让得越多。', 'Three reels. The more of them match, the more I take off.'],
+  [leek, '按“开始”，再一个一个喊停。别眨眼！', 'Press Start, then stop them one by one. Don’t blink!', happy]))
+lesson(52019, home, once, talk('BargainUI(Clone)',
+  [clover, '我的转转机只认手快的人，和长得好看的人。', 'My reels like quick fingers and nice people.', happy],
+  [clover, '按“开始”，一个一个停下来，中得越多奖越大！', 'Press Start and stop them one by one. More hits, bigger prize!']))
+
+// --- At home, when something needs an explanation.
+lesson(52023, home, once, talk(homePage,
+  [poppy, '有东西红了！风头上的菜，客人多，价钱也好。', 'Something is in fashion! More guests want it and they pay better.', happy],
+  [poppy, '左右滑动海报，就能看到现在流行什么。', 'Swipe the posters to see what everybody is after.']))
+lesson(52046, home, once, talk(homePage,
+  [poppy, '哎，账单比钱盒子还厚……', 'Oh no, the bill is thicker than the cash tin...', sad],
+  [poppy, '谁都有这种月份。这是我攒着买自行车的钱，先拿去。', 'Everybody has months like this. I was saving for a bicycle. Take it.'],
+  [poppy, '少买两顶帽子，多卖两杯茶，就缓过来了。', 'Fewer hats, more tea, and you’ll be fine.', happy]))
+lesson(53108, home, once, talk(homePage,
+  [poppy, '有人今天低着头擦桌子。心情不好，干活也慢。', 'Somebody is wiping tables with a long face. Sad people work slowly.', sad],
+  [poppy, '在公司那一页点开他，聊聊天、发个红包，都管用。', 'Find them on the company page. A chat or a bonus helps.']))
+const assign = [
+  toPage(company, [poppy, '新同事来了！去看看。', 'A new colleague! Let’s have a look.', happy]),
+  talk(homePage, [poppy, '点新同事的名片，再选工作地点，不然只能在家看电视。', 'Tap their card, then choose where they work, or they’ll watch television at home.']),
+]
+lesson(53110, home, once, ...assign)
+lesson(53113, home, once, ...assign)
+lesson(53111, home, once, toPage(decoration), talk(homePage, [poppy, '客厅真舒服！点“厨房”，接着布置下一间。', 'What a cosy living room! Tap the kitchen and carry on there.', happy]))
+lesson(53112, home, once,
+  talk(homePage,
+    [poppy, '货架满了。打开店铺管理，翻到储藏室那一页。', 'The shelves are full. Open your shop’s pages and turn to the storeroom.'],
+    [poppy, '点一格上锁的货架，第一格算我送的！', 'Tap a locked shelf. The first one is on me!', happy]),
+  free(), free())
+lesson(52112, home, opens(59, -1, 0), talk(preparation,
+  [poppy, '这是开工卡，一天用一种，当天有效。', 'These are day cards. They work for one day.'],
+  [poppy, '送你一张“随叫随到”，点卡片就能带上。', 'Here’s one: free refills all day. Tap it to take it along.', happy]))
+lesson(52113, home, once,
+  toPage(player, [poppy, '没力气了？你包里有汽水！', 'Out of energy? There’s Fizz in your bag!']),
+  talk(homePage, [poppy, '打开背包，找到元气汽水，喝！', 'Open the bag, find the Fizz, and drink up!', happy]))
+lesson(52114, home, once, talk(homePage,
+  [poppy, '菜单上超过三样了！样样都卖，手会忙不过来。', 'More than three things on the menu! That keeps your hands full.'],
+  [poppy, '不想卖的，在店铺的菜单页可以先停一停。', 'You can pause what you don’t want to sell on the shop’s menu page.']))
+for (const id of [53201, 53202, 53203])
+  lesson(id, home, once,
+    toPage(player, [poppy, '手艺书要配一道菜才有用。', 'A practice book needs a dish to practise.']),
+    talk(homePage, [poppy, '打开你会做的菜，选一道，点“升级”，书就翻开了。', 'Open the dishes you know, choose one and tap Upgrade. The book does the rest.']))
+lesson(53204, home, once,
+  toPage(player, [poppy, '这窝土鸡蛋是补力气的！', 'These eggs make you strong!', happy]),
+  talk(homePage, [poppy, '在背包里找到它，吃掉。一天就能多开一会儿。', 'Find them in your bag and eat them. Your days get a little longer.']))
+
+// --- Shopping for the first new dishes.
+const buy = (name, line) => [
+  toPage(market, line), tap(name), tap('btn_max_bg'), tap('btn_add2cart_bg', [poppy, '放进篮子。', 'Into the basket.']), tap('btn_confirmBuy_bg', [poppy, '结账！', 'And pay!', happy]),
+]
+lesson(52103, home, opens(home, cafe, 2), ...buy('橙子', [poppy, '2级了！新菜要用橙子，去菜市场。', 'Level 2! The new drink needs oranges. Off to the market.', happy]))
+lesson(52105, home, opens(301, -1, 2),
+  tap('btn_juicer', [poppy, '这里空着，正好放一台榨汁机。', 'There’s a free place here, just right for a juicer.']),
+  tap('btn_buy_equip_bg', [poppy, '买下它，橙子已经在发抖了。', 'Buy it. The oranges are trembling already.', happy]))
+lesson(52107, home, opens(home, cafe, 3), ...buy('鲜奶', [poppy, '奶茶奶茶，先有奶，才有茶。去买鲜奶！', 'Milk tea needs two things, and you have the tea. Let’s buy milk!', happy]))
+lesson(52037, home, opens(home, player, 4), talk(homePage, [poppy, '看不懂的时候，点问号。我会跑过来解释。', 'If something puzzles you, tap the question mark and I’ll come running.']))
+lesson(53103, home, opens(home, cafe, 5), talk(homePage, [poppy, '海报墙上有时会挂挑战，过几天就撕掉。看见了别犹豫！', 'Sometimes there’s a challenge among the posters, for a few days only. Don’t think twice!']))
+lesson(52115, home, once,
+  toPage(player, [poppy, '想吃点没吃过的？', 'Fancy something you’ve never tasted?']),
+  talk(homePage, [poppy, '打开寻味地图，选一个地方，点“出发”。', 'Open the food map, choose a place and tap "Set off".', happy]))
+
+// --- Ways that the tasks' buttons show; they can be walked again and again.
+lesson(54001, home, {}, toPage(market, [poppy, '市场在这边。', 'The market is over here.']))
+lesson(54002, home, {}, toPage(company, [poppy, '人都在这边。', 'The people are over here.']))
+lesson(54003, home, {}, toPage(cafe, [poppy, '回店里看看。', 'Back to the shop.']))
+lesson(54004, home, {}, toPage(player, [poppy, '你自己的事，都在这边。', 'All about you is over here.']))
+lesson(54005, home, {}, toPage(decoration, [poppy, '回家布置布置。', 'Let’s make it cosy at home.']))
+lesson(54006, home, {}, toPage(cafe), tap('btn_kitchen', [poppy, '厨房在这儿。', 'This is the way to the kitchen.']))
+
+// --- Guests with quirks, introduced when they first come: 60000 and the quirk's number.
+const quirks = [
+  ['他在赶车！先做他的，付得也多一点。', 'He has a train to catch! Serve him first. He pays a little more.'],
+  ['月底了，钱包瘪瘪的。付得少，但会记得你的好。', 'It’s the end of the month and his purse is flat. He pays less, but he won’t forget you.'],
+  ['阔气的客人！付得多，就是不爱等。', 'A generous one! Pays a lot, waits a little.'],
+  ['小心，他在打坏主意！趁他想好之前，赶紧招待走。', 'Careful, he’s planning mischief! Serve him before he has finished thinking.'],
+  ['这位讲究顺序：从第一样开始，一样一样来。', 'This one wants things in order: start with the first.'],
+  ['他说随便，就是真的随便。手边有什么给什么！', 'When he says anything, he means it. Give him whatever you have!'],
+  ['他只认那一道。菜单上没有，他就走。', 'He wants that one dish. If it isn’t on the menu, he leaves.'],
+  ['他感冒了，站不久。快给他点喝的。', 'He has a cold and can’t stand for long. Quick, a drink.'],
+  ['忘带钱包了……付得很少。当请朋友吧。', 'He forgot his wallet and pays very little. Call it a treat for a friend.'],
+  ['第一次来，手心都是汗。别让他等太久。', 'It’s his first time and his hands are sweating. Don’t let him wait.'],
+  ['你的粉丝！愿意等，也愿意多付。笑一个！', 'A fan of yours! Happy to wait and happy to pay. Smile!'],
+  ['他今天没事，可以慢慢来。先忙别人的吧。', 'He has all day. Serve the others first.'],
+  ['他会忘记自己点了什么！点他一下，就想起来了。', 'He forgets what he ordered! Tap him and it comes back.'],
+]
+quirks.forEach((line, index) => lesson(60001 + index, day, once, talk(counter, [poppy, ...line])))
