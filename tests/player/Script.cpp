@@ -7,6 +7,7 @@
 #include <QKeyEvent>
 #include <QProcess>
 #include <QTest>
+#include <cmath>
 #include <map>
 
 namespace
@@ -178,7 +179,7 @@ Script::Answer Script::drag(const Step &step)
         point(QEvent::MouseButtonPress, m_from);
     const int moved = m_acted - 2 - pressFrames;
     if (moved > 0 && moved <= dragFrames)
-        point(QEvent::MouseMove, m_from + (m_aim - m_from) * moved / dragFrames);
+        point(QEvent::MouseMove, m_from + (m_aim - m_from) * std::pow(double(moved) / dragFrames, 2)); // starts gently
     if (moved == dragFrames + pressFrames)
         point(QEvent::MouseButtonRelease, m_aim);
     return {moved < dragFrames + pressFrames + settleFrames ? Answer::Acting : Answer::Finished, {}};
