@@ -1,6 +1,7 @@
 #include "AdsMgr.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "design/GameConfig.h"
 #include "engine/Later.h"
 #include "engine/NativeSide.h"
 #include "engine/Settings.h"
@@ -8,6 +9,7 @@
 #include "gui/GUIFrameMgr.h"
 #include "gui/UIUtil.h"
 #include "kitchen/Ingredient.h"
+#include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/GameStateMgr.h"
 #include "shell/StringResMgr.h"
@@ -34,11 +36,27 @@ constexpr Route routes[] = {
     {"recruit", 0, "OnRecruitByAdvMsg"},
 };
 
-void tellScreens(const QString &placement)
+const char *const placementNames[] = {"instanceBuff", "getGiftBox", "getGoal",
+                                      "getDiamond",   "recruit",    "tigerMachineReward"};
+
+void payDiamonds(DataSysUser &user)
+{
+    user.dataChanged.add([&user] {
+        --user.viewUser->timesLeftForAdv2Mana;
+        user.viewUser->lastRewardAd4DiamondPlayTick = Clock::Now().ticks;
+    });
+    user.TryAddMana(GameConfig::manaGotFromAdv, GameConfig::ManaWay::mw_adv);
+}
+
+void tellScreens(DataSysUser &user, const QString &placement)
 {
     for (const Route &route : routes) {
         if (placement != route.placement || (route.frame && !Game::GUIFrameMgr()->IsActive(route.frame)))
             continue;
+        if (placement == "getGiftBox" && !route.frame) {
+            --user.viewUser->timesLeftForAdv2Box;
+            user.viewUser->lastRewardAd4GiftBoxPlayTick = Clock::Now().ticks;
+        }
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(route.msg);
         break;
     }
@@ -65,8 +83,8 @@ AdsMgr::~AdsMgr()
 
 void AdsMgr::setUp()
 {
-    for (const Route &route : routes)
-        TryLoadRewardAd(route.placement);
+    for (const char *placement : placementNames)
+        TryLoadRewardAd(placement);
 }
 
 void AdsMgr::TryLoadRewardAd(const QString &placement)
@@ -110,13 +128,16 @@ void AdsMgr::onEvent(const QString &function, const Values &)
 void AdsMgr::OnRewardAdCompleted()
 {
     const QString placement = std::exchange(playing, {});
-    if (DataSysUser *user = Game::User()) {
-        ++user->viewUser->advTimesToday;
-        ++user->viewUser->advTimesTotal;
-    }
+    DataSysUser *user = Game::User();
+    if (!user)
+        return;
+    ++user->viewUser->advTimesToday;
+    ++user->viewUser->advTimesTotal;
     if (Ingredient *station = placement == "recruit" ? std::exchange(Ingredient::ingredient2BuyByAdv, {}) : nullptr)
         station->OnUseManaDone4BuyIngredient();
+    else if (placement == "getDiamond" && !Game::GUIFrameMgr()->IsActive(GUIFrameID::EventEntranceFrame))
+        payDiamonds(*user);
     else
-        tellScreens(placement);
+        tellScreens(*user, placement);
     OpenSlot::SaveUser();
 }
