@@ -22,6 +22,7 @@ const names = `skills people ingredients dishes productionStep equips shops shop
 // What the converter gets wrong at table: it takes a menu for a computer's and noodles for faces.
 const tableWords = {
   選單: '菜單', 蝦面: '蝦麵', 好的面: '好的麵', 面是主角: '麵是主角', 金盃: '金杯', 土豆: '馬鈴薯', 芝士: '起司', 外賣: '外送', 釐米: '公分',
+  面包: '麵包', 一根面: '一根麵', 讓面: '讓麵', 是面唯一: '是麵唯一', 漆幹了: '漆乾了', 漆沒幹: '漆沒乾', 幹炒: '乾炒', 鍾壞: '鐘壞', 把鍾: '把鐘', 天后: '天後',
   簡歷: '履歷', 保質期: '保存期限', 幼兒園: '幼稚園',
 }
 const tableWord = new RegExp(Object.keys(tableWords).join('|'), 'g')

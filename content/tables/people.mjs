@@ -49,21 +49,21 @@ const guests = columns('id zh en gender age personality look', [
 // quality: three less than the stars that are shown. 11099 knocks first; the eight from 11005 to 11058 with quality 2 or 3 are the
 // talents that the posters announce season by season.
 const staff = columns('id zh en gender age personality quality baseSalary strength charm skills look', [
-  [11099, '豆芽', 'Sprout', woman, 19, cheerful, 0, 100, 12, 16, [2015], [7, 2, 1, 4, 2]],
+  [11099, '豆芽', 'Sprout', woman, 19, cheerful, 0, 100, 12, 16, [2015], [7, 2, 1, 6, 2]],
   [11001, '阿勺', 'Ladle', man, 21, calm, 0, 110, 15, 9, [2001], [7, 1, 1, 1, 1]],
   [11002, '慢慢', 'Mosey', woman, 20, calm, 0, 100, 8, 18, [2015, 2116], [10, 7, 1, 3, 1]],
-  [11003, '大米', 'Rice', man, 24, cheerful, 0, 130, 19, 8, [2008], [6, 2, 2, 4, 2]],
+  [11003, '大米', 'Rice', man, 24, cheerful, 0, 130, 19, 8, [2008], [6, 2, 2, 2, 2]],
   [11004, '小葱', 'Chive', woman, 18, sad, 0, 105, 10, 14, [2002], [14, 1, 3, 6, 5]],
   [11006, '芝麻', 'Sesame', woman, 22, cheerful, 0, 120, 11, 17, [2009, 2115], [3, 6, 1, 8, 2]],
   [11007, '板凳', 'Stool', man, 27, angry, 0, 125, 18, 6, [2010, 2102], [3, 5, 3, 2, 5]],
   [11008, '番茄', 'Tomato', man, 23, cheerful, 0, 115, 13, 13, [2004, 2108], [1, 2, 1, 3, 2]],
   [11009, '年糕', 'Mochi', woman, 25, calm, 0, 130, 14, 15, [2031], [8, 3, 1, 2, 1]],
-  [11011, '阿蒜', 'Garlic', man, 30, sad, 0, 120, 17, 5, [2017, 2102], [6, 5, 3, 5, 3]],
+  [11011, '阿蒜', 'Garlic', man, 30, sad, 0, 120, 17, 5, [2017, 2102], [3, 5, 3, 5, 3]],
 
   [11012, '柚子', 'Pomelo', woman, 23, cheerful, 1, 220, 16, 24, [2009], [1, 4, 1, 1, 2, 1, 1, 2]],
   [11013, '老火', 'Ember', man, 44, angry, 1, 280, 28, 10, [2035], [8, 1, 3, 2, 5]],
   [11014, '阿饼', 'Crumb', man, 26, calm, 1, 240, 22, 16, [2033], [7, 2, 1, 4, 1, 3]],
-  [11015, '小算盘', 'Abacus', woman, 29, calm, 1, 260, 14, 19, [2005], [4, 5, 2, 2, 1, 2]],
+  [11015, '小算盘', 'Abacus', woman, 29, calm, 1, 260, 14, 19, [2005], [4, 5, 2, 3, 1, 2]],
   [11016, '香菜', 'Coriander', woman, 25, angry, 1, 210, 18, 20, [2003, 2115], [13, 6, 3, 5, 4]],
   [11017, '冬瓜', 'Melon', man, 34, cheerful, 1, 250, 29, 14, [2008], [5, 3, 1, 3, 2]],
   [11018, '茉莉', 'Jasmine', woman, 22, calm, 1, 240, 15, 26, [2031], [11, 2, 1, 3, 1, 1, 1, 3]],
@@ -103,7 +103,7 @@ const masters = [
     ['茶圣后人', 'The Tea Heir', man, 66, [2, 5, 1, 5, 1, 1, 3], [114005]],
   ]],
   [18011, 40004, [
-    ['面粉小妹', 'Floury', woman, 20, [7, 2, 1, 4, 2], [114003]],
+    ['面粉小妹', 'Floury', woman, 20, [7, 6, 1, 7, 2], [114003]],
     ['可颂先生', 'Monsieur Croissant', man, 36, [2, 4, 1, 1, 4], [115020]],
     ['四点钟', 'Four O’Clock', woman, 41, [12, 3, 3, 6, 5], [114002]],
     ['裱花王子', 'Prince Icing', man, 26, [8, 4, 1, 3, 2], [114001]],
