@@ -57,6 +57,11 @@ public:
         static int CompareWish(const DishWish &a, const DishWish &b) { return (a.wish < b.wish) - (a.wish > b.wish); }
     };
 
+    // What an item card does: its effectParam1.
+    struct ItemCard {
+        enum { untilAllServed = 1, appliance = 4, noBurning = 5, queuePatience = 6, refill = 7 };
+    };
+
     static constexpr float frameInterval = 0.034f; // seconds of a tick
     static constexpr int maxQueues = 3;
     inline static BattleMgr *Instance = nullptr; // of this day, or of the last one
@@ -199,15 +204,17 @@ private:
 
     void InitPlayers();
     void InitInstance();
-    void InitChallenge();
-    void InitTrain();
-    void InitDaily(bool reEnter);
+    void InitDesigned();
+    void InitDaily();
+    void GiveUpPreparation();
+    void MarkShop();
     void InitLevelInfo();
     void InitAutoAssignFood();
 
     std::vector<Occurance> TakeDueCustomers();
     void CheckIfAddNewCustomerForDailyInstance();
     void UpdateQueuePatience(customerQueue &queue);
+    void CountLeavingQueue(int count) const;
     void BalanceQueues();
     void OpenTakeOutOrder();
     void UpdateCustomers();
@@ -221,6 +228,7 @@ private:
     void SettleDay();
     void SettleSkills();
     void WriteBooks() const;
+    void KeepForDailyUpdate() const;
 
     bool bPrepared = false;
     bool bJustBecomeEmabattle = false;

@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/DateTime.h"
 #include "shell/GameState.h"
+#include <QString>
 #include <array>
 
 class BattleMgr;
@@ -28,7 +28,7 @@ public:
     void Update() override;
 
     // The choices; they stay as they are from one day to the next.
-    static constexpr int cardSlots = 5;
+    static constexpr size_t cardSlots = 5;
     static constexpr std::array<int, cardSlots> itemCards{117007, 117001, 117005, 117004, 117006}; // by slot
     inline static BattleType currentBattleType = BattleType_Challenge;
     inline static PBViewShop *currentShop = nullptr;

@@ -57,8 +57,7 @@ public:
     explicit Customer(BattleMgr &mgr);
     Customer(const Customer &) = delete;
     ~Customer();
-    void Initialize(const PeopleConfig &conf, const InstanceConfig::CustomerOccurance &co);
-    void Initialize(const InstanceConfig::CustomerOccurance &co); // a take-out order
+    void Initialize(const InstanceConfig::CustomerOccurance &co);
 
     void Update(); // one tick
     void UpdateWalk(float seconds);

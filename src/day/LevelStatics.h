@@ -1,4 +1,5 @@
 #pragma once
+#include <array>
 #include <memory>
 #include <vector>
 
@@ -10,12 +11,17 @@ class Ingredient;
 
 struct CustomerStatics {
     explicit CustomerStatics(const std::shared_ptr<Customer> &c);
+    ~CustomerStatics();
+    CustomerStatics(const CustomerStatics &) = delete;
     int Behavior() const;
 
     std::shared_ptr<Customer> customer;
     int number_customersGetAngry = 0;
     int number_customersGetServed = 0;
     int totalMoney = 0;
+
+private:
+    std::array<int, 3> subscriptions;
 };
 
 // How often something of one kind happened: a dish was made, an ingredient or an appliance used.

@@ -1,5 +1,31 @@
 #include "DayPause.h"
+#include "day/BattleState.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
 
-void DayPause::set(bool) { }
-void DayPause::tryPause() { }
-void DayPause::tryResume() { }
+namespace
+{
+BattleState *runningDay()
+{
+    const GameStateMgr *states = Game::GameStateMgr();
+    return states && states->IsBattleState() ? BattleState::Instance : nullptr;
+}
+} // namespace
+
+void DayPause::set(bool paused)
+{
+    if (BattleState *day = runningDay())
+        day->PauseGame(paused);
+}
+
+void DayPause::tryPause()
+{
+    if (BattleState *day = runningDay())
+        day->TryPauseGame();
+}
+
+void DayPause::tryResume()
+{
+    if (BattleState *day = runningDay())
+        day->TryResumeGame();
+}

@@ -3,6 +3,7 @@
 #include "DownloadState.h"
 #include "LoadingState.h"
 #include "SwitchingState.h"
+#include "day/BattleState.h"
 #include "shell/GameStateMgr.h"
 
 void GameStateFactory::Build(GameStateMgr &mgr)
@@ -11,4 +12,5 @@ void GameStateFactory::Build(GameStateMgr &mgr)
     mgr.Register(std::make_unique<LoadingState>());
     mgr.Register(std::make_unique<DownloadState>());
     mgr.Register(std::make_unique<SwitchingState>());
+    mgr.Register(std::make_unique<BattleState>());
 }

@@ -1,0 +1,233 @@
+#include "BattleMgr.h"
+#include "BattleState.h"
+#include "PlayerInBattle.h"
+#include "Replay.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "engine/SceneHost.h"
+#include "engine/TimeSource.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIToasts.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "kitchen/LevelInfo.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include "shell/camera/TweenableCamera.h"
+
+namespace
+{
+constexpr float embattleDuration = 4;
+constexpr float embattleTimeShowInfoThreshold = 3; // left when the display opens
+
+TweenableCamera *dayCamera()
+{
+    return qobject_cast<TweenableCamera *>(SceneHost::find("Main Camera"));
+}
+} // namespace
+
+BattleMgr::BattleMgr()
+{
+    Instance = this;
+}
+
+BattleMgr::~BattleMgr()
+{
+    if (Instance == this)
+        Instance = nullptr;
+}
+
+void BattleMgr::SetStatus(BattleStatus status)
+{
+    curBattleStatus = status;
+    if (status == BattleStatus_Embattle) {
+        bJustBecomeEmabattle = true;
+        embattleTime = embattleDuration;
+    } else if (status == BattleStatus_Fight) {
+        frames = 0;
+        bNoMoreCustomersHinted = false;
+        if (Clock *clock = App::TimeClock())
+            clock->ResetTimeSinceStart();
+    } else if (status == BattleStatus_Finish) {
+        Game::World()->currentWorldEffect.ingredientsJustRemoved.clear();
+    }
+}
+
+void BattleMgr::Update(float elapsedTime)
+{
+    switch (curBattleStatus) {
+    case BattleStatus_Prepare:
+        PrepareBattle();
+        break;
+    case BattleStatus_Embattle:
+        UpdateEmbattle();
+        break;
+    case BattleStatus_Fight:
+        UpdateTicks(elapsedTime);
+        break;
+    case BattleStatus_Finish:
+        UpdateFinish(elapsedTime);
+        break;
+    default:
+        break;
+    }
+}
+
+void BattleMgr::UpdateEmbattle()
+{
+    if (embattleTime <= 0)
+        return; // the display's start sequence calls Fight()
+    GUIFrameMgr &frameMgr = *Game::GUIFrameMgr();
+    if (bJustBecomeEmabattle && frameMgr.IsActive(GUIFrameID::BattleUIFrame)) {
+        bJustBecomeEmabattle = false;
+        OnQueueCountChange(customerQueueCount);
+    }
+    const float before = embattleTime;
+    embattleTime -= float(TimeSource::delta());
+    if (before > embattleTimeShowInfoThreshold && embattleTime <= embattleTimeShowInfoThreshold)
+        frameMgr.Active(GUIFrameID::BattleUIFrame);
+}
+
+void BattleMgr::UpdateFinish(float elapsedTime)
+{
+    for (const auto &customer : std::vector(customers))
+        customer->UpdateWalk(elapsedTime);
+    if (embattleTime <= 0)
+        return;
+    embattleTime -= float(TimeSource::delta());
+    if (embattleTime <= 0)
+        Game::GUIFrameMgr()->Active(GUIFrameID::BattleResultFrame);
+}
+
+void BattleMgr::UpdateTicks(float elapsedTime)
+{
+    const float total = timeNotCounted + elapsedTime;
+    const int count = int(total / frameInterval);
+    for (int i = 0; i < count && IsFighting(); ++i) {
+        UpdateBattle();
+        if (replayPlayer)
+            replayPlayer->Update(frames);
+        ExecuteManipulations();
+        ++frames;
+    }
+    timeNotCounted = total - float(count) * frameInterval;
+}
+
+void BattleMgr::UpdateBattle()
+{
+    const BattleType day = BattleState::currentBattleType;
+    const bool endsWithTime = curInstanceConfig->endStandard == 0;
+    if (timeLeftForBattle >= 0) {
+        timeLeftForBattle -= frameInterval;
+        if (timeLeftForBattle < 0 && endsWithTime) {
+            timeLeftForBattle = 0;
+            loseCause = LoseCause_TimeOut;
+            Logger::Log("---end of level---");
+            OnTimeout();
+            return;
+        }
+    }
+    if (CheckInstanceFailure()) {
+        Logger::Log("关卡失败");
+        Finish(false, 0, false);
+        PostFinish(false);
+        return;
+    }
+    if (day != BattleType_Train && RefreshCheckerSucess() && endsWithTime
+        && (timeLeftForBattle < 0 || day == BattleType_Challenge)) {
+        Finish(false, int(successCheckerStatus.size()), false);
+        PostFinish(false);
+        return;
+    }
+    if (day == BattleType_Challenge)
+        UpdateCustomerForModeChallenge();
+    else if (day != BattleType_Train)
+        UpdateCustomerForModeDaily();
+    UpdateCombo();
+    for (const auto &player : players)
+        player->Update();
+}
+
+void BattleMgr::Fight()
+{
+    result = std::make_unique<BattleResult>();
+    replayRecorder = std::make_unique<ReplayRecorder>();
+    replayRecorder->Start(BattleState::CurSeed);
+    SetStatus(BattleStatus_Fight);
+    UIUtil::ShowToast(Texts::Get("battle_start"));
+    OnStart();
+    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
+    if (guides.bEnable && BattleState::currentBattleType == BattleType_Daily
+        && Game::World()->Today() == Sandbox::Date{1, 1, 1})
+        guides.ActiveGuides(52006);
+}
+
+void BattleMgr::Exit()
+{
+    DoClear();
+    SetStatus(BattleStatus_Exit);
+}
+
+void BattleMgr::DoClear()
+{
+    Logger::Log("clear battle field");
+    for (const auto &player : players)
+        player->Clear();
+    for (const auto &customer : customers)
+        customer->OnBattleQuit();
+    customers.clear();
+    queues.clear();
+    takeOutQueue = {};
+    if (currentLevelInfo)
+        currentLevelInfo->Clear();
+    players.clear();
+    currentLevelInfo.reset();
+    replayPlayer.reset();
+    replayRecorder.reset();
+    bPrepared = false;
+}
+
+void BattleMgr::PostManipulation(std::shared_ptr<Manipulation> m)
+{
+    if (!replayPlayer)
+        PostManipulationInternal(std::move(m));
+}
+
+void BattleMgr::PostManipulationInternal(std::shared_ptr<Manipulation> m)
+{
+    manipulations.push_back(std::move(m));
+}
+
+void BattleMgr::PostFinish(bool won)
+{
+    PostManipulation(std::make_shared<BattleFinishManipulation>(won));
+}
+
+void BattleMgr::ExecuteManipulations()
+{
+    for (const auto &m : std::exchange(manipulations, {})) {
+        m->frame = frames;
+        replayRecorder->Record(m);
+        if (BattleState::IsPlayingPlayBack)
+            m->Execute(*this);
+    }
+}
+
+void BattleMgr::PrepareReplay(const Replay &replay)
+{
+    replayPlayer = std::make_unique<ReplayPlayer>(replay, *this);
+}
+
+void BattleMgr::ZoomInCamera() const
+{
+    if (TweenableCamera *camera = dayCamera())
+        camera->StartZoomIn();
+}
+
+void BattleMgr::ZoomOutCamera() const
+{
+    if (TweenableCamera *camera = dayCamera())
+        camera->StartZoomOut();
+}

@@ -1,0 +1,20 @@
+#include "BattleRandom.h"
+#include "engine/TimeSource.h"
+#include <cmath>
+#include <limits>
+
+int BattleRandom::ResetRandomSeed()
+{
+    static int made = 0; // days made within one moment differ
+    seed = int(TimeSource::local().ms() % 1000) + 7919 * ++made;
+    return seed;
+}
+
+float BattleRandom::Random()
+{
+    seed = int32_t(uint32_t(seed) * 214013u + 2531011u);
+    if (seed == std::numeric_limits<int32_t>::min())
+        ++seed;
+    const float m = std::abs(float(seed)) / 2147483648.0f;
+    return 1 - m < 0.0000001f ? m - (0.4f * Random() + 0.1f) : m;
+}

@@ -1,0 +1,138 @@
+// Dishes served one soon after another, and what customers write about the shop.
+#include "BattleMgr.h"
+#include "BattleState.h"
+#include "LevelStatics.h"
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "gui/GUIFrameMgr.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <algorithm>
+
+namespace
+{
+constexpr int comboGuide = 52013;
+
+QString highlighted(const DishConfig &dish)
+{
+    return GameConfig::highLightColorCode + dish.Name() + "[-]";
+}
+
+QString wishFor(const DishConfig &dish)
+{
+    const QString name = highlighted(dish);
+    return Random::draw(0, 2) == 0 ? "期待能推出" + name : "整体还行，如果有" + name + "就好了";
+}
+
+QString praiseOf(const DishConfig &dish)
+{
+    const QString name = highlighted(dish);
+    switch (Random::draw(0, 3)) {
+    case 0:
+        return "这家店的" + name + "很赞啊，而且还很便宜";
+    case 1:
+        return name + "比较合我的口味";
+    default:
+        return "很喜欢这家店的" + name + "，下次来还点这个";
+    }
+}
+
+const DishConfig *dishMissingOnMenu(const PBViewShop &shop, int shopType)
+{
+    std::vector<const DishConfig *> dishes = Game::GDHolder()->GetDishesByShop(shopType);
+    std::erase_if(dishes, [&shop](const DishConfig *dish) { return DataSysShop::IsDishOnMenu(shop, dish->id); });
+    return dishes.empty() ? nullptr : dishes[size_t(Random::draw(0, int(dishes.size())))];
+}
+
+const DishConfig *firstDish(const InstanceConfig::CustomerOccurance &co)
+{
+    return co.dishesWanted.empty() ? nullptr : Game::GDHolder()->GetDishConfig(co.dishesWanted.front());
+}
+
+void write(PBViewShop &shop, int characterId, const QString &content)
+{
+    const Sandbox::Date date = Game::World()->LastDate();
+    shop.customerMsgList.push_back({date.year, date.month, date.day, characterId, content, false});
+}
+} // namespace
+
+void BattleMgr::CountComboDish()
+{
+    bWaitingNextCombo = true;
+    timeLastAssignFood = 0;
+    SetComboCount(comboCount + 1);
+}
+
+void BattleMgr::SetComboCount(int value)
+{
+    comboCount = value;
+    OnComboChange(value);
+    if (value <= 1)
+        return;
+    Logger::Log(QString("连击X%1").arg(value));
+    ChangeReputationByComboReward(1);
+    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
+    if (!guides.IsGuideDone(comboGuide))
+        guides.ActiveGuides(comboGuide);
+}
+
+void BattleMgr::ChangeReputationByComboReward(int delta)
+{
+    Game::User()->ChangeReputation(*currentShop, delta);
+    GUIMsg msg("BattleComboRewardMsg");
+    msg._int = delta;
+    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(msg);
+}
+
+float BattleMgr::ComboTimeRatio() const
+{
+    return bWaitingNextCombo ? timeLastAssignFood / GameConfig::comboWaitTime : 0;
+}
+
+void BattleMgr::UpdateCombo()
+{
+    if (!bWaitingNextCombo)
+        return;
+    timeLastAssignFood += frameInterval;
+    if (timeLastAssignFood <= GameConfig::comboWaitTime)
+        return;
+    bWaitingNextCombo = false;
+    if (comboCount >= 2) {
+        int best = 0;
+        for (const auto &shop : Game::User()->viewUser->myCompany.allShops)
+            best = std::max(best, shop->highestDayCombo);
+        if (comboCount > best) {
+            Game::User()->Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxCombo,
+                                                               comboCount - best);
+            currentShop->highestDayCombo = comboCount;
+        }
+        BattleState::Instance->MyStatics()->AddCombo(comboCount);
+    }
+    SetComboCount(0);
+    Logger::Log("重置连击");
+}
+
+void BattleMgr::GenerateCustomerMsg()
+{
+    const std::vector<Occurance> &planned = curInstanceConfig->customers;
+    const Sandbox::Date today = Game::World()->Today();
+    const bool isFirstMonth = today.year == 1 && today.month == 1;
+    if (Sandbox::World::Dice(isFirstMonth ? 80 : 20) && !planned.empty()) {
+        const Occurance &writer = planned[size_t(Random::draw(0, int(planned.size())))];
+        const bool isWish = Random::draw(0, 2) == 1;
+        const DishConfig *dish =
+            isWish ? dishMissingOnMenu(*currentShop, curInstanceConfig->shopType) : firstDish(writer);
+        if (dish)
+            write(*currentShop, 0, isWish ? wishFor(*dish) : praiseOf(*dish));
+    }
+    const auto stubborn = std::find_if(planned.begin(), planned.end(), [](const Occurance &co) {
+        return co.specialBehavior == Customer::Behavior::stubborn;
+    });
+    if (const DishConfig *dish = stubborn == planned.end() ? nullptr : firstDish(*stubborn))
+        write(*currentShop, stubborn->customerID, "差评！居然连" + highlighted(*dish) + "都没有");
+}

@@ -1,0 +1,264 @@
+// How a day is judged, and how it ends.
+#include "BattleMgr.h"
+#include "BattleState.h"
+#include "LevelStatics.h"
+#include "Replay.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/company/PlayedDay.h"
+#include "data/company/StaffSkills.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "data/world/SandboxWorld.h"
+#include "day/plan/Condition.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/GoalText.h"
+#include "gui/UIDialogs.h"
+#include "gui/UIToasts.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+#include "shell/Logger.h"
+#include "shell/SoundControl.h"
+#include <algorithm>
+
+namespace
+{
+constexpr float timeBeforeResult = 1;
+constexpr int starsForMoreTime = 3;
+
+int costOfMoreTime(bool isGoalReached)
+{
+    if (isGoalReached)
+        return Game::IsIAPEnabled() ? GameConfig::manaCostForInstance2IAP : GameConfig::manaCostForInstance2;
+    return Game::IsIAPEnabled() ? GameConfig::manaCostForInstanceIAP : GameConfig::manaCostForInstance;
+}
+} // namespace
+
+bool BattleMgr::CheckInstance(const InstanceConfig::InstancePerformanceCheck &check) const
+{
+    return Condition(Condition::LoadParamGetter(check.standard), check.value1, check.value2, check.comparator).Pass();
+}
+
+int BattleMgr::CheckInstanceSucess() const
+{
+    if (!curInstanceConfig)
+        return 0;
+    const auto &goals = curInstanceConfig->success_checkers;
+    return int(std::count_if(goals.begin(), goals.end(), [this](const auto &goal) { return CheckInstance(goal); }));
+}
+
+bool BattleMgr::CheckInstanceFailure()
+{
+    if (BattleState::currentBattleType != BattleType_Challenge)
+        return false;
+    for (const auto &check : curInstanceConfig->failure_checkers) {
+        if (CheckInstance(check))
+            continue;
+        if (check.standard == InstanceConfig::IPT_AngryCustomers)
+            loseCause = LoseCause_CustomerAngery;
+        return true;
+    }
+    return false;
+}
+
+bool BattleMgr::RefreshCheckerSucess()
+{
+    if (!Game::User()->viewUser->bGoalReward)
+        return false;
+    bool areAllReached = true;
+    for (checkerStatus &status : successCheckerStatus) {
+        const auto &goal = curInstanceConfig->success_checkers[size_t(status.index)];
+        if (status.bPass || InstanceConfig::IsSpecialCheckerStanard(goal.standard))
+            continue;
+        if (!CheckInstance(goal)) {
+            areAllReached = false;
+            continue;
+        }
+        status.bPass = true;
+        UIUtil::ShowCompeleteToast("达成！ " + UIUtil::ConvertLevelCondition(goal, true));
+        OnGoalReached(status.index);
+    }
+    return areAllReached;
+}
+
+void BattleMgr::OnTimeout()
+{
+    if (loseCause == LoseCause_NotEnoughCustomer) {
+        OnAddMoreTimeCancel();
+        return;
+    }
+    if (loseCause != LoseCause_TimeOut)
+        return;
+    const bool isOfferPossible = Game::User()->viewUser->bMana4MoreTime && currentShop->stars >= starsForMoreTime
+        && BattleState::currentBattleType == BattleType_Daily && !bAlreadyHelped;
+    const bool isGoalReached = CheckInstanceSucess() > 0;
+    if (!isOfferPossible || (isGoalReached && !AnyCustomerWaiting4Service())) {
+        OnAddMoreTimeCancel();
+        return;
+    }
+    const QStringList prices{QString::number(costOfMoreTime(isGoalReached)),
+                             QString::number(Game::User()->viewUser->mana)};
+    UIUtil::ShowCommonDialog(
+        Texts::Get(isGoalReached ? "sys_hint_buyMoreTime2" : "sys_hint_buyMoreTime", prices),
+        [this, isGoalReached] { isGoalReached ? OnAddMoreTimeConfim2() : OnAddMoreTimeConfim(); },
+        [this] { OnAddMoreTimeCancel(); });
+}
+
+void BattleMgr::OnAddMoreTimeCancel()
+{
+    const int stars = CheckInstanceSucess();
+    Logger::Log(stars > 0 ? QString("胜利，星数 %1").arg(stars) : "失败");
+    Finish(true, stars, false);
+    PostFinish(stars > 0);
+}
+
+void BattleMgr::BuyMoreTime(int cost, void (BattleMgr::*whenPaid)())
+{
+    DataSysUser &user = *Game::User();
+    if (!user.CheckEnoughMana(cost))
+        return; // the next tick asks again
+    user.dataChanged.add([this, whenPaid] {
+        if (Instance == this)
+            (this->*whenPaid)();
+    });
+    user.TryUseMana(cost);
+}
+
+void BattleMgr::OnAddMoreTimeConfim()
+{
+    BuyMoreTime(costOfMoreTime(false), &BattleMgr::OnUseManaDone2AddMoreTime);
+}
+
+void BattleMgr::OnAddMoreTimeConfim2()
+{
+    BuyMoreTime(costOfMoreTime(true), &BattleMgr::OnUseManaDone2AddMoreTime2);
+}
+
+void BattleMgr::OnUseManaDone2AddMoreTime()
+{
+    const std::vector<Occurance> more = curInstanceConfig->AddMoreCustomers(
+        GameConfig::DailyModeHelpAddCustomer, *currentShop, float(curInstanceConfig->GetTotalTime()),
+        float(GameConfig::DailyModeHelpAddTime));
+    potentialCustomers.insert(potentialCustomers.end(), more.begin(), more.end());
+    OnUseManaDone2AddMoreTime2();
+}
+
+void BattleMgr::OnUseManaDone2AddMoreTime2()
+{
+    timeLeftForBattle += float(GameConfig::DailyModeHelpAddTime);
+    bAlreadyHelped = true;
+}
+
+void BattleMgr::EndBattleInAdvance()
+{
+    if (Game::GameStateMgr()->IsBattleState())
+        BattleState::Instance->PauseGame(false);
+    Finish(false, CheckInstanceSucess(), false);
+    PostFinish(false);
+}
+
+void BattleMgr::OnCancelEndBattle()
+{
+    BattleState::Instance->PauseGame(false);
+}
+
+void BattleMgr::GiveupBattle()
+{
+    Logger::LogBattle("失败");
+    Finish(false, 0, true);
+    PostFinish(false);
+}
+
+void BattleMgr::FinishTutorial()
+{
+    BattleState::bTutorialModeQuitAsked = false;
+    SetStatus(BattleStatus_Finish);
+    replayPlayer.reset();
+    App::SndMgr()->StopBkMusic();
+    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
+    guides.FinishWholeGuides();
+    OnFinish();
+    guides.bEnable = Game::User()->viewUser->bGuideEnabled;
+    Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
+}
+
+void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
+{
+    SetStatus(BattleStatus_Finish);
+    replayPlayer.reset();
+    if (!result) // the player quits before serving has begun
+        result = std::make_unique<BattleResult>();
+    const FightResultType type = starCount > 0 ? FightResultType::win : FightResultType::lose;
+    *result = {isTimeOut, starCount, bGiveup ? FightResultType::giveup : type, nullptr};
+    KeepForDailyUpdate();
+    if (BattleState::currentBattleType == BattleType_Daily)
+        SettleDay();
+    Game::GUIFrameMgr()->DeActive(GUIFrameID::BattleUIFrame);
+    embattleTime = timeBeforeResult;
+    for (const auto &customer : std::vector(customers)) {
+        customer->PayWhenShopClosed();
+        customer->SetState(customer->IsTakeOutOrder() ? Customer::prepareToLeave : Customer::leaving);
+    }
+    if (starCount > 0)
+        App::SndMgr()->Play("snd_win");
+    if (queues.size() == 1 && !queues.front().customers.empty())
+        bCustomersLeftInQueueWhenTimeOut = true;
+    App::SndMgr()->StopBkMusic();
+    OnFinish();
+}
+
+void BattleMgr::SettleDay()
+{
+    SettleSkills();
+    GenerateCustomerMsg();
+    WriteBooks();
+    Game::User()->RefreshShopMenu(currentShop);
+    SaveLoadMgr::SaveWorld(App::Game()->currentSaveSlotId, true);
+}
+
+void BattleMgr::SettleSkills()
+{
+    using Effect = GameConfig::ManageSkillEffectType;
+    float sum = 0;
+    float positive = 0;
+    for (const SkillConfig *skill : StaffSkills::atWork(*currentShop, Effect::incomeDelta)) {
+        sum += skill->effectParam1;
+        positive += std::max(skill->effectParam1, 0.0f);
+    }
+    if (sum == 0)
+        return;
+    const bool isProof = !StaffSkills::atWork(*currentShop, Effect::noCorruption).empty();
+    int &income = currentShop->lastDayIncome;
+    const int delta = int((isProof ? positive : sum) * float(income));
+    income += delta;
+    currentShop->lastDayIncomeDeltaBySkill = delta;
+    if (isProof && sum < positive)
+        UIUtil::ShowToast(QString("防止了贪污：%1").arg(int((positive - sum) * float(income))));
+    else
+        UIUtil::ShowToast(QString("来自店员技能的收入变化：%1").arg(delta));
+}
+
+void BattleMgr::WriteBooks() const
+{
+    const Sandbox::Date date = Game::World()->LastDate();
+    const auto row = [&date](int category, int data) {
+        return PBShopStatics{category, date.year, date.month, date.day, 0, data};
+    };
+    currentShop->incomeStatics.push_back(row(PBShopStatics::income, currentShop->lastDayIncome));
+    currentShop->billStatics.push_back(row(PBShopStatics::bill, currentShop->lastDayDebt));
+    for (const DishStatics &dish : BattleState::Instance->MyStatics()->dishes)
+        currentShop->AddDishStatic(dish.type, dish.count);
+}
+
+void BattleMgr::KeepForDailyUpdate() const
+{
+    PlayedDay &played = PlayedDay::last() = {};
+    for (const DishStatics &dish : BattleState::Instance->MyStatics()->dishes)
+        played.dishes.push_back(dish.type);
+    for (const Sandbox::DishLearned &dish : dishProficenyBeforeInstance)
+        played.proficiencyBefore[dish.dishId] = dish.proficiency;
+}

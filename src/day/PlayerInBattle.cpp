@@ -1,0 +1,64 @@
+#include "PlayerInBattle.h"
+#include "BattleMgr.h"
+#include "Replay.h"
+#include "kitchen/Dish.h"
+#include "kitchen/Equipment.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+
+PlayerInBattle::PlayerInBattle(BattleMgr &mgr, QString playerName)
+    : myBattleMgr(mgr)
+    , Name(std::move(playerName))
+{
+}
+
+// By index: what the kitchen makes during the tick joins the lists at once.
+void PlayerInBattle::Update()
+{
+    const auto updateDishes = [](std::vector<std::shared_ptr<Dish>> &dishes) {
+        for (size_t i = 0; i < dishes.size(); ++i)
+            if (const std::shared_ptr<Dish> dish = dishes[i]; !dish->bServed)
+                dish->Update();
+    };
+    updateDishes(dishesInProduction);
+    for (size_t i = 0; i < equipments.size(); ++i)
+        equipments[i]->Update();
+    updateDishes(dishesOnDesk);
+}
+
+void PlayerInBattle::AddNewDishInProduction(std::shared_ptr<Dish> dish)
+{
+    dishesInProduction.push_back(std::move(dish));
+}
+
+void PlayerInBattle::AddDishOnDesk(std::shared_ptr<Dish> dish)
+{
+    dishesOnDesk.push_back(std::move(dish));
+}
+
+void PlayerInBattle::RemoveDishOnDesk(const Dish &dish)
+{
+    std::erase_if(dishesOnDesk, [&dish](const auto &one) { return one.get() == &dish; });
+}
+
+void PlayerInBattle::AddEquipment(Equipment &equipment)
+{
+    equipments.push_back(&equipment);
+}
+
+void PlayerInBattle::Win()
+{
+    myBattleMgr.Finish(false, 1, false);
+    myBattleMgr.PostManipulation(std::make_shared<BattleFinishManipulation>(1));
+}
+
+void PlayerInBattle::Lose()
+{
+    myBattleMgr.Finish(false, 0, false);
+    myBattleMgr.PostManipulation(std::make_shared<BattleFinishManipulation>(0));
+}
+
+void PlayerInBattle::SwitchToBuildMode()
+{
+    Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
+}

@@ -1,0 +1,141 @@
+#include "GoalText.h"
+#include "UIDialogs.h"
+#include "data/Texts.h"
+#include "day/plan/Condition.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <map>
+
+namespace
+{
+using Check = InstanceConfig;
+
+Condition judged(const UIUtil::Goal &goal, bool &pass)
+{
+    Condition condition(Condition::LoadParamGetter(goal.standard), goal.value1, goal.value2, goal.comparator);
+    pass = condition.Pass();
+    return condition;
+}
+
+QString progress(const Condition &condition)
+{
+    return QString("%1/%2").arg(int(condition.valueLeft)).arg(int(condition.valueRight));
+}
+
+QString comparison(const UIUtil::Goal &goal)
+{
+    static const char *const keys[] = {"sys_equal",   "sys_notEqual",    "sys_bigger",
+                                       "sys_smaller", "sys_biggerEqual", "sys_smallEqual"};
+    const bool isKnown = goal.comparator >= 0 && goal.comparator < int(std::size(keys));
+    return (isKnown ? Texts::Get(keys[goal.comparator]) : QString()) + QString::number(goal.value2);
+}
+
+QString readable(const CustomerSpecialBehaviorConfig &record)
+{
+    return record.name;
+}
+
+template <class Record> QString readable(const Record &record)
+{
+    return record.Name();
+}
+
+template <class Record> QString nameOf(const Record *record, const char *kind, int id)
+{
+    if (record)
+        return readable(*record);
+    UIUtil::ShowCommonDialog("初始化关卡条件出错, " + QString(kind) + QString::number(id), {});
+    return {};
+}
+
+// What a goal is about; empty with a report when the design has no such record.
+QString subject(const UIUtil::Goal &goal)
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    switch (goal.standard) {
+    case Check::IPT_DishCompleted:
+        return nameOf(design.GetDishConfig(goal.value1), "菜品id", goal.value1);
+    case Check::IPT_IngedientUsed:
+        return nameOf(design.GetIngredientConfig(goal.value1), "原料id", goal.value1);
+    case Check::IPT_SpecialCustomerServed:
+        return nameOf(design.GetCustomerSpecialBehavior(goal.value1), "行为id", goal.value1);
+    default:
+        return nameOf(design.GetEquipConfig(goal.value1), "设备id", goal.value1);
+    }
+}
+} // namespace
+
+QString UIUtil::GetLevelConditionIcon(const Goal &goal)
+{
+    switch (goal.standard) {
+    case Check::IPT_CoinsMade:
+        return "coin";
+    case Check::IPT_DishCompleted:
+        return "Dish_" + QString::number(goal.value1);
+    case Check::IPT_IngedientUsed:
+        return "Ingredient_" + QString::number(goal.value1);
+    case Check::IPT_CustomersServed:
+        return "ui_people";
+    case Check::IPT_MaxCombo:
+        return "ui_icon_combo";
+    default:
+        return {};
+    }
+}
+
+QString UIUtil::ConvertLevelCondition(const Goal &goal, bool bHighlighted)
+{
+    struct Sentence {
+        const char *key;
+        bool hasSubject = false;
+    };
+    static const std::map<int, Sentence> sentences{
+        {Check::IPT_CoinsMade, {"sys_condition_coins"}},
+        {Check::IPT_DishCompleted, {"sys_condition_dishCompleted", true}},
+        {Check::IPT_IngedientUsed, {"sys_condition_ingredientUsed", true}},
+        {Check::IPT_CustomersServed, {"sys_condition_customerServed"}},
+        {Check::IPT_MaxCombo, {"sys_condition_maxCombo"}},
+        {Check::IPT_SpecialCustomerServed, {"sys_condition_specialCustomerServed", true}},
+        {Check::IPT_AngryCustomers, {"sys_condition_angryCustomers"}},
+        {Check::IPT_DishesBurned, {"sys_condition_dishBurned"}},
+        {Check::IPT_DishDiscard, {"sys_condition_dishDiscard"}},
+        {Check::IPT_EquipUsed, {"sys_condition_equipUsed", true}},
+        {Check::IPT_TotalCombo, {"sys_condition_totalCombo"}},
+    };
+    const auto sentence = sentences.find(goal.standard);
+    if (sentence == sentences.end()) {
+        Logger::Log("没有找到条件对应的文字：" + QString::number(goal.standard));
+        return {};
+    }
+    QStringList arguments{bHighlighted ? GameConfig::highLightColorCode : QString(), comparison(goal)};
+    if (sentence->second.hasSubject) {
+        const QString name = subject(goal);
+        if (name.isEmpty())
+            return {};
+        // The sentence about a special customer names it before the number.
+        arguments.insert(goal.standard == Check::IPT_SpecialCustomerServed ? 1 : 2, name);
+    }
+    return Texts::Get(sentence->second.key, arguments);
+}
+
+QString UIUtil::ConvertLevelCondition(const Goal &goal, bool &pass, bool bHighlighted)
+{
+    judged(goal, pass);
+    return ConvertLevelCondition(goal, bHighlighted);
+}
+
+QString UIUtil::ConvertLevelConditionWithCurrentValue(const Goal &goal, bool &pass)
+{
+    const Condition condition = judged(goal, pass);
+    return ConvertLevelCondition(goal, true) + "  " + progress(condition);
+}
+
+QString UIUtil::ConvertLevelConditionWithCurrentValue(const Goal &goal, float &ratio)
+{
+    bool pass = false;
+    const Condition condition = judged(goal, pass);
+    ratio = condition.valueRight > 0 ? float(condition.valueLeft / condition.valueRight) : 1;
+    return progress(condition);
+}

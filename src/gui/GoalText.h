@@ -1,0 +1,15 @@
+#pragma once
+#include "design/InstanceConfig.h"
+
+// The goals of a business day as the player reads them.
+namespace UIUtil
+{
+using Goal = InstanceConfig::InstancePerformanceCheck;
+
+QString GetLevelConditionIcon(const Goal &goal);
+QString ConvertLevelCondition(const Goal &goal, bool bHighlighted); // "at least 64 coins"
+QString ConvertLevelCondition(const Goal &goal, bool &pass, bool bHighlighted); // pass: it is met now
+// With the current value and the target.
+QString ConvertLevelConditionWithCurrentValue(const Goal &goal, bool &pass);
+QString ConvertLevelConditionWithCurrentValue(const Goal &goal, float &ratio); // these alone
+} // namespace UIUtil
