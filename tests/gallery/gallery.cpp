@@ -23,7 +23,7 @@ int main(int argc, char **argv)
     view.setSource(QUrl("qrc:/qt/qml/Game/" + words.value(0, "gui/gallery/Gallery") + ".qml"));
     view.show();
     if (!file.isEmpty())
-        QTimer::singleShot(1500, &view, [&] {
+        QTimer::singleShot(4000, &view, [&] {
             view.grabWindow().save(file);
             app.quit();
         });

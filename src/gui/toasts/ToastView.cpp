@@ -6,7 +6,7 @@ void ToastView::onUpdate(double seconds)
     timeShown += seconds;
     if (!bHiding && timeShown > duration) {
         bHiding = true;
-        emit hidingChanged();
+        emit changed();
     } else if (timeShown > duration + fade) {
         destroyItem(this);
         if (whenGone)

@@ -7,14 +7,14 @@ class ToastView : public SceneItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString message MEMBER message CONSTANT)
-    Q_PROPERTY(double duration MEMBER duration CONSTANT) // seconds
-    Q_PROPERTY(bool hiding MEMBER bHiding NOTIFY hidingChanged)
+    Q_PROPERTY(QString message MEMBER message NOTIFY changed)
+    Q_PROPERTY(double duration MEMBER duration NOTIFY changed) // seconds
+    Q_PROPERTY(bool hiding MEMBER bHiding NOTIFY changed)
 public:
     std::function<void()> whenGone;
 
 signals:
-    void hidingChanged();
+    void changed();
 
 protected:
     void onUpdate(double seconds) override;

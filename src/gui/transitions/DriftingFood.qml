@@ -7,11 +7,13 @@ Item {
 
     readonly property var pictures: ["Dish_52001", "Dish_52002", "Dish_52003", "Dish_52004"]
 
+    property real drift: 1
+
     clip: true
+    NumberAnimation on drift { from: 1; to: 0; duration: 50000; loops: Animation.Infinite }
     Repeater {
         model: 12
         Picture {
-            id: dish
             required property int index
             readonly property real lane: (index * 5 % 12) / 12
             x: lane * (sky.width + 60) - 60
@@ -20,11 +22,7 @@ Item {
             path: "Sprites/40003/Dishes/" + sky.pictures[index % sky.pictures.length]
             opacity: 0.22
             rotation: index % 2 ? 14 : -14
-            NumberAnimation on y {
-                from: sky.height * (1.1 - dish.index / 12)
-                to: from - sky.height * 0.5
-                duration: 26000
-            }
+            y: ((1 - index / 12 + sky.drift) % 1) * (sky.height + 200) - 200
         }
     }
 }

@@ -1,0 +1,84 @@
+#include "design/PeopleConfigs.h"
+#include "gui/UIUtil.h"
+#include "shell/App.h"
+#include "shell/StringResMgr.h"
+#include "support/HeadlessGame.h"
+#include <QtTest>
+
+class FormatTest : public QObject
+{
+    Q_OBJECT
+private slots:
+    void numbersAsPlayersReadThem()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        StringResMgr &texts = *App::StringResCtrl();
+        for (const char *key : {"cn_10000", "mf_hour", "mf_minute", "mf_second", "bagItemCategory_1", "charm_level_5"})
+            texts.Add(key, {key, key, key});
+
+        const std::pair<QString, QString> cases[] = {
+            {UIUtil::SecToStr(59.9f), "59"},
+            {UIUtil::SecToStr(60), "01:00"},
+            {UIUtil::SecToStr(3600), "01:00:00"},
+            {UIUtil::SecToStr(-1), "NA"},
+            {UIUtil::SecToTimeStr(3600), "1mf_hour"},
+            {UIUtil::SecToTimeStr(61), "1mf_minute1mf_second"},
+            {UIUtil::SecToTimeStr(0), ""},
+            {UIUtil::GetCashString(9999), "9999"},
+            {UIUtil::GetCashString(-20000), "-20000"},
+            {UIUtil::GetCashString(10000), "1.0cn_10000"},
+            {UIUtil::GetBagItemCategoryName(5), "bagItemCategory_1"},
+            {UIUtil::GetCharmString(55), "charm_level_5"},
+            {UIUtil::GetCharacterStatusString(4), "坐牢中"},
+            {UIUtil::GetCharacterStatusString(6, 3), "培训中, 剩余3天"},
+            {UIUtil::GetCharacterStatusString(5, 3), "正常"},
+            {UIUtil::GetAttributeLevelColor(5), "[C52534]"},
+            {UIUtil::GetAttributeLevelColor(6), "[3a3a3a]"},
+        };
+        for (const auto &[result, expected] : cases)
+            QCOMPARE(result, expected);
+        QCOMPARE(UIUtil::GetCharmLevel(-15), -1);
+        QCOMPARE(UIUtil::GetDishCategoryShopType(35), 40003);
+    }
+
+    void skillEffectsNameTheirParameters()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        App::StringResCtrl()->Add("skillDesc_2001", {"+{0}, {1}", "+{0}, {1}", "+{0}, {1}"});
+        SkillConfig skill;
+        skill.type = 2001;
+        skill.effectParam1 = -0.15f;
+        skill.effectParam2 = 3;
+        QCOMPARE(UIUtil::GetManageSkillEffect(skill), "+15%, 3 未开放");
+    }
+
+    void devicesWithAndWithoutANotch()
+    {
+        struct Case {
+            UIUtil::Device device;
+            bool notch;
+            bool homeBar;
+        };
+        const Case cases[] = {{{}, false, false},
+                              {{false, "", "", 0.96}, true, false},
+                              {{true, "iPhone12,1", "iOS 14.2"}, true, true},
+                              {{true, "iPhone9,1", "iOS 10.3"}, false, false}};
+        for (const Case &known : cases) {
+            UIUtil::device = known.device;
+            QCOMPARE(UIUtil::IsIOSBangScreen(), known.notch);
+            QCOMPARE(UIUtil::IsIOSHomeBar(), known.homeBar);
+        }
+        UIUtil::device = {};
+    }
+
+    void forbiddenWordsCountOnlyOnline()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        QVERIFY(!UIUtil::IsContainInvalidNames("admin"));
+        App::Game()->bOfflineMode = false;
+        QVERIFY(!UIUtil::IsContainInvalidNames("小茶馆"));
+        QVERIFY(UIUtil::IsContainInvalidNames("系统管理员"));
+    }
+};
+QTEST_MAIN(FormatTest)
+#include "format_test.moc"

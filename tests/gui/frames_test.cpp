@@ -1,0 +1,176 @@
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "support/HeadlessGame.h"
+#include <QtTest>
+
+namespace
+{
+QStringList heard;
+
+// Notes what happens to it, and does what the test asks of it.
+class Note : public GUIFrame
+{
+public:
+    explicit Note(int frameId, bool modal = false)
+        : GUIFrame(frameId)
+    {
+        isModal = modal;
+    }
+    void Active() override
+    {
+        GUIFrame::Active();
+        tell("shown");
+    }
+    void OnActivated() override { tell("ready"); }
+    void DeActive() override
+    {
+        if (IsActive())
+            tell("hidden");
+        GUIFrame::DeActive();
+    }
+
+    std::function<void()> whenShown;
+
+protected:
+    void RegisterHandlers() override
+    {
+        On("HelloMsg", [this](const GUIMsg &msg) { tell("hello " + QString::number(msg._int)); });
+        OnAlways("HelloMsg", [this] { Mgr().GUIMsgMgr().SendMsg("EchoMsg"); });
+        OnAlways("EchoMsg", [this] { tell("echo"); });
+    }
+
+private:
+    void tell(const QString &what)
+    {
+        heard << QString::number(ID()) + " " + what;
+        if (what == "shown" && whenShown)
+            whenShown();
+    }
+};
+} // namespace
+
+class FramesTest : public QObject
+{
+    Q_OBJECT
+    std::unique_ptr<HeadlessGame> game;
+    GUIFrameMgr *mgr = nullptr;
+
+    Note &add(int id, bool modal = false)
+    {
+        mgr->Register(std::make_unique<Note>(id, modal));
+        return *mgr->Get<Note>(id);
+    }
+    QStringList update()
+    {
+        heard.clear();
+        mgr->Update();
+        return std::exchange(heard, {});
+    }
+
+private slots:
+    void init()
+    {
+        game.reset();
+        game = std::make_unique<HeadlessGame>(HeadlessGame::Bare);
+        mgr = Game::GUIFrameMgr();
+        add(2001);
+        add(2002);
+        add(2003, true);
+        heard.clear();
+    }
+
+    void aRequestIsAppliedInTheNextUpdate()
+    {
+        mgr->Active(2001);
+        mgr->Active(2001);
+        QVERIFY(mgr->IsActive(2001) && !mgr->IsLatestActived(2001) && heard.isEmpty());
+        QCOMPARE(update(), QStringList{"2001 shown"});
+        QVERIFY(mgr->IsOnlyActive(2001));
+        QCOMPARE(update(), QStringList{"2001 ready"});
+        QCOMPARE(update(), QStringList{});
+
+        mgr->DeActive(2001);
+        mgr->Active(2001); // asked to hide, then wanted again: it starts afresh
+        QCOMPARE(heard, QStringList{"2001 hidden"});
+        QCOMPARE(update(), QStringList{"2001 shown"});
+
+        mgr->Active(2002);
+        mgr->DeActive(2002); // called off before it was shown
+        mgr->DeActive(2001);
+        QCOMPARE(update(), (QStringList{"2001 ready", "2001 hidden"}));
+        QVERIFY(!mgr->IsActive(2001) && !mgr->IsActive(2002));
+    }
+
+    // Whatever a frame asks for while others come and go is done, once.
+    void requestsMadeDuringAnUpdateAreNotLost()
+    {
+        mgr->Active(2002);
+        update();
+        mgr->Get<Note>(2001)->whenShown = [this] {
+            mgr->Active(2002); // about to hide
+            mgr->Active(2003);
+        };
+        mgr->Active(2001);
+        mgr->DeActive(2002);
+        update();
+        const QStringList next = update();
+        QCOMPARE(next.filter("shown"), (QStringList{"2002 shown", "2003 shown"}));
+        QVERIFY(mgr->IsActive(2001) && mgr->IsActive(2002) && mgr->IsActive(2003));
+    }
+
+    void unknownIdsChangeNothing()
+    {
+        QTest::ignoreMessage(QtWarningMsg, "not registered frame: 44");
+        mgr->Active(44);
+        QTest::ignoreMessage(QtWarningMsg, "not registered frame 44");
+        mgr->DeActive(44);
+        mgr->Active(0);
+        QCOMPARE(update(), QStringList{});
+    }
+
+    void aModalFrameKeepsInputToItself()
+    {
+        for (int id : {2001, 2003, 2002})
+            mgr->Active(id);
+        update();
+        const auto deaf = [this](int id) { return mgr->GetFrame(id)->IgnoreUserInput(); };
+        QVERIFY(deaf(2001) && deaf(2002) && !deaf(2003));
+        mgr->DeActive(2003);
+        update();
+        QVERIFY(!deaf(2001) && !deaf(2002));
+    }
+
+    void hiddenFramesComeBackInTheirOrder()
+    {
+        for (int id : {2002, 2001})
+            mgr->Active(id);
+        update();
+        mgr->StoreFrame();
+        QCOMPARE(update().filter("hidden").size(), 2);
+        QVERIFY(mgr->AcitveRestore());
+        QCOMPARE(update(), (QStringList{"2002 shown", "2001 shown"}));
+        QVERIFY(!mgr->AcitveRestore());
+    }
+
+    void messagesReachEveryHandlerInTheSameUpdate()
+    {
+        mgr->Active(2002);
+        update();
+        GUIMsg hello("HelloMsg");
+        hello._int = 7;
+        mgr->GUIMsgMgr().SendMsg(hello);
+        // Only the shown one greets; what all three send meanwhile is handled before the update ends.
+        const QStringList told = update();
+        QCOMPARE(told.mid(0, 2), (QStringList{"2002 ready", "2002 hello 7"}));
+        QCOMPARE(told.mid(2, 3), (QStringList{"2001 echo", "2002 echo", "2003 echo"}));
+        QCOMPARE(told.size(), 2 + 3 * 3);
+
+        for (int id : {2001, 2002, 2003})
+            mgr->UnRegister(id);
+        QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^unknown msg: \\d+ HelloMsg"));
+        mgr->GUIMsgMgr().SendMsg("HelloMsg");
+        update();
+    }
+};
+QTEST_MAIN(FramesTest)
+#include "frames_test.moc"
