@@ -15,7 +15,8 @@ namespace
 {
 void runCircle(bool dark)
 {
-    Game::GUIFrameMgr()->Get<CircleScreenClipFrame>(GUIFrameID::CirleScreenClipAnim)->StartAnim(dark);
+    if (auto *circle = Game::GUIFrameMgr()->Get<CircleScreenClipFrame>(GUIFrameID::CirleScreenClipAnim))
+        circle->StartAnim(dark);
 }
 
 template <class Config> QString atlas(const Config *config, const char *kind)
