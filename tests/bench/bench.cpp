@@ -53,6 +53,7 @@ Bench::Row::Row(const char *rowName, const char *rowUnit, double most, std::func
 
 int main(int argc, char *argv[])
 {
+    qputenv("QT_QPA_PLATFORM", "offscreen");
     QGuiApplication app(argc, argv);
     const QStringList words = app.arguments().mid(1);
     if (words.value(0) == "--measure")
