@@ -130,8 +130,10 @@ struct InstanceConfig {
     void ProcessCustomerWave(); // some arrive together
     void CalcParameters(); // counts what the customers order, and what that needs
 
-    // --- PlannedOrders.cpp: i is the customer's place among those that are planned together
+    // --- PlannedOrders.cpp
+    // i is the customer's place among those that are planned together.
     CustomerOccurance CreateCustomer(int i, PBViewShop &shop, float time) const;
+    void ModifyDailyInstanceCustomerOrder(int dishId, int possibilityDelta); // below 0: the dish is not wanted; saves
 
     // --- DayGoals.cpp
     void CalcCheckerForDailyInstance(int standard); // InitCheckers() then puts it in force
@@ -144,17 +146,17 @@ struct InstanceConfig {
 
     // --- DayChanges.cpp: all but the last two save the day
     void ModifyDailyInstance(PBViewShop &shop); // planned anew, after the shop's effects have changed
-    void ModifyDailyInstanceCustomerOrder(int dishId, int possibilityDelta); // below 0: wished for less
     void ModifyWaitTime(int delta);
     void ModifyDailyInstanceTime(PBViewShop &shop, float extraTime);
     int GetTotalCustomer4AdditonalTime(const PBViewShop &shop, float extraTime) const; // what that would make
     std::vector<CustomerOccurance> AddMoreCustomers(int count, PBViewShop &shop, float time, float addtionalTime);
 
 private:
+    static std::shared_ptr<InstanceConfig> NewDay(PBViewShop &shop);
     void PlanLength(const PBViewShop &shop);
+    void PlanGoal();
     void CopyKitchen(const PBViewShop &shop);
-    void StoreNewDay(PBViewShop &shop) const;
+    void StoreNewDay(PBViewShop &shop);
     void Save() const;
     int ExtraCustomers(const PBViewShop &shop, float extraTime) const;
-    std::vector<int> RankDishes(int dishId, int possibilityDelta) const;
 };

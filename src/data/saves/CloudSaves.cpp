@@ -6,6 +6,7 @@
 #include "data/GameServer.h"
 #include "data/records/ServerRecords.h"
 #include "data/world/SandboxWorld.h"
+#include "design/InstanceConfig.h"
 #include "engine/Settings.h"
 #include "gui/UIUtil.h"
 #include "online/ThirdPartyLoginMgr.h"
@@ -105,8 +106,9 @@ void SaveLoadMgr::OnLoadSaveCompleted(int slotId, std::unique_ptr<Sandbox::World
     DataSysFact::Build(*Game::DataMgr());
     Game::SetWorld(std::move(world));
     Game::User()->viewUser = std::move(record);
-    Game::User()->viewUser->bForceRegenerateInstance = true; // planned days don't travel
     OnUserDataLoaded(slotId);
+    for (const auto &shop : Game::User()->viewUser->myCompany.allShops) // planned days don't travel
+        InstanceConfig::CreateDailyInstance(*shop, false);
     Settings::set("latestSaveSlot" + QString::number(ThirdPartyLoginMgr::GetInstance()->currentChannel), slotId);
     if (GameServer::client)
         GameServer::client->SendSelectChar(slotId);

@@ -40,7 +40,8 @@ std::shared_ptr<InstanceConfig> SaveLoadMgr::LoadShopInstance(int slot, int shop
     std::shared_ptr<InstanceConfig> day =
         SlotFiles::read<InstanceConfig>(SlotFiles::days(slot, shopID) + date + ".sav");
     if (day) {
-        day->curShop = Game::User()->GetShop(day->viewShopID);
+        if (PBViewShop *shop = Game::User()->GetShop(day->viewShopID))
+            day->Initialize(*shop);
         Logger::Log("loaded");
     }
     return day;

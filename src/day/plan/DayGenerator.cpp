@@ -1,0 +1,139 @@
+// Makes the business days of the player's shops.
+#include "data/DataSysUser.h"
+#include "data/company/StaffSkills.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "design/InstanceConfig.h"
+#include "engine/Random.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+
+using Effect = GameConfig::ManageSkillEffectType;
+
+namespace
+{
+constexpr int guideDish = 52001;
+
+bool isFirstMonth()
+{
+    return Game::World()->Year() == 1 && Game::World()->Month() == 1;
+}
+
+// The first guest of a new player's first day comes alone, for the simplest dish.
+void addGuideCustomer(std::vector<InstanceConfig::CustomerOccurance> &customers)
+{
+    constexpr float arrival = 5;
+    for (InstanceConfig::CustomerOccurance &customer : customers)
+        if (customer.timeShowup < arrival)
+            customer.timeShowup += arrival;
+    InstanceConfig::CustomerOccurance guest;
+    if (const PeopleConfig *person = Game::GDHolder()->GetRandomCustmerConfig())
+        guest.customerID = person->id;
+    guest.timeShowup = arrival;
+    guest.dishesWanted = {guideDish};
+    customers.insert(customers.begin(), guest);
+}
+} // namespace
+
+std::shared_ptr<InstanceConfig> InstanceConfig::NewDay(PBViewShop &shop)
+{
+    auto day = std::make_shared<InstanceConfig>();
+    day->Initialize(shop);
+    day->viewShopID = shop.id; // also when a day of another kind was played last
+    day->shopType = shop.type;
+    day->name = Game::World()->GetDateTimeString();
+    day->FailureChecker_1_standard = -1;
+    return day;
+}
+
+std::shared_ptr<InstanceConfig> InstanceConfig::CreateDailyInstance(PBViewShop &shop, bool bNextDay)
+{
+    const Sandbox::World &world = *Game::World();
+    Random::seed(world.GetDateTimeNumber());
+    const auto day = NewDay(shop);
+    day->popularInfo = world.GetCurrentPopularFullString();
+    day->date = world.GetDateTimeString();
+    day->PlanLength(shop);
+    day->totalTime = std::min(day->totalTime, float(longestDay));
+    day->realTotalTime = int(day->totalTime);
+    if (bNextDay)
+        day->name = world.GetNextDateTimeString();
+
+    const int weekDay = bNextDay ? world.WeekDayOfNext() : world.WeekDay();
+    const bool isWeekend = weekDay == 0 || weekDay == 6;
+    day->endStandard = isWeekend || (isFirstMonth() && world.Day() <= 5);
+    day->customerFlowRandomCoef = Game::User()->GetCustomerFlowRandomCoef(shop.id);
+    day->CalcCustomerOccuranceForDailyInstance(shop, day->customerFlowRandomCoef);
+    if (isFirstMonth() && world.Day() == 1 && Game::NewbieGuideMgr()->bEnable)
+        addGuideCustomer(day->customers);
+
+    day->checkerRandomCoef = day->curRandom.RandomInt(IPT_CoinsMade, IPT_MaxCombo + 1);
+    if (isFirstMonth())
+        day->checkerRandomCoef = day->curRandom.RandomInt(IPT_CoinsMade, IPT_DishCompleted + 1);
+    day->PlanGoal();
+    day->StoreNewDay(shop);
+    return day;
+}
+
+std::shared_ptr<InstanceConfig> InstanceConfig::CreateNBGFirstDailyInstance(PBViewShop &shop)
+{
+    const auto day = NewDay(shop);
+    day->baseWaitTimeOfCustomer = float(shop.MaxWaitTimeForFood());
+    day->totalTime = 45;
+    day->realTotalTime = 45;
+    day->customerFlowRandomCoef = 0.1f;
+    day->endStandard = 1;
+    for (const float arrival : {5.f, 8.f, 8.f, 8.f, 25.f}) {
+        CustomerOccurance customer = day->CreateCustomer(day->CustomerCount(), shop, arrival);
+        customer.timeShowup = arrival;
+        customer.dishWishType = 0;
+        customer.specialBehavior = 0;
+        day->customers.push_back(customer);
+    }
+    day->CalcParameters();
+    day->checkerRandomCoef = IPT_CoinsMade;
+    day->PlanGoal();
+    day->StoreNewDay(shop);
+    return day;
+}
+
+void InstanceConfig::PlanLength(const PBViewShop &shop)
+{
+    const int patience = shop.MaxWaitTimeForFood() + StaffSkills::sum(shop, Effect::customerWaitTime);
+    baseWaitTimeOfCustomer = float(std::max(0, patience));
+    const int seconds = GameConfig::totalTimeForDailyMode + Game::User()->GetInstanceTimeFromStrength()
+        + shop.GetEmployeeTotalStrength() / 10 + StaffSkills::sum(shop, Effect::levelTime);
+    totalTime = float(std::max(0, seconds));
+    realTotalTime = int(totalTime);
+}
+
+void InstanceConfig::PlanGoal()
+{
+    description = QString::number(CustomerCount());
+    CalcCheckerForDailyInstance(checkerRandomCoef);
+    InitCheckers();
+}
+
+void InstanceConfig::CopyKitchen(const PBViewShop &shop)
+{
+    equipments = shop.equipments;
+    ingredients = shop.ingredients;
+}
+
+void InstanceConfig::StoreNewDay(PBViewShop &shop)
+{
+    CopyKitchen(shop);
+    ShopInstanceStatus status;
+    status.instanceName = name;
+    shop.instanceHistory.push_back(status);
+    Save();
+    SaveLoadMgr::BackupShopInstance(App::Game()->currentSaveSlotId, shop.id);
+}
+
+void InstanceConfig::Save() const
+{
+    SaveLoadMgr::SaveShopInstance(App::Game()->currentSaveSlotId, *this);
+}

@@ -1,0 +1,157 @@
+// How many customers a day has, and when they come.
+#include "data/DataSysUser.h"
+#include "data/Lists.h"
+#include "data/company/StaffSkills.h"
+#include "day/Customer.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "design/InstanceConfig.h"
+#include "engine/Random.h"
+#include "gui/UIDialogs.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <cmath>
+
+using Behavior = Customer::Behavior;
+
+namespace
+{
+constexpr int moreCustomers = 2; // effect of a shop's operation
+
+struct Waves {
+    int count = 0;
+    int size = 0;
+};
+
+// Big waves are mostly cut into smaller ones, down to some five seconds from one to the next.
+Waves drawWaves(int customers, int time)
+{
+    constexpr int fewCustomers = 9, bigWave = 5, shortest = 5;
+    Waves waves;
+    waves.count = Random::draw(time / 10 - 2, time / 10 + 2);
+    waves.size = waves.count ? customers / waves.count : 0;
+    if (customers <= fewCustomers)
+        return Random::dice(70) ? Waves{} : waves;
+    if (!Random::dice(50) || waves.size < bigWave || time / waves.count <= shortest)
+        return waves;
+    for (bool isShort = false; !isShort;) {
+        isShort = time / waves.count <= shortest;
+        waves.size = customers / ++waves.count;
+        if (waves.size < 2)
+            return {};
+    }
+    return waves;
+}
+
+// Half of a wave comes with its leader.
+void gather(std::vector<InstanceConfig::CustomerOccurance> &customers, Waves waves)
+{
+    for (int first = 0; waves.count > 0; --waves.count, first += waves.size) {
+        const int leader = first + Random::draw(0, waves.size);
+        for (int i = first; i < first + waves.size; ++i) {
+            if (i == leader || !Random::dice(50))
+                continue;
+            const bool isLater = Random::dice(50);
+            const float gap = Random::drawFloat(0, 0.1f);
+            customers[size_t(i)].timeShowup = customers[size_t(leader)].timeShowup + (isLater ? gap : -gap);
+        }
+    }
+}
+
+// There is a limit to the trouble and the take-out orders of one day; the first ones stay.
+void limitBehaviors(std::vector<InstanceConfig::CustomerOccurance> &customers)
+{
+    constexpr int mostNegative = 3;
+    const int mostTakeOut = int(customers.size()) / 5;
+    std::map<int, int> counts;
+    for (InstanceConfig::CustomerOccurance &customer : customers) {
+        const int behavior = customer.specialBehavior;
+        const int count = ++counts[behavior];
+        if ((InstanceConfig::IsNegativeBehavior(behavior) && count > mostNegative)
+            || (behavior == Behavior::takeout && count > mostTakeOut))
+            customer.specialBehavior = Behavior::none;
+    }
+}
+} // namespace
+
+int InstanceConfig::CalcCustomerCount4DailyInstance(const PBViewShop &shop, float randomCoef) const
+{
+    constexpr int small = 30, dense = 16;
+    const int time = GetTotalTime();
+    const float flow = Game::User()->GetShopCustomerFlow(shop.id, randomCoef, true);
+    const float overtime = float(time) - float(GameConfig::instanceTimeMax) * 0.5f;
+    int count = int(std::floor(flow * float(time) + flow * overtime * -0.25f));
+    for (const PBShopEffect &effect : shop.effects)
+        if (effect.effectType == moreCustomers)
+            count += int(effect.param1);
+    const int bySkill = StaffSkills::sum(shop, GameConfig::ManageSkillEffectType::addtionalCustomer);
+    count = std::max(0, std::max(0, count) + bySkill);
+    if (endStandard == 1 && count < small)
+        count += 4;
+    if (time > 0 && count / time >= dense)
+        count = time / 15;
+    if (count == 0)
+        UIUtil::ShowCommonDialog(QString("错误！顾客总数为零。 基础客流：%1, 关卡时长：%2, 附加值：%3")
+                                     .arg(flow, 0, 'f', 2)
+                                     .arg(time)
+                                     .arg(bySkill),
+                                 {});
+    return count;
+}
+
+void InstanceConfig::CalcCustomerOccuranceForDailyInstance(PBViewShop &shop, float randomCoef)
+{
+    constexpr int lastCalm = 5; // seconds without newcomers at the end
+    const int count = CalcCustomerCount4DailyInstance(shop, randomCoef);
+    Logger::Log(QString("店铺的客流数据 %1").arg(count));
+    customers.clear();
+    float time = 0;
+    for (int i = 0; i < count; ++i) {
+        customers.push_back(CreateCustomer(i, shop, time));
+        time += float(GetTotalTime() - lastCalm) / float(count);
+    }
+    CalcParameters();
+    ProcessCustomerWave();
+    limitBehaviors(customers);
+}
+
+void InstanceConfig::ProcessCustomerWave()
+{
+    constexpr size_t many = 25, last = 7;
+    if (customers.empty())
+        return;
+    const Waves waves = drawWaves(CustomerCount(), GetTotalTime());
+    gather(customers, waves);
+    if (customers.size() > many)
+        for (size_t i = customers.size() - last; i < customers.size(); ++i)
+            if (customers[i].specialBehavior == Behavior::takeout)
+                customers[i].specialBehavior = Behavior::none;
+    Logger::Log(waves.count > 0 ? QString("顾客波数： %1 x %2").arg(waves.count).arg(waves.size)
+                                : QString("顾客总数：%1").arg(CustomerCount()));
+}
+
+void InstanceConfig::CalcParameters()
+{
+    customerWishDishCount = 0;
+    customerWishDishTotalStepsWithEquipment = 0;
+    allTimeConsumingEquipsNeeded4CustomerWish.clear();
+    specialCustomerBehevoirs.clear();
+    allDishesWanted.clear();
+    for (const CustomerOccurance &customer : customers) {
+        if (customer.specialBehavior > Behavior::none)
+            ++specialCustomerBehevoirs[customer.specialBehavior];
+        if (customer.specialBehavior == Behavior::bad)
+            continue;
+        for (const int id : customer.dishesWanted) {
+            ++customerWishDishCount;
+            ++allDishesWanted[id];
+            const DishConfig *dish = Game::GDHolder()->GetDishConfig(id);
+            if (!dish)
+                continue;
+            const std::vector<int> appliances = dish->GetTimeConsumptionEquipment();
+            customerWishDishTotalStepsWithEquipment += int(appliances.size());
+            for (const int appliance : appliances)
+                Lists::addOnce(allTimeConsumingEquipsNeeded4CustomerWish, appliance);
+        }
+    }
+}

@@ -1,0 +1,265 @@
+// What a planned customer orders, and how it behaves.
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/company/StaffSkills.h"
+#include "data/world/SandboxWorld.h"
+#include "day/BattleMgr.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <QStringList>
+#include <utility>
+
+using Behavior = Customer::Behavior;
+using Effect = GameConfig::ManageSkillEffectType;
+using Occurance = InstanceConfig::CustomerOccurance;
+using Wishes = std::vector<BattleMgr::DishWish>;
+
+namespace
+{
+constexpr int basicWish = 100;
+constexpr int mostDishes = 3;
+
+int percent(float share)
+{
+    return int(share * 100);
+}
+
+bool isPopular(int dish)
+{
+    float priceModifier = 0;
+    return Game::World()->IsDishPopular(dish, priceModifier);
+}
+
+int trendBonus(int dish)
+{
+    return isPopular(dish) && Random::dice(70) ? Random::draw(1, 5) + 10 : 0;
+}
+
+// Sorts the shop's books, too.
+std::vector<int> bestSellers(PBViewShop &shop)
+{
+    constexpr size_t most = 3;
+    constexpr int sold = 100;
+    std::vector<PBShopStatics> &books = shop.dishStatics;
+    std::stable_sort(books.begin(), books.end(), [](const PBShopStatics &a, const PBShopStatics &b) {
+        return PBShopStatics::CompareCount(a, b) < 0;
+    });
+    std::vector<int> dishes;
+    for (size_t i = 0; i < std::min(most, books.size()); ++i)
+        if (books[i].data > sold)
+            dishes.push_back(books[i].parm1);
+    return dishes;
+}
+
+int wishFor(const DishConfig &dish, const std::vector<int> &bestSellers, const PBViewShop &shop)
+{
+    int wish = basicWish;
+    if (std::find(bestSellers.begin(), bestSellers.end(), dish.id) == bestSellers.end())
+        wish += Random::draw(1, dish.orderPossibility + 10);
+    else if (Random::dice(70))
+        wish += Random::draw(1, 10);
+    wish += trendBonus(dish.id);
+    if (dish.IsAnyIngredientNotAvailable() && Random::dice(70))
+        wish -= 50;
+    return shop.IsDishFoceOffMenu(dish.id) ? wish - 999 : wish;
+}
+
+template <class WishFor> Wishes rank(const std::vector<PBViewDish> &menu, WishFor wishFor)
+{
+    Wishes wishes;
+    for (const PBViewDish &entry : menu) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(entry.type);
+        const int wish = dish ? wishFor(*dish) : 0;
+        if (wish >= 1)
+            wishes.push_back({entry.type, wish, 0});
+    }
+    std::stable_sort(wishes.begin(), wishes.end(), [](const BattleMgr::DishWish &a, const BattleMgr::DishWish &b) {
+        return BattleMgr::DishWish::CompareWish(a, b) < 0;
+    });
+    return wishes;
+}
+
+std::vector<int> firstOf(const Wishes &wishes, int count)
+{
+    std::vector<int> dishes;
+    for (int i = 0; i < std::min(count, int(wishes.size())); ++i)
+        dishes.push_back(wishes[size_t(i)].dishID);
+    return dishes;
+}
+
+int drawDishCount(const PBViewShop &shop)
+{
+    const ShopLevelConfig *level = Game::GDHolder()->GetShopLevelConfig(shop.type, shop.level);
+    if (!level)
+        return 1;
+    return Random::dice(level->twoDishPossiblity) ? 2 : Random::dice(level->threeDishPossiblity) ? 3 : 1;
+}
+
+// The staff talks guests into more dishes, or into another one.
+void applyOrderSkills(const PBViewShop &shop, Wishes &wishes, int &dishCount, int &wishType)
+{
+    int extra = 0;
+    for (const SkillConfig *skill : StaffSkills::atWork(shop)) {
+        if (skill->effectType == Effect::additionalDishOrder && Random::dice(percent(skill->effectParam1))) {
+            extra += int(skill->effectParam2);
+            wishType =
+                extra >= 1 ? GameConfig::CustomerTalkOnOrder::orderMore : GameConfig::CustomerTalkOnOrder::orderLess;
+        }
+        if (skill->effectType == Effect::dishOrderIntension && Random::dice(percent(skill->effectParam1))) {
+            const int dish = skill->effectParam2 >= 1 ? DataSysShop::GetMostExpensiveDishOnMenu(shop)
+                                                      : DataSysShop::GetMostCheapDishOnMenu(shop);
+            if (dish == 0 || wishes.empty())
+                continue;
+            wishes.front() = {dish, 999, 0};
+            wishType = GameConfig::CustomerTalkOnOrder::orderExpensive;
+        }
+    }
+    dishCount = std::clamp(dishCount + extra, 0, mostDishes);
+}
+
+// May shorten the order to what fits the behavior.
+int drawSpecialBehavior(std::vector<int> &dishes)
+{
+    const int behavior = Game::User()->GetRandomCustomerBehaviorID();
+    if (!Game::User()->viewUser->bCustomerBehavior)
+        return Behavior::none;
+    switch (behavior) {
+    case Behavior::noMoney:
+        if (dishes.size() > 1 && Random::dice(60))
+            dishes.resize(1);
+        return behavior;
+    case Behavior::stubborn:
+        return Behavior::none;
+    case Behavior::badMemory:
+        return Random::dice(60) ? Behavior::none : behavior;
+    case Behavior::anything:
+        if (dishes.size() > 1)
+            dishes.erase(dishes.begin() + 1);
+        return behavior;
+    case Behavior::inOrder:
+        return dishes.size() == 1 ? Behavior::none : behavior;
+    default:
+        return behavior;
+    }
+}
+
+int drawBehavior(std::vector<int> &dishes)
+{
+    const Sandbox::WorldEffect &effect = Game::World()->currentWorldEffect;
+    if (Random::dice(effect.customerSpecialBehaviorPossibilityThreshold))
+        return drawSpecialBehavior(dishes);
+    return Game::User()->viewUser->bTakeoutOrder && Random::dice(effect.customerIsTakeOutOrderPossibility)
+        ? Behavior::takeout
+        : Behavior::none;
+}
+
+int applyBehaviorSkills(const PBViewShop &shop, int behavior)
+{
+    if (behavior == Behavior::takeout)
+        return behavior;
+    for (const SkillConfig *skill : StaffSkills::atWork(shop)) {
+        if (skill->effectType == Effect::noSpecialCustomer && behavior == int(skill->effectParam1))
+            behavior = Behavior::none;
+        if (skill->effectType == Effect::specialCustomer && behavior == Behavior::none
+            && Random::dice(percent(skill->effectParam1)))
+            behavior = int(skill->effectParam2);
+    }
+    return behavior;
+}
+
+void drawSauces(Occurance &customer)
+{
+    QStringList names;
+    customer.dishSauces.clear();
+    for (const int id : customer.dishesWanted) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(id);
+        const bool bSauce =
+            dish && dish->acceptSauce >= 1 && Random::dice(Game::World()->currentWorldEffect.saucePossibility);
+        customer.dishSauces.push_back(bSauce);
+        names.append(dish ? dish->Name() : QString::number(id));
+    }
+    if (!names.isEmpty())
+        Logger::Log("点单：" + names.join(","));
+}
+
+// A behavior that was just unlocked is met at once.
+void introduceBehavior(Occurance &customer, const Wishes &wishes)
+{
+    int &unlocked = Game::User()->viewUser->customerBehaviorJustUnlock;
+    if (unlocked < 1)
+        return;
+    customer.timeShowup = 0;
+    customer.specialBehavior = std::exchange(unlocked, 0);
+    if (customer.specialBehavior != Behavior::inOrder || customer.dishesWanted.size() != 1)
+        return;
+    const auto second = std::find_if(wishes.begin(), wishes.end(), [&](const BattleMgr::DishWish &wish) {
+        return wish.dishID != customer.dishesWanted.front();
+    });
+    if (second == wishes.end())
+        return;
+    customer.dishesWanted.push_back(second->dishID);
+    customer.dishSauces.push_back(0);
+}
+} // namespace
+
+// The order of draws makes the day: it must stay as it is.
+InstanceConfig::CustomerOccurance InstanceConfig::CreateCustomer(int i, PBViewShop &shop, float time) const
+{
+    CustomerOccurance customer;
+    customer.timeShowup = time;
+    if (const PeopleConfig *person = Game::GDHolder()->GetRandomCustmerConfig())
+        customer.customerID = person->id;
+
+    const std::vector<int> favorites = bestSellers(shop);
+    Wishes wishes = rank(dishes, [&](const DishConfig &dish) { return wishFor(dish, favorites, shop); });
+    int dishCount = drawDishCount(shop);
+    if (wishes.empty() && !dishes.empty()) {
+        wishes.push_back({dishes.front().type, basicWish, 0});
+        dishCount = 1;
+    }
+    applyOrderSkills(shop, wishes, dishCount, customer.dishWishType);
+    customer.dishesWanted = firstOf(wishes, dishCount);
+    customer.specialBehavior = applyBehaviorSkills(shop, drawBehavior(customer.dishesWanted));
+    drawSauces(customer);
+    if (i == 0)
+        introduceBehavior(customer, wishes);
+    return customer;
+}
+
+void InstanceConfig::ModifyDailyInstanceCustomerOrder(int dishId, int possibilityDelta)
+{
+    const auto wishFor = [&](const DishConfig &dish) {
+        const bool isMeant = dish.id == dishId;
+        if (isMeant && possibilityDelta < 0)
+            return 0;
+        int wish = basicWish + Random::draw(1, std::max(1, dish.orderPossibility));
+        if (isMeant && possibilityDelta > 0)
+            wish += Random::draw(2, std::max(2, possibilityDelta));
+        wish += trendBonus(dish.id);
+        if (!isMeant && dish.IsAnyIngredientNotAvailable() && !isPopular(dish.id) && Random::dice(70))
+            wish -= 10;
+        return curShop->IsDishFoceOffMenu(dish.id) ? wish - 999 : wish;
+    };
+    for (CustomerOccurance &customer : customers) {
+        const Wishes wishes = rank(dishes, wishFor);
+        std::vector<int> &wanted = customer.dishesWanted;
+        const auto place = std::find(wanted.begin(), wanted.end(), dishId);
+        if (possibilityDelta < 0 && place != wanted.end()) {
+            wanted.erase(place);
+            customer.dishWishType = 0;
+            if (wanted.empty())
+                wanted = firstOf(wishes, 1);
+        } else if (possibilityDelta > 0) {
+            wanted = firstOf(wishes, int(wanted.size()));
+            if (std::find(wanted.begin(), wanted.end(), dishId) != wanted.end())
+                customer.dishWishType = 0;
+        }
+        drawSauces(customer);
+    }
+    CalcCheckerForDailyInstance(checkerRandomCoef);
+    InitCheckers();
+    Save();
+}
