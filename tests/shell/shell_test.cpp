@@ -47,6 +47,25 @@ class ShellTest : public QObject
 {
     Q_OBJECT
 private slots:
+    void bootLeadsToTheLogin()
+    {
+        HeadlessGame game;
+        QVERIFY(!StringResMgr::GetMutiText("sys_hint_sceneMissing").contains("do not exist"));
+        const auto *loading = Game::GameStateMgr()->Get<LoadingState>(ST_LOADING);
+        QCOMPARE(loading->Param()->nextState, int(ST_DOWNLOAD));
+        QVERIFY(game.runUntil([&] { return loading->Param()->nextState == ST_LOGIN; }, 3));
+    }
+
+    void aFaultInAFrameEndsTheProgram()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        QObject owner;
+        Later::call(&owner, 0, [] { throw std::runtime_error("no salt"); });
+        QTest::ignoreMessage(QtCriticalMsg, "App Update Exception: no salt");
+        QTimer::singleShot(0, &owner, [] { App::Frame(0.01); });
+        QCOMPARE(QCoreApplication::exec(), 1);
+    }
+
     void loadingWaitsAsLongAsTheScreenDarkens_data()
     {
         QTest::addColumn<int>("from");
