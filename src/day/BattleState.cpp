@@ -95,8 +95,6 @@ void BattleState::Update()
         if (LoadTime <= 0)
             ReadyToShow();
     }
-    if (LevelInfo *kitchen = myBattleMgr->currentLevelInfo.get())
-        kitchen->Update(seconds, bPaused);
     if (!bPaused)
         myBattleMgr->Update(seconds);
     if (LevelInfo *kitchen = myBattleMgr->currentLevelInfo.get())

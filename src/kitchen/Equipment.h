@@ -76,12 +76,15 @@ public:
     std::shared_ptr<Dish> dishReadyForServe; // of an appliance that takes no time
     int outputInSelf = 0; // half-made ingredients that lie on it, when that blocks it
     Food food;
+    int specialIngredient = 0; // as told by OnSpecialIngredient
+    bool bSmoking = false;
     bool bAlreadyTransferredOnce = false;
     bool bAutoClick = false; // somebody of the staff taps it
 
 private:
     void Begin(std::vector<const DishConfig *> candidates, const DishConfig::ProductionStep &step);
     void DropProduction();
+    void ShowBurnt();
     void ShowFood(const QString &name, int ingredientId);
     void PutOut(const DishConfig &dish, SceneSlot &slot);
     bool HasSpeedCard() const;

@@ -1,6 +1,8 @@
 #pragma once
 #include "KitchenObject.h"
 #include "design/KitchenConfigs.h"
+#include <functional>
+#include <memory>
 
 class Equipment;
 struct PBViewShopIngedient;
@@ -52,11 +54,14 @@ protected:
     virtual void Place(int slot);
 
 private:
+    using Operation = void (Ingredient::*)();
+
     int ConsumptionDelta() const; // by the staff's skills
     PBViewShopIngedient *Stock() const;
-    void Deliver(const char *toast, int amount);
+    std::function<void()> Answer(Operation operation) const; // for a dialog that may outlive the day
+    void DeliverAtOnce();
     void SetCount(int value);
-    void BuyMoreIngredientCompleted() const;
+    void Resume();
     void OfferRefill();
     void OfferTicket();
 
@@ -64,7 +69,7 @@ private:
 };
 
 // A half-made ingredient on the output slot of the appliance that made it.
-class SemiProductIngredient : public Ingredient
+class SemiProductIngredient : public Ingredient, public std::enable_shared_from_this<SemiProductIngredient>
 {
 public:
     explicit SemiProductIngredient(Equipment &maker)

@@ -9,7 +9,6 @@ class KitchenLayout
 public:
     static KitchenLayout Of(int shopType); // empty for one without a kitchen
 
-    static constexpr int maxLevel = 8; // of appliances
     static QString EquipmentGroup(int equipmentId, int level); // "Background/OperationArea/Equipment_…/lv…/"
 
     std::vector<SceneSlot> *Slots(const QString &group); // null when there is no such group

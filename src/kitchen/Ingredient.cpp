@@ -1,0 +1,312 @@
+#include "Ingredient.h"
+#include "KitchenDay.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/company/StaffSkills.h"
+#include "data/records/PBViewShop.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "design/ItemConfigs.h"
+#include "design/PeopleConfigs.h"
+#include "gui/UIDialogs.h"
+#include "gui/UIToasts.h"
+#include "online/AdsMgr.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <algorithm>
+
+using namespace KitchenDay;
+
+namespace
+{
+constexpr int maxStock = 255; // what its record can hold
+
+int costOfRefill()
+{
+    return Game::IsIAPEnabled() ? GameConfig::manaCostForBuyIngredientInBattleIAP
+                                : GameConfig::manaCostForBuyIngredientInBattle;
+}
+
+int slotKind(const IngredientConfig &record)
+{
+    const std::vector<int> &shops = record.shopsForSlotType;
+    const auto index = size_t(std::find(shops.begin(), shops.end(), shopType()) - shops.begin());
+    return index < record.slotTypeForShops.size() ? record.slotTypeForShops[index] : record.kind;
+}
+
+void pauseDay(bool pause)
+{
+    if (BattleState::Instance->MyBattleMgr())
+        BattleState::Instance->PauseGame(pause);
+}
+} // namespace
+
+Ingredient::~Ingredient()
+{
+    if (ingredient2BuyByAdv == this)
+        ingredient2BuyByAdv = nullptr;
+}
+
+void Ingredient::Initialize(const IngredientConfig &record, int slot)
+{
+    config = &record;
+    objectName = record.name;
+    ingredient2BuyByAdv = nullptr;
+    if (const PBViewShopIngedient *stock = mgr().IsDaily() ? Stock() : nullptr)
+        count = stock->count;
+    Place(slot);
+    if (place)
+        position = place->position;
+    else
+        Logger::LogError(QString("cannot find slot %1 for %2").arg(slot).arg(record.name));
+    statics().AddIngredientStatics(*this);
+    statics().AddBillStatics(*this);
+}
+
+void Ingredient::Place(int slot)
+{
+    place = config->kind == IngredientConfig::basic ? kitchen().FindIngredientSlot(config->id, 1, slot)
+                                                    : kitchen().FindCustomIngredientSlot(slotKind(*config), 1, slot);
+}
+
+bool Ingredient::IsStocked() const
+{
+    return config->kind >= IngredientConfig::tea && config->kind <= IngredientConfig::others;
+}
+
+PBViewShopIngedient *Ingredient::Stock() const
+{
+    return mgr().currentShop->GetIngredient(config->id);
+}
+
+void Ingredient::SetCount(int value)
+{
+    count = value;
+    OnCountChange();
+}
+
+// --- Use
+
+int Ingredient::ConsumptionDelta() const
+{
+    int delta = 0;
+    for (const SkillConfig *skill :
+         StaffSkills::atWork(*mgr().currentShop, GameConfig::ManageSkillEffectType::ingredientConsumption))
+        if (Sandbox::World::Dice(int(skill->effectParam1 * 100)))
+            delta += int(skill->effectParam2);
+    return delta;
+}
+
+void Ingredient::OnSuccessfullyUsed()
+{
+    if (!IsStocked())
+        return;
+    const int delta = ConsumptionDelta();
+    const int amount = std::max(0, 1 + delta);
+    if (delta != 0)
+        Logger::Log(QString("由于技能，原料消耗变为%1").arg(amount));
+    if (!mgr().IsDaily()) {
+        OnIngredientUsed(*this, 1);
+        return;
+    }
+    if (!config->Consumable())
+        return;
+    OnIngredientUsed(*this, amount);
+    PBViewShopIngedient *stock = Stock();
+    if (!stock)
+        return;
+    stock->count = quint8(std::max(0, stock->count - amount));
+    SetCount(stock->count);
+    if (stock->count == 0)
+        ShouldBuyIngredient();
+}
+
+// --- Running out
+
+// Stations go with the day; an answer to a dialog of the day before finds none.
+std::function<void()> Ingredient::Answer(Operation operation) const
+{
+    return [id = config->id, operation] {
+        LevelInfo *level = BattleMgr::Instance ? BattleMgr::Instance->currentLevelInfo.get() : nullptr;
+        if (Ingredient *station = level ? level->FindIngredient(id) : nullptr)
+            (station->*operation)();
+    };
+}
+
+void Ingredient::ShouldBuyIngredient()
+{
+    const std::vector<int> &removed = Game::World()->currentWorldEffect.ingredientsJustRemoved;
+    if (Game::World()->IsIngredientAvailable(config->id)
+        || std::find(removed.begin(), removed.end(), config->id) != removed.end())
+        OfferRefill();
+    else
+        OfferTicket();
+}
+
+void Ingredient::OfferRefill()
+{
+    pauseDay(true);
+    const Sandbox::Date today = Game::World()->Today();
+    if (mgr().HasItemCard(BattleMgr::ItemCard::refill)) {
+        OntFreeBuyMoreIngredien();
+    } else if (today.year == 1 && today.month == 1) {
+        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_ingredientUsedUp_1", {Name()}),
+                                 Answer(&Ingredient::OntFreeBuyMoreIngredien));
+    } else if (!GameConfig::bDiamondSupply) {
+        BuyMoreIngredient();
+    } else {
+        UIUtil::ShowMaidDialog(Texts::Get("sys_hint_ingredientUsedUp_5", {Name()}), Texts::Get("confirm"),
+                               QString::number(costOfRefill()), Texts::Get("cancel"),
+                               Answer(&Ingredient::OnUseAdvGetMoreIngredient),
+                               Answer(&Ingredient::OnUseManaBuyMoreIngredient), Answer(&Ingredient::BuyMoreIngredient));
+    }
+}
+
+void Ingredient::OfferTicket()
+{
+    const BagItemConfig *ticket = Game::GDHolder()->GetIngredientTicket(config->id);
+    if (!ticket)
+        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_ingredientUsedUp_3", {Name()}), Answer(&Ingredient::Resume));
+    else if (Game::User()->HasBagItem(ticket->id))
+        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_ingredientUsedUp_4", {Name()}),
+                                 Answer(&Ingredient::OnUseTicketGetMoreIngredient));
+}
+
+void Ingredient::Resume()
+{
+    pauseDay(false);
+}
+
+// --- Refills
+
+void Ingredient::BuyMoreIngredient()
+{
+    const int amount = AddBill();
+    deliveryTime = 0;
+    OnDeliveryStart();
+    UIUtil::ShowToast(Texts::Get("sys_hint_deliveryDoneInLevel", {Name(), QString::number(amount)}));
+    Resume();
+}
+
+void Ingredient::DeliverAtOnce()
+{
+    const int amount = AddBill();
+    UIUtil::ShowToast(Texts::Get("sys_hint_deliveryDoneInLevel4Diamond", {Name(), QString::number(amount)}));
+    Resume();
+    if (const PBViewShopIngedient *stock = Stock())
+        SetCount(stock->count);
+}
+
+void Ingredient::OntFreeBuyMoreIngredien()
+{
+    DeliverAtOnce();
+}
+
+void Ingredient::OnUseManaDone4BuyIngredient()
+{
+    DeliverAtOnce();
+}
+
+void Ingredient::OnUseManaBuyMoreIngredient()
+{
+    DataSysUser &user = *Game::User();
+    if (!user.CheckEnoughMana(costOfRefill())) {
+        BuyMoreIngredient();
+        return;
+    }
+    user.dataChanged.add(Answer(&Ingredient::OnUseManaDone4BuyIngredient));
+    user.TryUseMana(costOfRefill());
+}
+
+void Ingredient::OnUseAdvGetMoreIngredient()
+{
+    if (Game::SkipAdv()) {
+        OnUseManaDone4BuyIngredient();
+    } else if (AdsMgr::IsAdLoaded("recruit")) {
+        ingredient2BuyByAdv = this;
+        AdsMgr::TryShowRewardAd("recruit");
+    } else {
+        BuyMoreIngredient(); // the day must not wait for an advert that never comes
+    }
+}
+
+void Ingredient::OnUseTicketGetMoreIngredient()
+{
+    const BagItemConfig *ticket = Game::GDHolder()->GetIngredientTicket(config->id);
+    if (!ticket)
+        return;
+    Game::User()->RemoveItemInBag(ticket->id, 1);
+    const int amount = int(ticket->effectParam2);
+    UIUtil::ShowToast(Texts::Get("sys_hint_deliveryDoneInLevelByTicket", {Name(), QString::number(amount)}));
+    Resume();
+    PBViewShopIngedient *stock = Stock();
+    if (!stock)
+        return;
+    stock->count = quint8(std::clamp(amount, 0, maxStock));
+    SetCount(stock->count);
+}
+
+int Ingredient::AddBill()
+{
+    PBViewShop &shop = *mgr().currentShop;
+    const ObjectLevelConfig *storage =
+        Game::GDHolder()->GetObjectLevelConfig(GameConfig::storageObjectId, shop.storageLv);
+    const int amount = storage ? storage->basePrice : 0;
+    for (PBViewShopIngedient &stock : shop.ingredients) {
+        if (stock.type != config->id)
+            continue;
+        stock.count = quint8(std::min(stock.count + amount, maxStock));
+        const ObjectLevelConfig *price = Game::GDHolder()->GetObjectLevelConfig(stock.type, stock.level);
+        if (!price) {
+            Logger::LogError(QString("error! cannot find object %1 lv %2").arg(stock.type).arg(stock.level));
+            continue;
+        }
+        shop.lastDayDebt += stock.count * price->basePrice;
+        shop.thisMonthDebt += stock.count * price->basePrice;
+    }
+    OnNewBill(*this, amount);
+    return amount;
+}
+
+float Ingredient::DeliveryRatio() const
+{
+    return GameConfig::ingredientDeliveryTime > 0 ? deliveryTime / float(GameConfig::ingredientDeliveryTime) : 1;
+}
+
+void Ingredient::UpdateDelivery(float seconds)
+{
+    if (!IsDelivering())
+        return;
+    deliveryTime += seconds;
+    if (DeliveryRatio() < 1)
+        return;
+    deliveryTime = -1;
+    if (const PBViewShopIngedient *stock = Stock())
+        SetCount(stock->count);
+    OnDeliveryEnd();
+}
+
+// --- Half-made ones
+
+void SemiProductIngredient::Place(int slot)
+{
+    place = kitchen().FindEquipmentOutputSlot(equipment.config->id, equipment.level, slot);
+}
+
+void SemiProductIngredient::Remove()
+{
+    const auto self = shared_from_this();
+    if (equipment.config->bOutputInSelf)
+        --equipment.outputInSelf;
+    if (place)
+        place->bTaken = false;
+    place = nullptr;
+    kitchen().RemoveSemiIngedient(*this);
+    OnRemoved();
+}
+
+int SemiProductIngredient::CompareDistance(const SemiProductIngredient &a, const SemiProductIngredient &b)
+{
+    return (a.dist2ClickPos > b.dist2ClickPos) - (a.dist2ClickPos < b.dist2ClickPos);
+}

@@ -1,0 +1,422 @@
+#include "KitchenTouch.h"
+#include "KitchenDay.h"
+#include "Production.h"
+#include "data/DataSysShop.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIDialogs.h"
+#include "gui/UIToasts.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <algorithm>
+#include <cmath>
+#include <limits>
+
+using namespace KitchenDay;
+
+namespace
+{
+constexpr float counterEdge = -0.2f; // what is let go above it was meant for a customer, or for the counter
+constexpr float beside = 0.17f; // so close to a customer, the one in a greater hurry is served
+
+using Equipments = std::vector<std::unique_ptr<Equipment>>;
+
+bool handOn(Equipment &from)
+{
+    const Equipments &all = kitchen().equipments;
+    return std::any_of(all.begin(), all.end(), [&from](const auto &other) {
+        return other.get() != &from && other->config->bAcceptProduct && from.TryTransferProduct2Other(*other);
+    });
+}
+
+bool pourIntoOther(const Equipment &from)
+{
+    const Equipments &all = kitchen().equipments;
+    return std::any_of(all.begin(), all.end(),
+                       [&from](const auto &other) { return other->PutSemiIngedientIntoSelf(from.food.ingredientId); });
+}
+
+void discardBurnt(Equipment &equipment)
+{
+    UIUtil::ShowToast(Texts::Get("sys_hint_discardBurnt"));
+    equipment.ClearProduct(true);
+}
+
+bool isJustBegun(const Production &food)
+{
+    return food.curStepIdx == 1 && food.stepsCompleted.empty();
+}
+
+// Rates an appliance as the destination of an ingredient, by what the waiting customers want.
+class DestinationScore
+{
+public:
+    explicit DestinationScore(const IngredientConfig &ingredient)
+        : ingredient(ingredient)
+        , wanted(mgr().GetAllDishesCountForCurrentCustomers())
+        , urgent(mgr().GetDishesOfMinWaitTimeCustomer())
+    {
+        std::erase_if(urgent, [](const Customer::DishWant &want) {
+            return kitchen().GetCountOfPossibleDishOnDesk(*want.dish, want.dishSauce) >= 1;
+        });
+    }
+
+    float operator()(const Equipment &equipment, const Production::Dishes &possible) const
+    {
+        const auto fitting = std::count_if(wanted.begin(), wanted.end(), [&possible](const auto &want) {
+            return contains(possible, Customer::DishWant::GetDishIdByIdentifier(want.first));
+        });
+        const Production &food = *equipment.curProduction;
+        float score = fitting == 0 ? 10 : float(100 - fitting);
+        score += float(food.stepsCompleted.size());
+        int ready = equipment.GetCurrentProductionPossibleDishType();
+        if (ready == 0 && shopType() == grillShop)
+            ready = equipment.GetCurrentProductionPossibleDishType4AddIngredient();
+        if (ready != 0 && isWanted(ready, food.sauceType))
+            score -= 10;
+        if (ready != 0 && ingredient.IsSauce() && !isWanted(ready, ingredient.sauce))
+            score -= 10;
+        return score + food.GetTimeCoef4AddIngredient() * float(urgency(possible));
+    }
+
+private:
+    static bool contains(const Production::Dishes &dishes, int id)
+    {
+        return std::any_of(dishes.begin(), dishes.end(), [id](const DishConfig *dish) { return dish->id == id; });
+    }
+    bool isWanted(int dish, int sauce) const { return wanted.count(Customer::DishWant::GetIdentifier(dish, sauce)); }
+
+    // How many more reasons there are for than against.
+    int urgency(const Production::Dishes &possible) const
+    {
+        if (urgent.empty())
+            return 0;
+        if (!ingredient.IsSauce())
+            return std::any_of(urgent.begin(), urgent.end(),
+                               [&possible](const auto &want) { return contains(possible, want.dish->id); })
+                ? 1
+                : -1;
+        int sum = 0;
+        for (const DishConfig *dish : possible)
+            for (const Customer::DishWant &want : urgent)
+                if (want.dish == dish)
+                    sum += isWanted(dish->id, ingredient.sauce) ? 1 : -1;
+        return sum;
+    }
+
+    const IngredientConfig &ingredient;
+    std::map<int, int> wanted; // by identifier
+    std::vector<Customer::DishWant> urgent;
+};
+
+Equipment *bestByWishes(const Ingredient &ingredient)
+{
+    const DestinationScore scoreOf(*ingredient.config);
+    float bestScore = 0;
+    Equipment *best = nullptr;
+    for (const auto &equipment : kitchen().equipments) {
+        const auto possible = equipment->GetPossibleDishesWithIngredient(*ingredient.config);
+        const float score = possible.empty() ? 0 : scoreOf(*equipment, possible);
+        if (score > bestScore) {
+            bestScore = score;
+            best = equipment.get();
+        }
+    }
+    return best;
+}
+
+Equipment *mostCertain(const Ingredient &ingredient)
+{
+    size_t fewest = std::numeric_limits<size_t>::max();
+    Equipment *best = nullptr;
+    for (const auto &equipment : kitchen().equipments) {
+        const size_t count = equipment->GetPossibleDishesWithIngredient(*ingredient.config).size();
+        if (count > 0 && count < fewest) {
+            fewest = count;
+            best = equipment.get();
+        }
+    }
+    return best;
+}
+
+bool putWhereItFits(const Ingredient &ingredient)
+{
+    const auto takes = [&ingredient](Equipment *e) { return e && e->PutIngredientIntoSelf(ingredient); };
+    if (GameConfig::bAutoFindIngredientDestination && !mgr().GetAllDishWantForCurrentCustomers().empty()
+        && takes(bestByWishes(ingredient)))
+        return true;
+    const Equipments &all = kitchen().equipments;
+    return takes(mostCertain(ingredient))
+        || std::any_of(all.begin(), all.end(), [&takes](const auto &e) { return takes(e.get()); });
+}
+
+void askToDiscard(SemiProductIngredient &ingredient)
+{
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_discard", {ingredient.Name()}),
+                             [weak = ingredient.weak_from_this()] {
+                                 if (const auto one = weak.lock(); one && one->place)
+                                     one->Remove();
+                             },
+                             {});
+}
+} // namespace
+
+// --- Taps
+
+bool KitchenTouch::TapEquipment(Equipment &equipment)
+{
+    if (equipment.config->id == grill && equipment.curProduction && isJustBegun(*equipment.curProduction)) {
+        equipment.ClearProduct(true);
+        return true;
+    }
+    return equipment.config->bAutoProductDish && ClickEquipment(equipment, true);
+}
+
+bool KitchenTouch::ClickEquipment(Equipment &equipment, bool bByHand)
+{
+    const EquipmentConfig &config = *equipment.config;
+    equipment.OnClicked(bByHand);
+    kitchen().OnHandled(equipment);
+    if (config.bAutoProductDish && config.bOutputInSelf && !kitchen().FindEmptyOutputSlotByEquip(equipment)) {
+        Logger::Log("没有空闲的产出点");
+        return false;
+    }
+    if (!equipment.curProduction)
+        return equipment.StartAutoProduct(0);
+    if (equipment.curProduction->IsFailed()) {
+        discardBurnt(equipment);
+        return true;
+    }
+    if (config.bTransferProduct && handOn(equipment))
+        return true;
+    Game::NewbieGuideMgr()->CheckNewbieGuide(equipment.objectName, 0);
+    return false;
+}
+
+bool KitchenTouch::TapFood(Equipment &equipment)
+{
+    if (!equipment.curProduction)
+        return false;
+    const int shop = shopType();
+    const Production &food = *equipment.curProduction;
+    if (shop == grillShop && food.IsFailed()) {
+        discardBurnt(equipment);
+        return true;
+    }
+    if (shop == grillShop && food.curEquipment->config->id == grill && isJustBegun(food)) {
+        equipment.ClearProduct(true);
+        return true;
+    }
+    if (shop == bakery && equipment.config->bTransferProduct) {
+        if (!handOn(equipment))
+            return false;
+    } else {
+        if (equipment.food.ingredientId < 1 || !pourIntoOther(equipment))
+            return false;
+        equipment.ClearProduct(false);
+    }
+    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
+    if ((shop == bakery || shop == grillShop) && guides.IsDoingGuide() && guides.CurrentNewbieGuideGid == 52026)
+        guides.NextStep();
+    return true;
+}
+
+bool KitchenTouch::TapIngredient(Ingredient &ingredient, bool &bNeedAsk, bool bIgnoreAsk, bool bByHand)
+{
+    bNeedAsk = false;
+    const IngredientConfig &config = *ingredient.config;
+    if (bByHand) {
+        if (ingredient.IsDelivering())
+            return false;
+        Game::NewbieGuideMgr()->CheckNewbieGuide(ingredient.objectName, 0);
+    }
+    ingredient.OnClicked(bByHand);
+    kitchen().OnHandled(ingredient);
+    if (ingredient.IsStocked() && mgr().IsDaily()
+        && DataSysShop::IsShopIngredientUsedUp(*mgr().currentShop, config.id)) {
+        ingredient.ShouldBuyIngredient();
+        return false;
+    }
+    if (config.bStarter) {
+        Equipment *idle = kitchen().FindIdleEquipment(config.starterEquipment);
+        if (idle && idle->PutIngredientIntoSelf(ingredient)) {
+            ingredient.OnSuccessfullyUsed();
+            return true;
+        }
+        if (!idle && !config.bAutoAddToProduction)
+            return false;
+    }
+    auto *semiProduct = dynamic_cast<SemiProductIngredient *>(&ingredient);
+    if (config.bAutoAddToProduction && putWhereItFits(ingredient)) {
+        ingredient.OnSuccessfullyUsed();
+        if (semiProduct)
+            semiProduct->Remove();
+        return true;
+    }
+    if (semiProduct && config.bCanDiscard) {
+        bNeedAsk = true;
+        if (!bIgnoreAsk)
+            askToDiscard(*semiProduct);
+    }
+    return false;
+}
+
+bool KitchenTouch::TapNearest(int equipmentId, QVector2D point)
+{
+    if (equipmentId == 22025 || equipmentId == 22011) {
+        const auto all = kitchen().GetEquipmentsByTypeWithDistanceSort(equipmentId, point);
+        return std::any_of(all.begin(), all.end(), [](Equipment *one) { return TapEquipment(*one); });
+    }
+    std::shared_ptr<SemiProductIngredient> unusable;
+    for (const auto &one : kitchen().GetSemiIngredientsByTypeWithDistanceSort(equipmentId, point)) {
+        bool needsAsking = false;
+        if (TapIngredient(*one, needsAsking, true))
+            return true;
+        if (needsAsking)
+            unusable = one;
+    }
+    bool ignored = false;
+    return unusable && TapIngredient(*unusable, ignored);
+}
+
+// --- Drops
+
+namespace
+{
+using KitchenTouch::Target;
+
+template <class Distance, class Test> Customer *nearestCustomer(Distance distance, Test test)
+{
+    Customer *nearest = nullptr;
+    for (const auto &customer : mgr().customers)
+        if (customer->CurState() == Customer::waiting && test(*customer)
+            && (!nearest || distance(*customer) < distance(*nearest)))
+            nearest = customer.get();
+    return nearest;
+}
+
+void finishServing(Equipment &equipment)
+{
+    kitchen().OnHandled(equipment);
+    equipment.ClearProduct(false);
+}
+
+// In the very first lesson food is never refused.
+bool isFirstLesson()
+{
+    return Game::NewbieGuideMgr()->IsDoingGuide() && Game::World()->Today() == Sandbox::Date{1, 1, 1};
+}
+
+Customer *customerMeant(int dishType, const Target &target)
+{
+    const auto distance = [&target](const Customer &customer) {
+        return std::abs(KitchenTouch::PositionOf(customer).x() - target.position.x());
+    };
+    Customer *nearest = target.position.y() > counterEdge
+        ? nearestCustomer(distance, [dishType](const Customer &customer) { return customer.AcceptDish(dishType); })
+        : nullptr;
+    if (!nearest || distance(*nearest) >= GameConfig::foodGive2CustomerDistThreshold)
+        return nullptr;
+    const auto hasty = mgr().GetLessWaitTimeCustomerWithDish(dishType);
+    if (!hasty || hasty->specialBehavior == Customer::Behavior::noMoney
+        || hasty->specialBehavior == Customer::Behavior::bad)
+        return nearest;
+    const float between = KitchenTouch::PositionOf(*hasty).x() - KitchenTouch::PositionOf(*nearest).x();
+    return std::abs(between) < beside ? hasty.get() : nearest;
+}
+
+// These two are true when the drop is dealt with, also by a refusal.
+bool tryCustomer(Equipment &equipment, const Target &target)
+{
+    const int dishType = equipment.GetCurrentProductionPossibleDishType();
+    const int sauce = equipment.curProduction->sauceType;
+    if (target.customer && !isFirstLesson()) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishType);
+        if (!target.customer->IsDishWanted(dishType)) {
+            if (dish) {
+                UIUtil::ShowToast(Texts::Get("battle_notWanted") + dish->Name());
+                return true;
+            }
+        } else if (target.customer->FeedWithDishDirectly(dishType, sauce)) {
+            finishServing(equipment);
+            return true;
+        }
+    }
+    Customer *customer = customerMeant(dishType, target);
+    if (!customer || !customer->IsDishWanted(dishType) || !customer->FeedWithDishDirectly(dishType, sauce))
+        return false;
+    finishServing(equipment);
+    return true;
+}
+
+bool tryContainer(Equipment &equipment, const Target &target)
+{
+    Container *idle = kitchen().FindIdleMainQueueOutputContainer();
+    Container *container = target.container ? target.container : target.position.y() > counterEdge ? idle : nullptr;
+    if (!container || !container->mySlot)
+        return false;
+    if (!container->mySlot->bTaken)
+        return equipment.TryFinishCurrentProduction(container->mySlot);
+    if (idle)
+        return equipment.TryFinishCurrentProduction(idle->mySlot);
+    UIUtil::ShowToast(Texts::Get("sys_hint_notMoreContainer"));
+    return true;
+}
+} // namespace
+
+QVector2D KitchenTouch::PositionOf(const Customer &customer)
+{
+    if (customer.mySlot)
+        return customer.mySlot->position;
+    const SceneSlot *screen = customer.IsTakeOutOrder() ? kitchen().TakeOutBox() : nullptr;
+    return screen ? screen->position : QVector2D();
+}
+
+bool KitchenTouch::CanPickFood(const Equipment &equipment)
+{
+    const Production *food = equipment.curProduction.get();
+    if (!food || !equipment.config->bDragIntoContainerToComplete)
+        return false;
+    return shopType() == bakery || (!food->stepsCompleted.empty() && !(shopType() == grillShop && food->IsFailed()));
+}
+
+KitchenTouch::Drop KitchenTouch::DropDish(const std::shared_ptr<Dish> &dish, const Target &target)
+{
+    const std::shared_ptr<Dish> held = dish; // the list it may be given from forgets it
+    Customer *customer = target.customer;
+    if (!customer) {
+        const auto distance = [&target](const Customer &one) {
+            return PositionOf(one).distanceToPoint(target.position);
+        };
+        customer = nearestCustomer(distance, [](const Customer &) { return true; });
+        if (customer && distance(*customer) >= GameConfig::foodGive2CustomerDistThreshold)
+            customer = nullptr;
+    }
+    if (customer)
+        return customer->FeedWithDish(held) ? Drop_Gone : Drop_Back;
+    if (target.bTrashBin) {
+        held->Discard();
+        return Drop_Gone;
+    }
+    return held->finalEquipment && held->finalEquipment->config->bProductionTakeNoTime ? Drop_BackHidden : Drop_Back;
+}
+
+KitchenTouch::Drop KitchenTouch::DropFood(Equipment &equipment, const Target &target)
+{
+    const std::shared_ptr<Production> food = equipment.curProduction;
+    if (!food)
+        return Drop_Back;
+    if (!food->IsFailed() && food->Ready2Serve()) {
+        const bool isForCounter = mgr().AutoAssignFood();
+        if (isForCounter ? tryContainer(equipment, target) || tryCustomer(equipment, target)
+                         : tryCustomer(equipment, target) || tryContainer(equipment, target))
+            return equipment.curProduction ? Drop_Back : Drop_Gone;
+    }
+    if (!target.bTrashBin)
+        return Drop_Back;
+    equipment.ClearProduct(true);
+    return Drop_Gone;
+}
