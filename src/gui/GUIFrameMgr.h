@@ -36,6 +36,7 @@ public:
     int AdjuestedScreenHeight() const; // of "UI Root", in units of a design 640 wide
 
     ::GUIMsgMgr &GUIMsgMgr() { return msgMgr; }
+    const ::GUIFrameBuilder &GUIFrameBuilder() const { return frameBuilder; }
     ::GUIFrameBuilder &GUIFrameBuilder() { return frameBuilder; }
 
 private:

@@ -1,6 +1,9 @@
 #pragma once
 #include "engine/SceneHost.h"
+#include "engine/SpriteProvider.h"
+#include "engine/Template.h"
 #include "engine/TimeSource.h"
+#include <QQmlEngine>
 #include <QQuickItem>
 #include <QQuickWindow>
 
@@ -10,6 +13,10 @@ class TestStage
 public:
     TestStage()
     {
+        [[maybe_unused]] static const bool hasPictures = [] {
+            Template::engine()->addImageProvider("sprite", new SpriteProvider);
+            return true;
+        }();
         window.resize(540, 960); // half the design size
         stage->setParentItem(window.contentItem());
         stage->setSize({1080, 1920});
