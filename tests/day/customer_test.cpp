@@ -1,0 +1,173 @@
+#include "day_fixture.h"
+#include "design/PeopleConfigs.h"
+#include <QTest>
+
+using Behavior = Customer::Behavior;
+
+// One guest: patience, orders, payment, talk.
+class CustomerTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void patienceRunsOut()
+    {
+        TeaDay game;
+        game.expect(0, {TeaDay::dish1, TeaDay::dish1, TeaDay::dish2});
+        game.expect(90);
+        BattleMgr &day = game.open();
+        const auto guest = TeaDay::nextGuest(day);
+        QCOMPARE(guest->totalWaitTime, 40.0f); // 5 s for each further dish
+        std::vector<int> faces;
+        guest->OnExpressionChange.add([&] { faces.push_back(guest->expression); });
+        const int reputation = game.first->reputation;
+        TeaDay::wait(day, 39.9f);
+        QVERIFY(guest->IsWaiting());
+        QCOMPARE(faces, (std::vector<int>{Customer::Exp_Bored, Customer::Exp_Angry}));
+        TeaDay::wait(day, 0.3f);
+        QCOMPARE(guest->CurState(), Customer::prepareToLeave);
+        QCOMPARE(guest->reputationDelta, -1);
+        QCOMPARE(game.first->reputation, reputation); // anger costs the shop nothing
+        QCOMPARE(TeaDay::counts().GetCustomerAngry(), 1);
+        QVERIFY(guest->mySlot);
+        TeaDay::wait(day, 3);
+        QCOMPARE(guest->CurState(), Customer::deactive);
+        QVERIFY(day.customers.empty() && !day.queues[0].curCustomer);
+    }
+
+    void servedCustomersPayAndGo()
+    {
+        TeaDay game;
+        game.expect(0, {TeaDay::dish1, TeaDay::dish2});
+        game.expect(0);
+        BattleMgr &day = game.open();
+        const auto guest = TeaDay::nextGuest(day);
+        const int reputation = game.first->reputation;
+        guest->SetExpression(Customer::Exp_Angry);
+        QVERIFY(!guest->FeedWithDishDirectly(TeaDay::dish1, 1)); // not with sauce
+        QVERIFY(guest->FeedWithDishDirectly(TeaDay::dish2, 0));
+        QCOMPARE(guest->expression, Customer::Exp_Bored);
+        QCOMPARE(guest->totalWaitTime, 40.0f);
+        int heart = 0;
+        guest->OnLeaveEffect.add([&heart](int earned, int) { heart = earned; });
+        QVERIFY(guest->FeedWithDishDirectly(TeaDay::dish1, 0));
+        QVERIFY(!guest->FeedWithDishDirectly(TeaDay::dish1, 0));
+        QCOMPARE(guest->payPrice, 60);
+        QCOMPARE(game.first->lastDayIncome, 60);
+        QCOMPARE(game.first->reputation, reputation + 1);
+        QCOMPARE(heart, 1);
+        QCOMPARE(TeaDay::counts().GetCustomerServed(), 1);
+        const auto next = TeaDay::nextGuest(day);
+        QVERIFY(next && next != guest);
+    }
+
+    void behavioursChangeTheOrder_data()
+    {
+        QTest::addColumn<int>("behavior");
+        QTest::addColumn<int>("offered");
+        QTest::addColumn<int>("sauce");
+        QTest::addColumn<bool>("isTaken");
+        QTest::newRow("any order") << int(Behavior::none) << int(TeaDay::dish2) << 0 << true;
+        QTest::newRow("in order") << int(Behavior::inOrder) << int(TeaDay::dish2) << 0 << false;
+        QTest::newRow("in order, the first") << int(Behavior::inOrder) << int(TeaDay::dish1) << 0 << true;
+        QTest::newRow("anything") << int(Behavior::anything) << 201 << 1 << true;
+        QTest::newRow("something else") << int(Behavior::none) << 201 << 0 << false;
+    }
+    void behavioursChangeTheOrder()
+    {
+        QFETCH(int, behavior);
+        QFETCH(int, offered);
+        QFETCH(int, sauce);
+        QFETCH(bool, isTaken);
+        TeaDay game;
+        game.expect(0, {TeaDay::dish1, TeaDay::dish2}, behavior);
+        BattleMgr &day = game.open();
+        const auto guest = TeaDay::nextGuest(day);
+        QCOMPARE(guest->AcceptDish(offered, sauce), isTaken);
+        QCOMPARE(bool(day.GetLessWaitTimeCustomerWithDish(offered)), isTaken);
+        QCOMPARE(guest->FeedWithDishDirectly(offered, sauce), isTaken);
+        QCOMPARE(guest->dishesWanted.size(), size_t(isTaken ? 1 : 2));
+        if (behavior == Behavior::anything)
+            QCOMPARE(guest->dishesWanted[0]->id, int(TeaDay::dish2));
+    }
+
+    void prices()
+    {
+        TeaDay game;
+        game.expect(0, {TeaDay::dish1}, Behavior::rich);
+        game.expect(0, {TeaDay::dish1, TeaDay::dish1}, Behavior::takeout);
+        BattleMgr &day = game.open();
+        const auto order = TeaDay::nextGuest(day);
+        QVERIFY(order->IsTakeOutOrder());
+        QVERIFY(order->FeedWithDishDirectly(TeaDay::dish1, 0) && order->FeedWithDishDirectly(TeaDay::dish1, 0));
+        QCOMPARE(order->payPrice, 42);
+        TeaDay::wait(day, 1.6f);
+        QVERIFY(!day.takeOutQueue.curCustomer);
+        const auto rich = TeaDay::nextGuest(day);
+        rich->FeedWithDishDirectly(TeaDay::dish1, 0);
+        QCOMPARE(rich->payPrice, 30);
+    }
+
+    void stubbornGuestsWantTheirDish()
+    {
+        TeaDay game;
+        game.expect(0, {TeaDay::dish1, 201}, Behavior::stubborn);
+        BattleMgr &day = game.open();
+        const auto guest = TeaDay::nextGuest(day);
+        TeaDay::wait(day, 1.4f);
+        QVERIFY(guest->IsWaiting());
+        QString farewell;
+        guest->OnTalk.add([&farewell](const Customer::Talk &talk) { farewell = talk.text; });
+        TeaDay::wait(day, 0.2f);
+        QCOMPARE(guest->CurState(), Customer::prepareToLeave);
+        QVERIFY(farewell.contains("customerText_bye_notOnMenu"));
+        QCOMPARE(TeaDay::counts().GetCustomerAngry(), 0);
+    }
+
+    void badGuestsScareOthers()
+    {
+        TeaDay game;
+        game.expect(0, {TeaDay::dish1}, Behavior::bad);
+        for (int i = 0; i < 7; ++i)
+            game.expect(0);
+        BattleMgr &day = game.open();
+        TeaDay::nextGuest(day);
+        TeaDay::wait(day, 2.9f);
+        QCOMPARE(day.queues[0].customers.size(), size_t(7));
+        TeaDay::wait(day, 0.3f);
+        QCOMPARE(day.queues[0].customers.size(), size_t(2));
+    }
+
+    void mostUrgentFirst()
+    {
+        TeaDay game;
+        game.first->customerQueueCount = 2;
+        game.expect(0, {TeaDay::dish1, TeaDay::dish2});
+        game.expect(0, {TeaDay::dish2}, Behavior::hurry);
+        BattleMgr &day = game.open();
+        QVERIFY(day.GetDishesOfMinWaitTimeCustomer().empty());
+        TeaDay::nextGuest(day);
+        TeaDay::wait(day, 5);
+        QCOMPARE(day.GetDishesOfMinWaitTimeCustomer().size(), size_t(1));
+        QCOMPARE(day.GetLessWaitTimeCustomerWithDish(TeaDay::dish2)->specialBehavior, int(Behavior::hurry));
+        QCOMPARE(day.GetLessWaitTimeCustomerWithDish(TeaDay::dish1)->specialBehavior, int(Behavior::none));
+        const std::map<int, int> counts{{TeaDay::dish1 * 10, 1}, {TeaDay::dish2 * 10, 2}};
+        QCOMPARE(day.GetAllDishesCountForCurrentCustomers(), counts);
+    }
+
+    void beatenGuestsPayWhatTheyGot()
+    {
+        TeaDay game;
+        game.expect(0, {TeaDay::dish1, TeaDay::dish2});
+        BattleMgr &day = game.open();
+        const auto guest = TeaDay::nextGuest(day);
+        guest->FeedWithDishDirectly(TeaDay::dish1, 0);
+        guest->GotBeaten();
+        QCOMPARE(guest->payPrice, 20);
+        QVERIFY(guest->FarewellText().contains("customerText_bye_beaten"));
+        QCOMPARE(TeaDay::counts().GetCustomerAngry() + TeaDay::counts().GetCustomerServed(), 0);
+    }
+};
+
+QTEST_MAIN(CustomerTest)
+#include "customer_test.moc"

@@ -1,0 +1,326 @@
+#include "data/company/PlayedDay.h"
+#include "day_fixture.h"
+#include <QTest>
+
+namespace
+{
+std::vector<int> lengths(const BattleMgr &day) // of the lines, without who is served
+{
+    std::vector<int> result;
+    for (const auto &queue : day.queues)
+        result.push_back(int(queue.customers.size()));
+    return result;
+}
+
+std::vector<InstanceConfig::CustomerOccurance> line(int count)
+{
+    InstanceConfig::CustomerOccurance guest;
+    guest.customerID = TeaDay::firstGuest;
+    guest.dishesWanted = {TeaDay::dish1};
+    return std::vector(size_t(count), guest);
+}
+} // namespace
+
+// The day as a whole: phases, queues, combos, goals and the end.
+class DayTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void ticksDoNotDependOnFrames()
+    {
+        TeaDay game;
+        game.expect(90);
+        BattleMgr &day = game.open();
+        for (const auto &[seconds, ticks] : {std::pair(0.02f, 0), {0.02f, 1}, {0.1f, 4}, {0.001f, 4}}) {
+            day.Update(seconds);
+            QCOMPARE(day.frames, ticks);
+        }
+        day.timeLeftForBattle = 0.01f;
+        int finished = 0;
+        day.OnFinish.add([&finished] { ++finished; });
+        day.Update(0.2f);
+        QCOMPARE(day.curBattleStatus, BattleStatus_Finish);
+        QCOMPARE(day.frames, 5); // the rest of the frame's ticks are not run
+        QCOMPARE(finished, 1);
+        QVERIFY(day.result->isTimeout);
+        QCOMPARE(day.result->resultType, FightResultType::lose);
+    }
+
+    void displayOpensInTheLeadIn()
+    {
+        TeaDay game;
+        game.expect(1);
+        const BattleMgr &day = game.enter();
+        QCOMPARE(day.curBattleStatus, BattleStatus_Embattle);
+        const auto isShown = [] { return Game::GUIFrameMgr()->IsActive(GUIFrameID::BattleUIFrame); };
+        game.game.run(0.7);
+        QVERIFY(!isShown());
+        game.game.run(0.3);
+        QVERIFY(isShown());
+        game.game.run(10);
+        QVERIFY(!day.IsFighting()); // the display opens the shop
+    }
+
+    void pausedDaysStandStill()
+    {
+        TeaDay game;
+        game.expect(90);
+        BattleMgr &day = game.open();
+        BattleState &state = *BattleState::Instance;
+        state.TryPauseGame();
+        game.game.run(1);
+        QCOMPARE(day.frames, 0);
+        state.TryResumeGame();
+        game.game.run(1);
+        QVERIFY(day.frames > 20);
+        state.PauseGame(true);
+        state.TryPauseGame();
+        state.TryResumeGame();
+        QVERIFY(state.IsPause()); // it was before
+    }
+
+    void daysWithoutPlanLeadHome()
+    {
+        TeaDay game;
+        Game::GameStateMgr()->Register(std::make_unique<GameState>(ST_BUILDING));
+        BattleState::currentBattleType = BattleType_Daily_ReEnter;
+        BattleState::dailyReEnterInstance_name = "never";
+        Game::GameStateMgr()->SwitchTo(ST_BATTLE);
+        QVERIFY(game.game.runUntil([] { return Game::GameStateMgr()->IsBuildState(); }, 5));
+    }
+
+    void customersFillTheQueuesInTurn()
+    {
+        TeaDay game;
+        game.first->customerQueueCount = 2;
+        for (int i = 0; i < 5; ++i)
+            game.expect(0);
+        game.expect(0, {TeaDay::dish1}, TeaDay::Behavior::takeout);
+        BattleMgr &day = game.open();
+        TeaDay::wait(day, 0.1f);
+        QCOMPARE(lengths(day), (std::vector{2, 1})); // one of each queue is on the way to the counter
+        QCOMPARE(day.customers.size(), size_t(3));
+        QVERIFY(day.takeOutQueue.curCustomer->IsWaiting());
+    }
+
+    void longQueuesShareWithShortOnes_data()
+    {
+        QTest::addColumn<std::vector<int>>("before");
+        QTest::addColumn<std::vector<int>>("after");
+        QTest::newRow("4 1 1") << std::vector{3, 0, 0} << std::vector{2, 1, 0};
+        QTest::newRow("3 2 1") << std::vector{2, 1, 0} << std::vector{1, 1, 1};
+        QTest::newRow("2 1 1") << std::vector{1, 0, 0} << std::vector{1, 0, 0};
+        QTest::newRow("7 1 3") << std::vector{6, 0, 2} << std::vector{3, 3, 2};
+    }
+    void longQueuesShareWithShortOnes()
+    {
+        QFETCH(std::vector<int>, before);
+        QFETCH(std::vector<int>, after);
+        TeaDay game;
+        game.first->customerQueueCount = 3;
+        game.expect(0);
+        game.expect(0);
+        game.expect(0);
+        game.expect(90);
+        BattleMgr &day = game.open();
+        TeaDay::wait(day, 0.05f);
+        for (size_t i = 0; i < 3; ++i)
+            day.queues[i].customers = line(before[i]);
+        day.Update(BattleMgr::frameInterval);
+        QCOMPARE(lengths(day), after);
+    }
+
+    void newQueuesTakeFromOldOnes()
+    {
+        TeaDay game;
+        game.expect(90);
+        BattleMgr &day = game.open();
+        day.queues[0].customers = line(5);
+        day.SetCustomerQueueCount(2);
+        QCOMPARE(lengths(day), (std::vector{2, 3}));
+        day.SetCustomerQueueCount(3);
+        QCOMPARE(lengths(day), (std::vector{1, 1, 3})); // nobody stands in two lines, nobody is lost
+        day.SetCustomerQueueCount(3);
+        QCOMPARE(lengths(day), (std::vector{1, 1, 3}));
+    }
+
+    void queuesLoseTheImpatient()
+    {
+        TeaDay game;
+        game.first->maxWaitTimeInQueue = 20;
+        game.expect(90);
+        BattleMgr &day = game.open();
+        day.AddCustomer(line(1)[0], 0);
+        day.queues[0].customers = line(3);
+        game.first->stars = 3;
+        TeaDay::wait(day, 21);
+        QCOMPARE(lengths(day), std::vector{3}); // small shops are forgiven
+        game.first->stars = 4;
+        day.Update(BattleMgr::frameInterval);
+        QCOMPARE(lengths(day), std::vector{0});
+        QCOMPARE(TeaDay::counts().GetCustomerAngry(), 3);
+
+        day.queues[0].customers = line(7);
+        QCOMPARE(day.LoseCustomersInQueue(0, 5), 5);
+        QCOMPARE(day.LoseCustomersInQueue(0, 5), 2);
+        QCOMPARE(day.LoseCustomersInQueue(-1, 5), 0);
+        QCOMPARE(day.LoseCustomersInQueue(1, 5), 0);
+    }
+
+    void emptyDaysCanCloseEarly()
+    {
+        TeaDay game;
+        game.expect(0, {});
+        BattleMgr &day = game.open();
+        day.timeLeftForBattle = 95; // the guest has come; it wants nothing and goes
+        for (int i = 0; i < 1000 && !day.bNoMoreCustomersHinted; ++i)
+            day.Update(BattleMgr::frameInterval);
+        QVERIFY(day.bNoMoreCustomersHinted && day.IsFighting() && BattleState::Instance->IsPause());
+        day.OnConfirmEndBattle();
+        QVERIFY(!BattleState::Instance->IsPause());
+        QCOMPARE(day.curBattleStatus, BattleStatus_Finish);
+        QVERIFY(!day.result->isTimeout);
+    }
+
+    void dishesInARowMakeACombo()
+    {
+        TeaDay game;
+        game.user.bCombo = true;
+        for (int i = 0; i < 3; ++i)
+            game.expect(0, {TeaDay::dish1, TeaDay::dish1, TeaDay::dish2});
+        BattleMgr &day = game.open();
+        const auto guest = TeaDay::nextGuest(day);
+        const int before = game.first->reputation;
+        guest->FeedWithDishDirectly(TeaDay::dish1, 0);
+        QCOMPARE(game.first->reputation, before);
+        TeaDay::wait(day, 2);
+        guest->FeedWithDishDirectly(TeaDay::dish1, 0);
+        QCOMPARE(game.first->reputation, before + 1);
+        QCOMPARE(day.ComboCount(), 2);
+        TeaDay::wait(day, 2.3f);
+        QCOMPARE(day.ComboCount(), 0);
+        QCOMPARE(game.first->highestDayCombo, 2);
+        guest->FeedWithDishDirectly(TeaDay::dish2, 0);
+        TeaDay::wait(day, 2.3f);
+        QCOMPARE(TeaDay::counts().GetComboTimes(), 1); // a single dish is none
+        QCOMPARE(TeaDay::counts().GetMaxComboCount(), 2);
+    }
+
+    void timeCanBeBoughtOnce()
+    {
+        TeaDay game;
+        game.user.bMana4MoreTime = true;
+        game.user.mana = 100;
+        game.first->stars = 3;
+        game.expect(0);
+        BattleMgr &day = game.open();
+        QVERIFY(TeaDay::nextGuest(day));
+        day.timeLeftForBattle = 0;
+        day.Update(BattleMgr::frameInterval);
+        QVERIFY(day.IsFighting()); // asked, not answered
+        day.OnAddMoreTimeConfim();
+        QCOMPARE(game.user.mana, 100 - GameConfig::manaCostForInstance);
+        QCOMPARE(day.timeLeftForBattle, float(GameConfig::DailyModeHelpAddTime));
+        QCOMPARE(day.PotentialCustomersCount(), GameConfig::DailyModeHelpAddCustomer);
+        day.timeLeftForBattle = 0;
+        day.Update(BattleMgr::frameInterval);
+        QVERIFY(!day.IsFighting());
+    }
+
+    void goalsAndStars()
+    {
+        TeaDay game;
+        game.user.bGoalReward = true;
+        game.expect(0);
+        game.expect(0);
+        game.expect(90);
+        BattleMgr &day = game.open();
+        int reached = -1;
+        day.OnGoalReached.add([&reached](int goal) { reached = goal; });
+        TeaDay::nextGuest(day)->FeedWithDishDirectly(TeaDay::dish1, 0);
+        day.Update(BattleMgr::frameInterval);
+        QCOMPARE(reached, 0);
+        QVERIFY(day.IsFighting()); // daily days go on
+        const auto second = TeaDay::nextGuest(day);
+        day.EndBattleInAdvance();
+        QCOMPARE(day.result->stars, 1);
+        QCOMPARE(day.result->resultType, FightResultType::win);
+        QCOMPARE(second->CurState(), Customer::leaving);
+        QCOMPARE(TeaDay::counts().GetTotalPay(), 20);
+        QCOMPARE(game.first->incomeStatics.back().data, 20);
+        QCOMPARE(PlayedDay::last().dishes, std::vector<int>{TeaDay::dish1});
+        QVERIFY(game.game.runUntil([] { return Game::GUIFrameMgr()->IsActive(GUIFrameID::BattleResultFrame); }, 1.1));
+    }
+
+    void staffChangesTheIncome_data()
+    {
+        QTest::addColumn<std::vector<float>>("skills");
+        QTest::addColumn<bool>("isProof");
+        QTest::addColumn<int>("income");
+        QTest::newRow("gain and loss") << std::vector{0.1f, -0.05f} << false << 1050;
+        QTest::newRow("no corruption") << std::vector{0.1f, -0.05f} << true << 1100;
+        QTest::newRow("balanced") << std::vector{0.1f, -0.1f} << true << 1000;
+    }
+    void staffChangesTheIncome()
+    {
+        QFETCH(std::vector<float>, skills);
+        QFETCH(bool, isProof);
+        QFETCH(int, income);
+        using Effect = GameConfig::ManageSkillEffectType;
+        PBConf tables = TeaDay::tables();
+        PeopleConfig manager;
+        manager.id = 11050;
+        manager.type = PeopleConfig::employee;
+        const auto learn = [&](int effect, float value) {
+            SkillConfig skill;
+            skill.id = skill.type = 2100 + int(manager.skills.size());
+            skill.level = 1;
+            skill.effectType = effect;
+            skill.effectParam1 = value;
+            manager.skills.push_back(skill.type);
+            tables.skills.push_back(skill);
+        };
+        for (const float value : skills)
+            learn(Effect::incomeDelta, value);
+        if (isProof)
+            learn(Effect::noCorruption, 0);
+        tables.peoples.push_back(manager);
+        TeaDay game(tables);
+        auto employee = std::make_shared<PBViewEmployee>();
+        employee->characterId = manager.id;
+        employee->temp = true;
+        game.first->employeeSlots = {{1, employee}};
+        game.expect(90);
+        BattleMgr &day = game.open();
+        game.first->lastDayIncome = 1000;
+        day.EndBattleInAdvance();
+        QCOMPARE(game.first->lastDayIncome, income);
+    }
+
+    void quitBeforeServing()
+    {
+        TeaDay game;
+        game.expect(1);
+        BattleMgr &day = game.enter();
+        QCOMPARE(day.curBattleStatus, BattleStatus_Embattle);
+        day.EndBattleInAdvance();
+        QCOMPARE(day.result->stars, 0);
+    }
+
+    void customersWriteOnlyWhatTheyCan()
+    {
+        TeaDay game;
+        game.expect(90, {}, TeaDay::Behavior::stubborn);
+        BattleMgr &day = game.open();
+        for (int i = 0; i < 50; ++i)
+            day.GenerateCustomerMsg(); // everything is on the menu, and the guest wanted nothing
+        QVERIFY(game.first->customerMsgList.empty());
+        day.curInstanceConfig->customers[0].dishesWanted = {TeaDay::dish2};
+        day.GenerateCustomerMsg();
+        QCOMPARE(game.first->customerMsgList.back().characterId, int(TeaDay::firstGuest));
+    }
+};
+
+QTEST_MAIN(DayTest)
+#include "day_test.moc"

@@ -1,0 +1,61 @@
+#include "support/RealDay.h"
+#include <QTest>
+
+namespace
+{
+struct Outcome {
+    int income = 0;
+    int served = 0;
+    int angry = 0;
+    int reputation = 0;
+    int ticks = 0;
+    std::vector<std::pair<int, int>> dishes;
+    bool operator==(const Outcome &) const = default;
+};
+
+Outcome play(int shopType, Sandbox::Date date)
+{
+    RealDay real(shopType, date);
+    SimplePlayer(real.day()).PlayDay();
+    const LevelStatics &counts = real.counts();
+    Outcome outcome{counts.GetTotalPay(), counts.GetCustomerServed(), counts.GetCustomerAngry(), real.shop->reputation,
+                    real.day().frames};
+    for (const DishStatics &dish : counts.dishes)
+        outcome.dishes.emplace_back(dish.type, dish.count);
+    return outcome;
+}
+} // namespace
+
+// Days of the real game, played from the opening to the result without a window.
+class WholeDayTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void sameDateSameDay()
+    {
+        const Outcome first = play(40003, {1, 1, 2});
+        qInfo("%d coins, %d served, %d angry, %d ticks", first.income, first.served, first.angry, first.ticks);
+        QVERIFY(first.served > 0 && first.served > first.angry);
+        QVERIFY(first.income > 0);
+        QVERIFY(play(40003, {1, 1, 2}) == first);
+        QVERIFY(!(play(40003, {1, 1, 3}) == first));
+    }
+
+    void everyKindOfShopCanBePlayed_data()
+    {
+        QTest::addColumn<int>("shopType");
+        QTest::newRow("bakery") << 40004;
+        QTest::newRow("grill") << 40005;
+    }
+    void everyKindOfShopCanBePlayed()
+    {
+        QFETCH(int, shopType);
+        const Outcome day = play(shopType, {1, 2, 1});
+        qInfo("%d coins, %d served, %d angry, %d ticks", day.income, day.served, day.angry, day.ticks);
+        QVERIFY(day.served > 0 && day.served > day.angry);
+    }
+};
+
+QTEST_GUILESS_MAIN(WholeDayTest)
+#include "whole_day_test.moc"
