@@ -110,13 +110,13 @@ private slots:
             PBViewShop &shop = *player.data.CreateNewShop(type, true, "店");
             shop.reputation = GameConfig::customerFlow_reputationThreshold;
             player.data.RefreshShopMenu(&shop);
+            player.user.customerBehaviorJustUnlock = 0; // introduced by one plan only
             const auto written = [](const Day &day) {
                 Day customers;
                 customers.customers = day.customers;
                 return RecordArchive::write(customers);
             };
             const auto day = Day::CreateDailyInstance(shop, false);
-            qDebug()<<type;
             Random::seed(5);
             QCOMPARE(written(*Day::CreateDailyInstance(shop, false)), written(*day));
             const auto stored = SaveLoadMgr::LoadShopInstance(1, shop.id, Game::World()->GetDateTimeString());
