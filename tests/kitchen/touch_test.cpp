@@ -1,0 +1,149 @@
+#include "kitchen_fixture.h"
+#include <QTest>
+
+namespace
+{
+enum { blackTea = 33001, greenTea = 33002, lemon = 32018, passionFruit = 32024, ice = 33004, glass = 22005 };
+enum { lemonBlackTea = 52001, lemonGreenTea = 52010 };
+constexpr float counterHeight = 0; // above the edge, below the customers
+
+struct TeaShop : ServingDay {
+    TeaShop()
+        : ServingDay(teaShop)
+    {
+        stock(lemon);
+        open();
+        glasses = kitchen().GetEquipmentsByType(glass);
+    }
+    // A drink with lemon in the glass of that number.
+    Equipment &mix(size_t number, int tea = blackTea)
+    {
+        glasses[number]->StartProductionByIngredient(tea);
+        glasses[number]->ContinueProductionByIngredient(lemon);
+        return *glasses[number];
+    }
+    float xOf(const Customer &customer) { return KitchenTouch::PositionOf(customer).x(); }
+
+    std::vector<Equipment *> glasses;
+};
+} // namespace
+
+class TouchTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void toppingGoesWhereItIsWanted_data()
+    {
+        QTest::addColumn<bool>("findsDestination");
+        QTest::addColumn<int>("wanted");
+        QTest::addColumn<int>("glassNumber");
+        QTest::newRow("black tea") << true << int(lemonBlackTea) << 0;
+        QTest::newRow("green tea") << true << int(lemonGreenTea) << 1;
+        QTest::newRow("setting off: the fewest possible dishes") << false << int(lemonBlackTea) << 1;
+    }
+
+    void toppingGoesWhereItIsWanted()
+    {
+        QFETCH(bool, findsDestination);
+        QFETCH(int, wanted);
+        QFETCH(int, glassNumber);
+        TeaShop game;
+        // Lemon makes two drinks of black tea, and one of green tea.
+        game.day().dishesOnMenu = {&dishOf(lemonBlackTea), &dishOf(lemonBlackTea), &dishOf(lemonGreenTea)};
+        game.glasses[0]->StartProductionByIngredient(blackTea);
+        game.glasses[0]->curProduction->possibleDishes.push_back(&dishOf(lemonBlackTea));
+        game.glasses[1]->StartProductionByIngredient(greenTea);
+        game.guest(wanted);
+        GameConfig::bAutoFindIngredientDestination = findsDestination;
+        QVERIFY(game.tap(lemon));
+        GameConfig::bAutoFindIngredientDestination = true;
+        for (int i = 0; i < 2; ++i)
+            QCOMPARE(game.glasses[size_t(i)]->curProduction->stepsCompleted.size(), size_t(i == glassNumber));
+    }
+
+    void foodDroppedNearACustomer()
+    {
+        TeaShop game;
+        const auto guest = game.guest(lemonBlackTea, 0, 1);
+        const float x = game.xOf(*guest);
+        Equipment &drink = game.mix(0);
+        QCOMPARE(KitchenTouch::DropFood(drink, {{x + 0.3f, -0.25f}}), KitchenTouch::Drop_Back); // on the kitchen's side
+        QCOMPARE(KitchenTouch::DropFood(drink, {{x + 0.3f, counterHeight}}), KitchenTouch::Drop_Gone);
+        QCOMPARE(guest->dishesGot.size(), size_t(1));
+        QVERIFY(!drink.curProduction);
+        QCOMPARE(game.counts().GetDishDiscarded(), 0);
+    }
+
+    void refusedFoodStays()
+    {
+        TeaShop game;
+        const auto guest = game.guest(lemonBlackTea);
+        Equipment &drink = game.mix(0, greenTea);
+        const KitchenTouch::Target onGuest{KitchenTouch::PositionOf(*guest), guest.get()};
+        QCOMPARE(KitchenTouch::DropFood(drink, onGuest), KitchenTouch::Drop_Back);
+        QVERIFY(drink.curProduction);
+        drink.ClearProduct(false);
+        QCOMPARE(KitchenTouch::DropFood(drink, onGuest), KitchenTouch::Drop_Back); // gone meanwhile
+    }
+
+    void counterAndCustomersByHand()
+    {
+        TeaShop game;
+        for (size_t i = 0; i < 3; ++i)
+            QCOMPARE(KitchenTouch::DropFood(game.mix(i), {{0, counterHeight}}), KitchenTouch::Drop_Gone);
+        QCOMPARE(KitchenTouch::DropFood(game.mix(0), {{0, counterHeight}}), KitchenTouch::Drop_Back); // it is full
+        QVERIFY(!game.kitchen().FindIdleMainQueueOutputContainer());
+
+        const auto near = game.guest(lemonBlackTea, 0, 0);
+        game.guest(lemonBlackTea, 0, 2);
+        const QVector2D place = KitchenTouch::PositionOf(*near);
+        const auto dishes = game.kitchen().dishes;
+        QCOMPARE(KitchenTouch::DropDish(dishes[0], {place - QVector2D(0, 0.4f)}), KitchenTouch::Drop_Back);
+        QCOMPARE(KitchenTouch::DropDish(dishes[0], {place - QVector2D(0, 0.3f)}), KitchenTouch::Drop_Gone);
+        QCOMPARE(near->dishesGot, std::vector{dishes[0]});
+
+        KitchenTouch::Target bin{{0.9f, -0.3f}};
+        bin.bTrashBin = true;
+        QCOMPARE(KitchenTouch::DropDish(dishes[1], bin), KitchenTouch::Drop_Gone);
+        QCOMPARE(game.counts().GetDishDiscarded(), 1);
+        QCOMPARE(game.kitchen().dishes, std::vector{dishes[2]});
+        QCOMPARE(KitchenTouch::DropFood(game.glasses[0][0], bin), KitchenTouch::Drop_Gone);
+        QCOMPARE(game.counts().GetDishDiscarded(), 2);
+    }
+
+    void staffHandDishesOut()
+    {
+        TeaShop game;
+        game.day().bAutoAssignFood = true;
+        const auto patient = game.guest(lemonBlackTea, 0, 0);
+        const auto hasty = game.guest(lemonBlackTea, 0, 1);
+        hasty->timeInCurrentStatus = 500;
+        // To the counter first, even right before a customer.
+        KitchenTouch::DropFood(game.mix(0), {{game.xOf(*patient), counterHeight}});
+        QCOMPARE(game.kitchen().dishes.size(), size_t(1));
+        game.ticks(1);
+        QCOMPARE(hasty->dishesGot.size(), size_t(1));
+        QVERIFY(patient->dishesGot.empty());
+        QVERIFY(game.kitchen().dishes.empty());
+    }
+
+    void unusableProductAsksToBeThrownAway()
+    {
+        TeaShop game;
+        QVERIFY(KitchenTouch::TapEquipment(game.appliance(22004)));
+        game.seconds(3);
+        const auto cubes = game.kitchen().FindSemiIngredient(ice);
+        bool needsAsking = false;
+        QVERIFY(!KitchenTouch::TapIngredient(*cubes, needsAsking, true)); // no drink to cool
+        QVERIFY(needsAsking);
+        QVERIFY(!KitchenTouch::TapEquipment(game.appliance(22004))); // they lie in its way
+        game.glasses[2]->StartProductionByIngredient(blackTea);
+        QVERIFY(KitchenTouch::TapNearest(22004, cubes->position));
+        QCOMPARE(game.appliance(22004).outputInSelf, 0);
+        QVERIFY(KitchenTouch::TapEquipment(game.appliance(22004)));
+    }
+};
+
+QTEST_GUILESS_MAIN(TouchTest)
+#include "touch_test.moc"
