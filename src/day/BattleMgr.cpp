@@ -119,7 +119,7 @@ void BattleMgr::UpdateBattle()
 {
     const BattleType day = BattleState::currentBattleType;
     const bool endsWithTime = curInstanceConfig->endStandard == 0;
-    if (timeLeftForBattle >= 0) {
+    if (day != BattleType_Train) { // overtime counts below 0: late guests still come in theirs
         timeLeftForBattle -= frameInterval;
         if (timeLeftForBattle < 0 && endsWithTime) {
             timeLeftForBattle = 0;

@@ -53,7 +53,6 @@ public:
     struct DishWish {
         int dishID = 0;
         int wish = 0;
-        int wishDesc = 0;
         static int CompareWish(const DishWish &a, const DishWish &b) { return (a.wish < b.wish) - (a.wish > b.wish); }
     };
 
@@ -223,7 +222,6 @@ private:
     void TellQueue(const customerQueue &queue) const;
     customerQueue *FindQueue(int queueId);
 
-    void OfferMoreTime();
     void BuyMoreTime(int cost, void (BattleMgr::*whenPaid)());
     void SettleDay();
     void SettleSkills();

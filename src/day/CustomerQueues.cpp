@@ -66,6 +66,7 @@ void BattleMgr::CheckIfAddNewCustomerForDailyInstance()
         if (isTakeOut(co)) {
             Logger::Log("应该在外卖订单队列中加入新订单");
             takeOutQueue.customers.push_back(std::move(co));
+            OnCustomersInTakeOutQueueChange(int(takeOutQueue.customers.size()));
             continue;
         }
         if (lastQueueIdOfNewCustomer >= customerQueueCount)

@@ -1,5 +1,9 @@
 #include "data/company/PlayedDay.h"
+#include "day/Replay.h"
+#include "day/plan/Condition.h"
 #include "day_fixture.h"
+#include "design/ItemConfigs.h"
+#include "gui/GoalText.h"
 #include <QTest>
 
 namespace
@@ -18,6 +22,26 @@ std::vector<InstanceConfig::CustomerOccurance> line(int count)
     guest.customerID = TeaDay::firstGuest;
     guest.dishesWanted = {TeaDay::dish1};
     return std::vector(size_t(count), guest);
+}
+// One guest, who is not to get angry.
+PBConf designedDay()
+{
+    PBConf tables = TeaDay::tables();
+    InstanceConfig day;
+    day.id = 900001;
+    day.shopType = Small::teaShop;
+    day.totalTime = 100;
+    day.baseWaitTimeOfCustomer = 30;
+    day.SuccessChecker_1_standard = InstanceConfig::IPT_CustomersServed;
+    day.SuccessChecker_1_operator = Condition::biggerEqual;
+    day.SuccessChecker_1_value2 = 1;
+    day.SuccessChecker_2_standard = day.SuccessChecker_3_standard = -1;
+    day.FailureChecker_1_standard = InstanceConfig::IPT_AngryCustomers;
+    day.FailureChecker_1_operator = Condition::smaller;
+    day.FailureChecker_1_value2 = 1;
+    day.customers = line(1);
+    tables.instances.push_back(day);
+    return tables;
 }
 } // namespace
 
@@ -242,6 +266,11 @@ private slots:
         day.Update(BattleMgr::frameInterval);
         QCOMPARE(reached, 0);
         QVERIFY(day.IsFighting()); // daily days go on
+        const auto &goal = day.curInstanceConfig->success_checkers[0];
+        float ratio = 0;
+        QCOMPARE(UIUtil::ConvertLevelConditionWithCurrentValue(goal, ratio), "1/1");
+        QCOMPARE(ratio, 1.0f);
+        QVERIFY(UIUtil::ConvertLevelCondition(goal, false).contains("sys_condition_customerServed"));
         const auto second = TeaDay::nextGuest(day);
         day.EndBattleInAdvance();
         QCOMPARE(day.result->stars, 1);
@@ -296,6 +325,95 @@ private slots:
         game.first->lastDayIncome = 1000;
         day.EndBattleInAdvance();
         QCOMPARE(game.first->lastDayIncome, income);
+    }
+
+    void challenges()
+    {
+        TeaDay game(designedDay());
+        BattleState::currentBattleType = BattleType_Challenge;
+        BattleState::challengeInstanceID = 900001;
+        {
+            BattleMgr &day = game.open();
+            QCOMPARE(day.currentShop, game.first); // the player's own of that type
+            TeaDay::nextGuest(day)->FeedWithDishDirectly(TeaDay::dish1, 0);
+            TeaDay::wait(day, 10);
+            QCOMPARE(day.result->stars, 1); // nobody is left
+            QVERIFY(day.result->isTimeout);
+            QCOMPARE(day.loseCause, BattleMgr::LoseCause_NotEnoughCustomer);
+        }
+        game.user.bGoalReward = true;
+        {
+            BattleMgr &day = game.open();
+            TeaDay::nextGuest(day)->FeedWithDishDirectly(TeaDay::dish1, 0);
+            day.Update(BattleMgr::frameInterval);
+            QCOMPARE(day.result->stars, 1); // the goal is reached: over at once
+            QVERIFY(!day.result->isTimeout);
+        }
+        BattleMgr &day = game.open();
+        TeaDay::wait(day, 40);
+        QCOMPARE(day.result->stars, 0); // nobody may get angry
+        QCOMPARE(day.loseCause, BattleMgr::LoseCause_CustomerAngery);
+    }
+
+    void trainingLastsUntilItIsDone()
+    {
+        TeaDay game(designedDay());
+        Game::GameStateMgr()->Register(std::make_unique<GameState>(ST_BUILDING));
+        BattleState::currentBattleType = BattleType_Train;
+        BattleState::challengeInstanceID = 900001;
+        BattleMgr &day = game.open();
+        TeaDay::wait(day, 300);
+        QVERIFY(day.IsFighting());
+        QCOMPARE(day.customers.size(), size_t(1));
+        day.FinishTutorial();
+        QVERIFY(game.game.runUntil([] { return Game::GameStateMgr()->IsBuildState(); }, 5));
+    }
+
+    void itemCardsChangeTheDay()
+    {
+        PBConf tables = TeaDay::tables();
+        using Card = BattleMgr::ItemCard;
+        for (const auto &[id, kind, param] :
+             {std::tuple(117007, Card::untilAllServed, 0), {117001, Card::queuePatience, 10}}) {
+            BagItemConfig card;
+            card.id = id;
+            card.effectParam1 = kind;
+            card.effectParam3 = param;
+            tables.bagItems.push_back(card);
+        }
+        TeaDay game(tables);
+        game.first->stars = 4;
+        game.first->maxWaitTimeInQueue = 20;
+        BattleState::currentCardItemId = {true, true, false, false, false};
+        BattleState::currentCardItemTarget = {0, 7, 0, 0, 0};
+        game.expect(0);
+        game.expect(0);
+        BattleMgr &day = game.open();
+        QCOMPARE(day.GetItemCardTarget(Card::queuePatience), 7);
+        QCOMPARE(day.GetItemCardTarget(Card::appliance), 0);
+        day.timeLeftForBattle = 0.01f;
+        TeaDay::wait(day, 29);
+        QVERIFY(day.TimeLeft() < -28);
+        QCOMPARE(lengths(day), std::vector{1}); // after 20 s it still waits
+        TeaDay::wait(day, 60);
+        QVERIFY(!day.IsFighting()); // over when the last has gone
+        QVERIFY(!day.result->isTimeout);
+    }
+
+    void recordedDaysEndAtTheSameTick()
+    {
+        TeaDay game;
+        game.expect(90);
+        BattleMgr &day = game.open();
+        Replay record;
+        record.Manipulations = {std::make_shared<BattleFinishManipulation>(1)};
+        record.Manipulations[0]->frame = 50;
+        BattleState::IsPlayingPlayBack = true;
+        day.PrepareReplay(record);
+        TeaDay::wait(day, 10);
+        QCOMPARE(day.frames, 51);
+        QCOMPARE(day.result->stars, 1);
+        QVERIFY(!BattleState::IsPlayingPlayBack);
     }
 
     void quitBeforeServing()

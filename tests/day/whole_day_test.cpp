@@ -13,9 +13,9 @@ struct Outcome {
     bool operator==(const Outcome &) const = default;
 };
 
-Outcome play(int shopType, Sandbox::Date date)
+Outcome play(int shopType, Sandbox::Date date, int chance = 1)
 {
-    RealDay real(shopType, date);
+    RealDay real(shopType, date, chance);
     SimplePlayer(real.day()).PlayDay();
     const LevelStatics &counts = real.counts();
     Outcome outcome{counts.GetTotalPay(), counts.GetCustomerServed(), counts.GetCustomerAngry(), real.shop->reputation,
@@ -38,7 +38,7 @@ private slots:
         qInfo("%d coins, %d served, %d angry, %d ticks", first.income, first.served, first.angry, first.ticks);
         QVERIFY(first.served > 0 && first.served > first.angry);
         QVERIFY(first.income > 0);
-        QVERIFY(play(40003, {1, 1, 2}) == first);
+        QVERIFY(play(40003, {1, 1, 2}, 2) == first); // whatever happened before
         QVERIFY(!(play(40003, {1, 1, 3}) == first));
     }
 

@@ -12,8 +12,9 @@
 class RealDay
 {
 public:
-    explicit RealDay(int shopType, Sandbox::Date date = {1, 1, 2})
+    explicit RealDay(int shopType, Sandbox::Date date = {1, 1, 2}, int chance = 1)
     {
+        Random::seed(chance);
         DataSysFact::Build(*Game::DataMgr());
         App::Game()->currentSaveSlotId = 1;
         Sandbox::World &world = *Game::World();
