@@ -53,6 +53,7 @@ public:
     struct DishWish {
         int dishID = 0;
         int wish = 0;
+        int wishDesc = 0;
         static int CompareWish(const DishWish &a, const DishWish &b) { return (a.wish < b.wish) - (a.wish > b.wish); }
     };
 
