@@ -2,6 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/Random.h"
+#include "people/BodyParts.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 
@@ -218,11 +219,12 @@ QString GameDesignHolder::RandomName(int gender) const
     return surName + RandomGivenName(gender);
 }
 
-PeopleConfig GameDesignHolder::CreateRandomPeopleBody(bool bRandomGender, bool bMale, bool) const
+PeopleConfig GameDesignHolder::CreateRandomPeopleBody(bool bRandomGender, bool bMale, bool bFaceOnly) const
 {
     const int drawn = Random::draw(0, 2); // also when the gender is given
     PeopleConfig people;
     people.gender = bRandomGender ? drawn : bMale ? 0 : 1;
+    people.bodyParam = rolePartsNew::GetRandomBodyParam(people.gender == 0, bFaceOnly);
     people.name = RandomName(people.gender);
     return people;
 }

@@ -59,18 +59,9 @@ QString OperationConfig::Effect() const
 
 void PeopleConfig::InitBodyParam()
 {
-    const std::vector<qint16> &part = rawBodyParts;
     bodyParam = {};
-    bodyParam.body = part.at(0);
-    bodyParam.eye = part.at(1);
-    bodyParam.eyeBow = part.at(2);
-    bodyParam.face = part.at(3);
-    bodyParam.hair = part.at(4);
-    bodyParam.mouth = part.at(5);
-    bodyParam.nose = part.at(6);
-    bodyParam.glass = part.at(7);
-    bodyParam.hat = part.at(8);
-    bodyParam.earing = part.at(9);
+    for (int part = 0; part < rolePartsNew::bodyPartCount; ++part)
+        bodyParam.Part(part) = rawBodyParts.at(size_t(part));
 }
 
 void PeopleConfig::InitDishes()

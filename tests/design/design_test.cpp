@@ -1,6 +1,7 @@
 #include "data/user_fixture.h"
 #include "design/DesignError.h"
 #include "engine/Random.h"
+#include "people/BodyParts.h"
 #include <QTest>
 
 // The index of the design records: what it finds, what follows from a recipe, and that its picks end.
@@ -289,13 +290,15 @@ void DesignTest::picksEnd()
     }
     QCOMPARE(design->GetRandomAdvBagItem()->id, 112001); // rareness 2
 
-    // One draw for the gender, whether it is given or not.
+    // One draw for the gender, also when it is given; then the look.
     Random::seed(3);
-    QCOMPARE(design->CreateRandomPeopleBody(false, true, false).gender, 0);
-    const int after = Random::draw(0, 1000000);
+    const PeopleConfig person = design->CreateRandomPeopleBody(false, true, false);
+    QCOMPARE(person.gender, 0);
     Random::seed(3);
-    design->CreateRandomPeopleBody(true, false, false);
-    QCOMPARE(Random::draw(0, 1000000), after);
+    Random::draw(0, 2);
+    const rolePartsNew::BodyPartParam look = rolePartsNew::GetRandomBodyParam(true, false);
+    QCOMPARE(person.bodyParam.hair, look.hair);
+    QCOMPARE(person.bodyParam.mouthOffsetY, look.mouthOffsetY);
 }
 
 void DesignTest::bagItems()

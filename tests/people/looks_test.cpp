@@ -1,0 +1,79 @@
+#include "engine/Random.h"
+#include "engine/Resources.h"
+#include "people/BodyParts.h"
+#include <QLoggingCategory>
+#include <QTest>
+
+using namespace rolePartsNew;
+
+class LooksTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void variants()
+    {
+        const rolePartInfo *longHair = GetResInfo(hair, 3, false);
+        QCOMPARE(longHair->resName, "createRolePart/new/hair_f_03");
+        QCOMPARE(longHair->resName2, "createRolePart/new/hairRear_f_03");
+        QCOMPARE(longHair->offsetX2, 55);
+        QVERIFY(GetResInfo(hair, 2, false)->resName2.isEmpty());
+        QCOMPARE(GetResInfo(hat, 2, true)->resName, "createRolePart/new/hat_m_01");
+        QVERIFY(GetResInfo(earing, 1, true)->resName.isEmpty());
+        QVERIFY(!GetResInfo(earing, 2, true));
+        QVERIFY(!GetResInfo(body, 0, true));
+    }
+
+    void everyPartIsDrawn()
+    {
+        for (const bool bMale : {false, true})
+            for (const rolePartRes &part : PartsDB(bMale))
+                for (const rolePartInfo &variant : part.data) {
+                    const bool bMoves = part.id == eye || part.id == eyebow || part.id == mouth;
+                    for (const char *mood : {"", "_emo1", "_emo2"})
+                        if (!variant.resName.isEmpty() && (bMoves || !*mood))
+                            QVERIFY2(!Resources::picture(variant.resName + mood).isEmpty(),
+                                     qPrintable(variant.resName + mood));
+                    if (!variant.resName2.isEmpty())
+                        QVERIFY(!Resources::picture(variant.resName2).isEmpty());
+                }
+    }
+
+    void randomLooks()
+    {
+        Random::seed(3);
+        constexpr int people = 4000;
+        int hats = 0;
+        float lowest = 0, highest = 0;
+        for (int i = 0; i < people; ++i) {
+            const bool bMale = i % 2;
+            const BodyPartParam look = GetRandomBodyParam(bMale, false);
+            for (int part = 0; part < bodyPartCount; ++part)
+                QVERIFY(GetResInfo(part, look.Part(part), bMale));
+            hats += !bMale && look.hat > 1;
+            lowest = std::min(lowest, look.eyeOffsetY);
+            highest = std::max(highest, look.eyeOffsetY);
+            const BodyPartParam face = GetRandomBodyParam(bMale, true);
+            QVERIFY(face.body == 7 && face.glass == 1 && face.hat == 1 && face.earing == 1);
+        }
+        QVERIFY(std::abs(hats / (people / 2.0) - 32.0 / 81) < 0.04);
+        QCOMPARE(lowest, -0.025f);
+        QCOMPARE(highest, 0.0245f);
+    }
+
+    void listForm()
+    {
+        BodyPartParam look;
+        const int numbers[] = {3, 2, 1, 1, 4, 5, 1, 1, 2, 1};
+        for (int part = 0; part < bodyPartCount; ++part)
+            look.Part(part) = qint16(numbers[part]);
+        QVERIFY(look.body == 3 && look.eye == 2 && look.hair == 4 && look.mouth == 5 && look.hat == 2);
+        QLoggingCategory::setFilterRules("game.dev=true");
+        QTest::ignoreMessage(QtDebugMsg, "warning: 3,2,1,1,4,5,1,1,2,1");
+        look.Output();
+        QLoggingCategory::setFilterRules("");
+    }
+};
+
+QTEST_MAIN(LooksTest)
+#include "looks_test.moc"
