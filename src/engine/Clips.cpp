@@ -4,6 +4,8 @@ Clips *Clips::find(QQuickItem *item)
 {
     if (auto *player = qobject_cast<Clips *>(item))
         return player;
+    if (!item)
+        return nullptr;
     for (QQuickItem *child : item->childItems())
         if (Clips *player = find(child))
             return player;

@@ -3,12 +3,29 @@
 #include "UIToasts.h"
 #include "shell/Game.h"
 
-void UIUtil::ShowNPCDialog(int, int, CommonDlg::ProcessConfirm, int, bool)
+UIUtil::NPCDialog UIUtil::npcDialog;
+
+namespace
 {
-    Game::GUIFrameMgr()->Active(GUIFrameID::NPCDialogFrame);
+void show(UIUtil::NPCDialog dialog)
+{
+    UIUtil::npcDialog = std::move(dialog);
+    GUIFrameMgr &mgr = *Game::GUIFrameMgr();
+    if (mgr.IsActive(GUIFrameID::NPCDialogFrame))
+        mgr.GUIMsgMgr().SendMsg("StartNPCDialogMsg");
+    else
+        mgr.Active(GUIFrameID::NPCDialogFrame);
+}
+} // namespace
+
+void UIUtil::ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1,
+                           bool bShowMainUIWhenDone)
+{
+    show({scenarioID, {}, npcRoleID, std::move(onConfirm), param1, bShowMainUIWhenDone});
 }
 
-void UIUtil::ShowNPCDialog(const QString &, int, CommonDlg::ProcessConfirm, int, bool)
+void UIUtil::ShowNPCDialog(const QString &msg, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1,
+                           bool bShowMainUIWhenDone)
 {
-    Game::GUIFrameMgr()->Active(GUIFrameID::NPCDialogFrame);
+    show({0, msg, npcRoleID, std::move(onConfirm), param1, bShowMainUIWhenDone});
 }

@@ -3,6 +3,7 @@
 #include "GUIFrameMgr.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Items.h"
+#include "engine/Later.h"
 #include "engine/Resources.h"
 #include "engine/SceneCamera.h"
 #include "engine/SceneHost.h"
@@ -26,8 +27,11 @@ template <class Config> QString atlas(const Config *config, const char *kind)
 
 void attach(const QString &effect, QQuickItem *item)
 {
-    if (QQuickItem *shown = Template::instantiate(effect, item))
-        shown->setPosition({item->width() / 2, item->height() / 2});
+    QQuickItem *shown = Template::instantiate(effect, item);
+    if (!shown)
+        return;
+    shown->setPosition({item->width() / 2, item->height() / 2});
+    Later::call(shown, 4, [shown] { destroyItem(shown); });
 }
 } // namespace
 

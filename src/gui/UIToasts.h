@@ -10,6 +10,17 @@ void HideToast();
 void ShowScrollToast(const QString &message); // a news line; waits for the one before
 void ShowCompeleteToast(const QString &message); // a reached goal; waits for the one before
 
+// What the dialogue screen shows: it reads this when it opens, and again at "StartNPCDialogMsg" while it is open.
+struct NPCDialog {
+    int scenarioId = 0; // 0: messageStr alone
+    QString messageStr;
+    int roleId2Replace = 0;
+    CommonDlg::ProcessConfirm proccessConfirm; // when it ends
+    int param1 = 0;
+    bool bShowMainUIWhenDone = false;
+};
+extern NPCDialog npcDialog;
+
 // A story scenario, or one text, in the dialogue screen; a running one is replaced.
 void ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1,
                    bool bShowMainUIWhenDone);

@@ -23,11 +23,13 @@ Rectangle {
         ["transitions/SceneSwitchingMask", { closed: 0.9 }],
         ["transitions/SceneSwitchingCloudMask", { closed: 1 }],
         ["transitions/SwitchinRealisticPrefab", { closed: 1 }],
-        ["transitions/FanSwitchingPrefab", { closed: 1 }]
+        ["transitions/FanSwitchingPrefab", { closed: 1 }],
+        ["effects/Spotlight", { window: Qt.rect(330, 1000, 420, 300) }],
+        ["effects/vfx_risingStarsUI", { x: 540, y: 960 }]
     ]
 
     width: 4 * 1080 * unit + 100
-    height: 4 * 1920 * unit + 100
+    height: 5 * 1920 * unit + 120
     color: "#d9b48f"
 
     Grid {

@@ -73,6 +73,18 @@ void SwitchingState::Exit()
         if (stateParam->bManualClose && !bManualCloseDone)
             return true;
         Game::GUIFrameMgr()->DeActive(GUIFrameID::LoadingFrame);
+        OpenMask();
+        return false;
+    });
+}
+
+void SwitchingState::OpenMask()
+{
+    if (Clips *mask = Clips::find(maskObj))
+        mask->play("SwitchingOut");
+    Later::everyFrame(&closing, [this] {
+        if (isMaskMoving())
+            return true;
         destroyItem(maskObj);
         return false;
     });

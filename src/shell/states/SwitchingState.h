@@ -18,6 +18,7 @@ public:
 
 private:
     enum class Step { FadeIn, Load, Enter };
+    void OpenMask();
     bool isMaskMoving() const;
 
     std::shared_ptr<SwitchingStateParam> stateParam;

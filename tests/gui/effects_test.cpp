@@ -1,0 +1,78 @@
+#include "engine/Later.h"
+#include "engine/Tween.h"
+#include "gui/effects/EffectForDialogInFrame.h"
+#include "gui/effects/EffectForPartShownByOrder.h"
+#include "gui/effects/SwitchScreenClip.h"
+#include <QtTest>
+
+class EffectsTest : public QObject
+{
+    Q_OBJECT
+
+    static void run(double seconds)
+    {
+        for (double passed = 0; passed < seconds; passed += 0.05) {
+            Later::update(0.05);
+            Tween::update(0.05);
+        }
+    }
+
+private slots:
+    void theSpotlightGlidesToTheLastTarget()
+    {
+        SwitchScreenClip light;
+        const auto window = [&light] { return light.property("window").toRectF(); };
+        light.setProperty("padding", 10);
+        light.StartTween({0, 0, 10, 10});
+        light.StartTween({450, 380, 100, 40});
+        run(1.2);
+        QCOMPARE(window(), QRectF(445, 375, 110, 50));
+        light.DarkenWholeScreen();
+        QVERIFY(window().isEmpty());
+        light.StartTween({0, 0, 10, 10});
+        light.DarkenWholeScreen(); // also calls off what waits
+        run(1.2);
+        QVERIFY(window().isEmpty());
+    }
+
+    void partsAppearOneAfterAnother()
+    {
+        QQuickItem column;
+        std::vector<std::unique_ptr<QQuickItem>> parts;
+        for (int i = 0; i < 3; ++i) {
+            parts.push_back(std::make_unique<QQuickItem>(&column));
+            parts.back()->setSize({100, 50});
+            parts.back()->setY(i * 60);
+        }
+        EffectForPartShownByOrder intro;
+        intro.setParentItem(&column);
+        intro.setProperty("ceilTweenType", EffectForPartShownByOrder::MoveInVertically);
+        intro.setProperty("ceilTweenInterval", 0.4);
+        intro.CeilsAppear();
+        run(0.3);
+        QVERIFY(parts[0]->opacity() == 1 && parts[1]->opacity() == 0);
+        run(0.2);
+        intro.CeilsAppear(); // the list was laid out again meanwhile
+        run(2);
+        for (int i = 0; i < 3; ++i) {
+            QCOMPARE(parts[i]->opacity(), 1.);
+            QCOMPARE(parts[i]->y(), i * 60.);
+        }
+    }
+
+    void aPanelHidesWhenItHasFaded()
+    {
+        EffectForDialogInFrame panel;
+        panel.Hide();
+        panel.Show(); // too late: it is still there, and goes
+        run(0.1);
+        QVERIFY(panel.isVisible());
+        run(0.2);
+        QVERIFY(!panel.isVisible());
+        panel.Show();
+        panel.Hide(true);
+        QVERIFY(!panel.isVisible());
+    }
+};
+QTEST_MAIN(EffectsTest)
+#include "effects_test.moc"
