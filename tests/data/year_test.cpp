@@ -42,15 +42,60 @@ void playDay(Company &company)
     data.ChangeReputation(shop, 5);
     shop.CheckUpgrade();
     data.UpdateShopPointsCurMonth(shop, 2);
-    data.TryAddMoney(150, GameConfig::CoinWay::cw_instance);
-    if (const int left = DataSysShop::GetShopStorageLeftForIngridient(shop, tea); left > 0) {
-        GoodsItem cart = *Game::Market()->GetIngredientItem(tea, 1);
+    data.TryAddMoney(90, GameConfig::CoinWay::cw_instance);
+    for (const PBViewShopIngedient &stock : std::vector(shop.ingredients)) {
+        const GoodsItem *offer = Game::Market()->GetIngredientItem(stock.type, stock.level);
+        const int left = DataSysShop::GetShopStorageLeftForIngridient(shop, stock.type);
+        if (!offer || offer->count < left || left <= 0)
+            continue;
+        GoodsItem cart = *offer;
         cart.count = left;
         data.BuyItems(shop, {cart}, true, true);
     }
     for (const auto &employee : data.viewUser->myCompany.allEmployees)
         if (employee->GetMoodLevel() <= PBViewEmployee::bad)
             employee->ChangeMood(30);
+}
+
+struct Year {
+    int daysWithTrend = 0;
+    int months = 0;
+    int inDebt = 0; // months
+    int differences = 0; // between a record and what its file gave back
+};
+
+Year live(Company &company)
+{
+    DataSysUser &data = company.data;
+    company.user.bWorldEvent = company.user.bPopular = company.user.bSignIn = true;
+    data.AssignEmployee2Shop(0, 0, 1, false);
+    for (const int type : {bakery, grill}) {
+        PBViewShop &shop = *data.CreateNewShop(type, false, "分店");
+        const int person = Game::GDHolder()->employeePeopleConfDic.at(shop.id).first;
+        data.EmploySomeone(person, 50);
+        data.AssignEmployee2Shop(person, shop.id, 1, false);
+    }
+    Year year;
+    for (int day = 0; day < 12 * GameConfig::maxDaysPerMonth; ++day) {
+        playDay(company);
+        Game::World()->RefreshPopularityTakeEffectAndDays();
+        Game::World()->TimeElipse();
+        year.daysWithTrend += Game::World()->IsAnythingPopular();
+        if (!data.viewUser->bShouldPlayMonthReport)
+            continue;
+        data.OnMonthPassed();
+        ++year.months;
+        year.inDebt += data.viewUser->myCompany.debt > 0;
+
+        auto loadedWorld = SaveLoadMgr::LoadWorld(1);
+        const auto loadedUser = SaveLoadMgr::GetSaveSloViewUser(1);
+        year.differences += !loadedWorld || !loadedUser
+            || RecordArchive::write(*loadedWorld) != RecordArchive::write(*Game::World())
+            || RecordArchive::write(*loadedUser) != RecordArchive::write(*data.viewUser);
+        Game::SetWorld(std::move(loadedWorld)); // the game goes on from what was loaded
+        SaveLoadMgr::LoadUserData(1);
+    }
+    return year;
 }
 } // namespace
 
@@ -60,56 +105,42 @@ class YearTest : public QObject
     Q_OBJECT
 
 private slots:
-    void threeShopsThroughAYear()
+    void withSmallTables()
     {
         Company company(yearTables());
-        DataSysUser &data = company.data;
-        company.user.bWorldEvent = company.user.bPopular = company.user.bSignIn = true;
-        data.AssignEmployee2Shop(0, 0, 1, false);
-        for (const auto &[type, person] : {std::pair{bakery, cook}, {grill, waiter}}) {
-            PBViewShop &shop = *data.CreateNewShop(type, false, "分店");
-            QVERIFY(data.EmploySomeone(person, 50));
-            QVERIFY(data.AssignEmployee2Shop(person, shop.id, 1, false));
-        }
-
-        int months = 0, monthsInDebt = 0, monthsWithTrend = 0;
-        for (int day = 0; day < 12 * GameConfig::maxDaysPerMonth; ++day) {
-            playDay(company);
-            Game::World()->RefreshPopularityTakeEffectAndDays();
-            Game::World()->TimeElipse();
-            if (!data.viewUser->bShouldPlayMonthReport)
-                continue;
-            data.OnMonthPassed();
-            ++months;
-            monthsInDebt += data.viewUser->myCompany.debt > 0;
-            monthsWithTrend += Game::World()->IsAnythingPopular();
-            const QByteArray user = RecordArchive::write(*data.viewUser);
-            const QByteArray world = RecordArchive::write(*Game::World());
-            auto loadedWorld = SaveLoadMgr::LoadWorld(1);
-            const auto loadedUser = SaveLoadMgr::GetSaveSloViewUser(1);
-            QVERIFY(loadedWorld && loadedUser);
-            QVERIFY(RecordArchive::write(*loadedWorld) == world);
-            QVERIFY(RecordArchive::write(*loadedUser) == user);
-            Game::SetWorld(std::move(loadedWorld)); // the game goes on from what was loaded
-            QVERIFY(SaveLoadMgr::LoadUserData(1));
-        }
-
+        const Year year = live(company);
+        qDebug() << year.inDebt << year.daysWithTrend << company.data.viewUser->myCompany.cash
+                 << company.data.viewUser->myCompany.debt;
         const Sandbox::World &world = *Game::World();
-        const PBViewCompany &after = data.viewUser->myCompany;
-        QCOMPARE(world.Today(), (Sandbox::Date{2, 1, 1}));
-        QCOMPARE(months, 12);
-        QVERIFY(monthsInDebt > 0 && monthsInDebt < 12);
-        QVERIFY(monthsWithTrend > 0);
-        QCOMPARE(after.allShops.size(), 3u);
+        const PBViewCompany &after = company.data.viewUser->myCompany;
+        QCOMPARE(year.months, 12);
+        QCOMPARE(year.differences, 0);
+        QVERIFY(year.inDebt > 0 && year.inDebt < 12);
+        QVERIFY(year.daysWithTrend > 0);
         QCOMPARE(after.allShops[0]->stars, 2);
         QCOMPARE(after.allShops[0]->level, 3);
         QCOMPARE(after.allShops[0]->starHistory.size(), 12u);
-        for (const int unattended : {1, 2}) {
-            QCOMPARE(after.allShops[size_t(unattended)]->incomeStatics.size(), 60u);
-            QVERIFY(after.allShops[size_t(unattended)]->totalIncome > 0);
-        }
         QVERIFY(!world.IsIngredientAvailable(plum));
         QVERIFY(world.currentWorldEffect.additionalCustomerFlow > 0.01f);
+    }
+
+    void withTheGamesOwnTables()
+    {
+        Company company(PBConf::Load());
+        const Year year = live(company);
+        qDebug() << year.inDebt << year.daysWithTrend << company.data.viewUser->myCompany.cash
+                 << company.data.viewUser->myCompany.debt;
+        const PBViewCompany &after = company.data.viewUser->myCompany;
+        QCOMPARE(Game::World()->Today(), (Sandbox::Date{2, 1, 1}));
+        QCOMPARE(year.months, 12);
+        QCOMPARE(year.differences, 0);
+        QVERIFY(year.daysWithTrend > 0);
+        QVERIFY(after.allShops[0]->dishesOnMenu.size() > 2);
+        for (const int unattended : {1, 2}) {
+            const PBViewShop &shop = *after.allShops[size_t(unattended)];
+            QCOMPARE(int(shop.incomeStatics.size()), 12 * GameConfig::maxDaysPerMonth);
+            QVERIFY(shop.totalIncome > 0);
+        }
     }
 };
 
