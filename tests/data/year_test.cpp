@@ -109,8 +109,6 @@ private slots:
     {
         Company company(yearTables());
         const Year year = live(company);
-        qDebug() << year.inDebt << year.daysWithTrend << company.data.viewUser->myCompany.cash
-                 << company.data.viewUser->myCompany.debt;
         const Sandbox::World &world = *Game::World();
         const PBViewCompany &after = company.data.viewUser->myCompany;
         QCOMPARE(year.months, 12);
@@ -128,8 +126,6 @@ private slots:
     {
         Company company(PBConf::Load());
         const Year year = live(company);
-        qDebug() << year.inDebt << year.daysWithTrend << company.data.viewUser->myCompany.cash
-                 << company.data.viewUser->myCompany.debt;
         const PBViewCompany &after = company.data.viewUser->myCompany;
         QCOMPARE(Game::World()->Today(), (Sandbox::Date{2, 1, 1}));
         QCOMPARE(year.months, 12);
