@@ -57,7 +57,7 @@ protected:
 
     // Set in the constructor.
     bool isModal = false; // keeps taps from the screens below while shown
-    bool haveShowAnimation = true;
+    bool haveShowAnimation = true; // off where the layout is a Sheet, which springs up by itself
     bool bFadeBeforeActive = false; // the screen darkens first
     bool needHelpBtn = false;
     ENeedResBarType needResBarType = eNotNeed;

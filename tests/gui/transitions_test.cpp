@@ -59,6 +59,30 @@ private slots:
         }
     }
 
+    void someFramesWaitForTheDark()
+    {
+        struct Shy : GUIFrame {
+            explicit Shy(int frameId)
+                : GUIFrame(frameId)
+            {
+                bFadeBeforeActive = true;
+            }
+        };
+        GUIFrameMgr &mgr = *Game::GUIFrameMgr();
+        mgr.GUIFrameBuilder().RegisterGuiAsset(2001, "UI/TipsUI");
+        mgr.Register(std::make_unique<Shy>(2001));
+        const auto darkness = [this] { return findItem(stage.uiRoot, "BlackScreen(Clone)"); };
+        mgr.Active(2001);
+        game.run(0.1);
+        QVERIFY(!mgr.IsActive(2001) && darkness()->opacity() > 0);
+        game.run(0.15);
+        QVERIFY(mgr.IsLatestActived(2001) && mgr.GetFrame(2001)->Root()->isVisible());
+        game.run(0.3);
+        QVERIFY(!darkness());
+        mgr.UnRegister(2001);
+        QVERIFY(!findItem(stage.uiRoot, "TipsUI(Clone)"));
+    }
+
     void aDarkenedSceneStaysDarkUntilItIsOpened()
     {
         SceneHost::load("loading");

@@ -9,6 +9,7 @@ MsgBoxFrame::MsgBoxFrame(int frameId)
     : GUIFrame(frameId)
 {
     isModal = true;
+    haveShowAnimation = false;
 }
 
 void MsgBoxFrame::ShowMsgBox(const MsgBoxParam &param)

@@ -25,7 +25,6 @@ Item {
 
     implicitWidth: Math.max(Theme.touch, row.implicitWidth + 80)
     implicitHeight: Theme.touch + 12
-    opacity: enabled ? 1 : 0.6
 
     SoftShadow { radius: rim.radius }
     Rectangle {
