@@ -1,0 +1,31 @@
+#include "Bench.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "support/HeadlessGame.h"
+#include "support/TestStage.h"
+
+// From the request to the first update of the screen that takes longest.
+static const Bench::Row row("open_screen", "ms", 50, [] {
+    TestStage stage;
+    HeadlessGame game;
+    GUIFrameMgr &mgr = *Game::GUIFrameMgr();
+    game.runUntil([&mgr] { return mgr.IsRegister(GUIFrameID::TipsFrame); });
+    game.run(3);
+    double slowest = 0;
+    for (int id = 1; id <= 1000; ++id) {
+        if (!mgr.IsRegister(id))
+            continue;
+        std::vector<double> times;
+        for (int i = 0; i < 5; ++i) {
+            QElapsedTimer clock;
+            clock.start();
+            mgr.Active(id);
+            App::Step(1.0 / 60);
+            times.push_back(double(clock.nsecsElapsed()) / 1e6);
+            mgr.DeActive(id);
+            game.run(0.5);
+        }
+        slowest = std::max(slowest, Bench::median(std::move(times)));
+    }
+    return slowest;
+});
