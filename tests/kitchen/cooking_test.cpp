@@ -98,7 +98,7 @@ private slots:
         // The plate takes it as burnt as it is, and from there it goes into the bin.
         QVERIFY(KitchenTouch::TapFood(game.appliance(oven)));
         QVERIFY(game.appliance(plate).food.name.startsWith("failed_"));
-        QVERIFY(SimpleCook(game.day()).ThrowAwayBurnt());
+        QVERIFY(SimpleCook(game.kitchen()).ThrowAwayBurnt());
         QVERIFY(!game.appliance(plate).curProduction);
         QCOMPARE(game.counts().GetDishDiscarded(), 1);
     }

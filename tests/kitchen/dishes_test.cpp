@@ -40,7 +40,7 @@ private:
             game.stock(34031);
         game.open();
         const auto customer = game.guest(dish.id, sauce);
-        SimpleCook cook(game.day());
+        SimpleCook cook(game.kitchen());
         for (float time = 0; time < 60 && customer->dishesGot.empty(); time += 0.5f) {
             if (!viaCounter || !cook.PutOnCounter(dish, sauce))
                 if (!cook.CookNext(dish, sauce) && (!viaCounter || game.kitchen().FindDish(dish.id)))

@@ -1,4 +1,5 @@
 #pragma once
+#include "SimpleCook.h"
 #include "data/records/PBViewShop.h"
 #include "data/user_fixture.h"
 #include "day/BattleMgr.h"
@@ -8,7 +9,6 @@
 #include "kitchen/KitchenTouch.h"
 #include "kitchen/LevelInfo.h"
 #include "kitchen/Production.h"
-#include "support/SimpleCook.h"
 
 enum { teaShop = 40003, bakery = 40004, grillShop = 40005 };
 

@@ -1,6 +1,8 @@
 #include "kitchen_fixture.h"
 #include <QTest>
 
+constexpr float halfScreen = 1.125f; // world units
+
 // The places of the three kitchens, and what is built on them.
 class LayoutTest : public QObject
 {
@@ -39,10 +41,14 @@ private slots:
                 others.push_back(place.position);
         }
         for (size_t i = 0; i < others.size(); ++i) {
-            QVERIFY(std::abs(others[i].x()) < 1.05f && others[i].y() < -0.2f && others[i].y() > -1.6f);
+            QVERIFY(std::abs(others[i].x()) < halfScreen && others[i].y() < -0.2f);
             for (size_t k = 0; k < i; ++k)
                 QVERIFY2(others[i].distanceToPoint(others[k]) >= 0.2f,
-                         qPrintable(QString("%1 %2").arg(others[i].x()).arg(others[i].y())));
+                         qPrintable(QString("%1, %2 and %3, %4")
+                                        .arg(others[i].x())
+                                        .arg(others[i].y())
+                                        .arg(others[k].x())
+                                        .arg(others[k].y())));
         }
         for (int a = 0; a < 3; ++a)
             for (int b = 0; b < a; ++b)

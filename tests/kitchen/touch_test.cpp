@@ -143,6 +143,34 @@ private slots:
         QCOMPARE(game.appliance(22004).outputInSelf, 0);
         QVERIFY(KitchenTouch::TapEquipment(game.appliance(22004)));
     }
+
+    void staffTapTheIceMaker()
+    {
+        TeaShop game;
+        game.appliance(22004).bAutoClick = true;
+        game.kitchen().Update(BattleMgr::frameInterval, true);
+        QVERIFY(!game.appliance(22004).curProduction); // not while the day is paused
+        game.seconds(10);
+        QCOMPARE(game.kitchen().semiIngredients.size(), size_t(1));
+        game.kitchen().semiIngredients[0]->Remove();
+        game.seconds(3);
+        QCOMPARE(game.kitchen().semiIngredients.size(), size_t(1));
+    }
+
+    void trainedDishEndsTheTraining()
+    {
+        TeaShop game;
+        const auto points = [&game] { return game.user.myRole.dishesLearned[0].proficiency; };
+        game.user.LearnDish(lemonBlackTea);
+        KitchenTouch::DropFood(game.mix(0), {{0, counterHeight}});
+        QCOMPARE(points(), 1);
+        BattleState::currentBattleType = BattleType_Train;
+        BattleState::bTutorialModeQuitAsked = false;
+        KitchenTouch::DropFood(game.mix(0), {{0, counterHeight}});
+        BattleState::currentBattleType = BattleType_Daily;
+        QCOMPARE(points(), 1);
+        QVERIFY(BattleState::bTutorialModeQuitAsked);
+    }
 };
 
 QTEST_GUILESS_MAIN(TouchTest)

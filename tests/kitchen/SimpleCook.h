@@ -1,7 +1,4 @@
 #pragma once
-#include "data/DataSysShop.h"
-#include "data/world/SandboxWorld.h"
-#include "day/BattleMgr.h"
 #include "design/GameDesignHolder.h"
 #include "kitchen/KitchenTouch.h"
 #include "kitchen/LevelInfo.h"
@@ -9,36 +6,13 @@
 #include "shell/Game.h"
 #include <algorithm>
 
-// Plays a kitchen with a player's taps and drops, one at a time.
+// Cooks one dish with a player's taps and drops.
 class SimpleCook
 {
 public:
-    explicit SimpleCook(BattleMgr &day)
-        : day(day)
-        , kitchen(*day.currentLevelInfo)
+    explicit SimpleCook(LevelInfo &kitchen)
+        : kitchen(kitchen)
     {
-    }
-
-    // The next useful touch for the customers who wait, the one in the greatest hurry first; false: there is none now.
-    bool Act()
-    {
-        std::vector<std::shared_ptr<Customer>> waiting;
-        for (const auto &customer : day.customers)
-            if (customer->CurState() == Customer::waiting && customer->IsWaiting())
-                waiting.push_back(customer);
-        std::stable_sort(waiting.begin(), waiting.end(),
-                         [](const auto &a, const auto &b) { return a->TimeLeft() < b->TimeLeft(); });
-        for (const auto &customer : waiting)
-            for (size_t i = 0; i < customer->dishesWanted.size(); ++i)
-                if (Serve(*customer, *customer->dishesWanted[i], customer->dishSauce[i]))
-                    return true;
-        if (ThrowAwayBurnt())
-            return true;
-        for (const auto &customer : waiting)
-            for (size_t i = 0; i < customer->dishesWanted.size(); ++i)
-                if (CookNext(*customer->dishesWanted[i], customer->dishSauce[i]))
-                    return true;
-        return ThrowAwayUseless(waiting);
     }
 
     // Hands over what is ready, from the counter or straight from where it was made.
@@ -148,21 +122,10 @@ private:
         return maker && KitchenTouch::TapEquipment(*maker);
     }
 
-    // Takes the ordinary delivery when something has run out, or the help of the first month.
-    bool TapStation(Ingredient &station)
+    static bool TapStation(Ingredient &station)
     {
         bool needsAsking = false;
-        const bool used = KitchenTouch::TapIngredient(station, needsAsking);
-        if (station.IsStocked() && !station.IsDelivering() && day.IsDaily()
-            && DataSysShop::IsShopIngredientUsedUp(*day.currentShop, station.config->id)) {
-            const Sandbox::Date today = Game::World()->Today();
-            if (today.year == 1 && today.month == 1)
-                station.OntFreeBuyMoreIngredien();
-            else
-                station.BuyMoreIngredient();
-            return true;
-        }
-        return used;
+        return KitchenTouch::TapIngredient(station, needsAsking);
     }
 
     bool ThrowAway(Equipment &equipment)
@@ -175,24 +138,5 @@ private:
         return KitchenTouch::DropFood(equipment, bin) == KitchenTouch::Drop_Gone;
     }
 
-    // Food that has gone wrong, or whose customer has left, must not block the kitchen.
-    bool ThrowAwayUseless(const std::vector<std::shared_ptr<Customer>> &waiting)
-    {
-        const auto isWanted = [&waiting](const Production &food) {
-            return std::any_of(waiting.begin(), waiting.end(), [&food](const auto &customer) {
-                return std::any_of(customer->dishesWanted.begin(), customer->dishesWanted.end(),
-                                   [&](const auto *dish) { return CanBecome(food, *dish); });
-            });
-        };
-        if (waiting.empty())
-            return false;
-        for (const auto &one : kitchen.equipments)
-            if (one->curProduction && !one->config->bAutoProductDish && !isWanted(*one->curProduction)
-                && KitchenTouch::CanPickFood(*one))
-                return ThrowAway(*one);
-        return false;
-    }
-
-    BattleMgr &day;
     LevelInfo &kitchen;
 };
