@@ -43,7 +43,7 @@ void Clock::Update()
 
 void Clock::SetTimer(float delaySeconds, TimeOverHandle handler)
 {
-    if (TimerDelta != 0 || OnTimeOver)
+    if (IsTimerPending())
         return;
     TimerDelta = delaySeconds;
     OnTimeOver = std::move(handler);

@@ -15,6 +15,7 @@ public:
     // Ignored while another timer is pending, also from inside a handler. The handler runs at the start of the frame
     // after the delay ran out.
     void SetTimer(float delaySeconds, TimeOverHandle handler);
+    bool IsTimerPending() const { return TimerDelta != 0 || OnTimeOver; }
 
     // The device's date-time, plus what it lacked to the reference when that was set. Works without an App.
     static DateTime Now();
