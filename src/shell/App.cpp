@@ -4,6 +4,7 @@
 #include "LevelMgr.h"
 #include "SoundControl.h"
 #include "StringResMgr.h"
+#include "design/GameConfig.h"
 #include "engine/Later.h"
 #include "engine/SceneHost.h"
 #include "engine/SceneItem.h"
@@ -145,6 +146,11 @@ void App::Step(double seconds)
 {
     TimeSource::step(seconds);
     wholeFrame();
+}
+
+int App::TargetFrameRate()
+{
+    return GameConfig::bEnergyMode ? 30 : 60;
 }
 
 Game *App::Game()

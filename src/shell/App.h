@@ -33,6 +33,8 @@ public:
     // One whole frame of the stepped clocks: what tests drive the game with.
     static void Step(double seconds);
 
+    static int TargetFrameRate(); // for what advances a little with every frame
+
     static ::Game *Game();
     static ::InputManager *InputMgr();
     static ::LevelMgr *LevelMgr();

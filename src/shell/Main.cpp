@@ -28,6 +28,11 @@ void Main::Frame(double seconds)
         Start();
     if (frameTime > 0)
         return App::Frame(frameTime);
+    // Fast screens draw more often than the game moves.
+    pending += seconds;
+    if (pending < 0.7 / App::TargetFrameRate())
+        return;
+    seconds = std::exchange(pending, 0);
     if (speed == 1)
         return App::Frame(seconds);
     // Many plain frames in place of a long one: rules that count frames see what they always see.

@@ -23,4 +23,5 @@ public:
 
 private:
     int frames = 0;
+    double pending = 0;
 };

@@ -42,8 +42,11 @@ QString StringResMgr::Format(const QString &text, const QStringList &arguments)
 
 void StringResMgr::InitStringConfByJson()
 {
+    const QByteArray table = Resources::text("Json/localization");
+    if (table.isNull())
+        throw std::runtime_error("Json/localization is missing");
     QJsonParseError error;
-    const QJsonDocument rows = QJsonDocument::fromJson(Resources::text("Json/localization"), &error);
+    const QJsonDocument rows = QJsonDocument::fromJson(table, &error);
     if (!rows.isArray())
         throw std::runtime_error("Json/localization: " + error.errorString().toStdString());
     stringSS.clear();
