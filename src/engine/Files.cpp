@@ -1,11 +1,12 @@
 #include "Files.h"
 #include <QDir>
 #include <QFile>
-#include <QMutex>
-#include <QSet>
 #include <QStandardPaths>
-#include <QThreadPool>
+#include <condition_variable>
 #include <filesystem>
+#include <mutex>
+#include <set>
+#include <thread>
 #ifdef Q_OS_WIN
 #include <io.h>
 #else
@@ -25,29 +26,68 @@ std::filesystem::path native(const QString &path)
     return path.toStdU16String();
 }
 
-// Puts written files on the disk itself. That takes as long as several frames, so a thread of its own does it: until
-// then a file survives the end of the game, but not always that of the battery.
+void flush(const QString &path)
+{
+    QFile file(path);
+    if (file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly))
+#ifdef Q_OS_WIN
+        _commit(file.handle());
+#else
+        fsync(file.handle());
+#endif
+}
+
+// Puts written files on the disk itself. That takes as long as several frames and slows whoever writes meanwhile, so a
+// thread does it, once a second at most. Until then a file survives the end of the game, but not always the battery's.
+class Flusher
+{
+public:
+    ~Flusher()
+    {
+        {
+            const std::lock_guard guard(m_lock);
+            m_ends = true;
+        }
+        m_change.notify_one();
+        m_thread.join();
+    }
+    void add(const QString &path)
+    {
+        {
+            const std::lock_guard guard(m_lock);
+            m_paths.insert(path);
+        }
+        m_change.notify_one();
+    }
+
+private:
+    void run()
+    {
+        std::unique_lock guard(m_lock);
+        while (true) {
+            m_change.wait(guard, [this] { return m_ends || !m_paths.empty(); });
+            if (m_paths.empty())
+                return;
+            m_change.wait_for(guard, std::chrono::seconds(1), [this] { return m_ends; });
+            const std::set<QString> paths = std::exchange(m_paths, {});
+            guard.unlock();
+            for (const QString &path : paths)
+                flush(path);
+            guard.lock();
+        }
+    }
+
+    std::mutex m_lock;
+    std::condition_variable m_change;
+    std::set<QString> m_paths;
+    bool m_ends = false;
+    std::thread m_thread{[this] { run(); }}; // last: it uses the others
+};
+
 void flushSoon(const QString &path)
 {
-    static QMutex lock;
-    static QSet<QString> waiting;
-    const QMutexLocker guard(&lock);
-    if (waiting.contains(path))
-        return;
-    waiting.insert(path);
-    QThreadPool::globalInstance()->start([path] {
-        {
-            const QMutexLocker taken(&lock);
-            waiting.remove(path);
-        }
-        QFile file(path);
-        if (file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly))
-#ifdef Q_OS_WIN
-            _commit(file.handle());
-#else
-            fsync(file.handle());
-#endif
-    });
+    static Flusher flusher;
+    flusher.add(path);
 }
 
 bool complain(const QString &path, const QString &reason)
@@ -73,13 +113,15 @@ bool putInPlace(const QString &path)
     std::filesystem::rename(native(path + ".new"), native(path), error);
     if (error)
         return complain(path, QString::fromStdString(error.message()));
-    flushSoon(path);
     return true;
 }
 
 bool write(const QString &path, const QByteArray &bytes)
 {
-    return writeBeside(path, bytes) && putInPlace(path);
+    if (!writeBeside(path, bytes) || !putInPlace(path))
+        return false;
+    flushSoon(path);
+    return true;
 }
 
 // A second name for the same content, where the disk can do that.
@@ -121,7 +163,10 @@ bool Files::replace(const QString &path, const QByteArray &bytes, const Check &i
     const QByteArray former = isReadable ? read(path) : QByteArray();
     if (!former.isNull() && isReadable(former) && !keepAs(backupOf(path), path, former))
         return false;
-    return putInPlace(path);
+    if (!putInPlace(path))
+        return false;
+    flushSoon(path);
+    return true;
 }
 
 QString Files::backupOf(const QString &path)

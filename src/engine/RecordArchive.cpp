@@ -37,18 +37,24 @@ quint64 checksum(const char *data, quint32 size)
     }
     return sum;
 }
+// Fills the room that was left for the frame.
+void seal(QByteArray &bytes)
+{
+    char *start = bytes.data();
+    const quint32 size = quint32(bytes.size() - frameSize);
+    memcpy(start, mark, sizeof mark);
+    qToLittleEndian(size, start + 4);
+    qToLittleEndian(checksum(start + frameSize, size), start + 8);
+}
 } // namespace
 
 namespace RecordArchive
 {
 QByteArray frame(const QByteArray &body)
 {
-    QByteArray bytes(frameSize, Qt::Uninitialized);
-    const quint32 size = quint32(body.size());
-    memcpy(bytes.data(), mark, sizeof mark);
-    qToLittleEndian(size, bytes.data() + 4);
-    qToLittleEndian(checksum(body.data(), size), bytes.data() + 8);
-    return bytes + body;
+    QByteArray bytes = QByteArray(frameSize, '\0') + body;
+    seal(bytes);
+    return bytes;
 }
 
 bool isWhole(const QByteArray &bytes)
@@ -88,25 +94,38 @@ void Writer::text(const QString &value)
     m_out.append(utf8.data(), size_t(utf8.size()));
 }
 
-QByteArray Writer::body() const
+QByteArray Writer::bytes() const
 {
-    std::string body;
-    appendHead(body, Array, 3);
-    appendHead(body, Array, m_layouts.size());
+    std::string layouts;
+    appendHead(layouts, Array, 3);
+    appendHead(layouts, Array, m_layouts.size());
     for (const auto &names : m_layouts) {
-        appendHead(body, Array, names.size());
+        appendHead(layouts, Array, names.size());
         for (const char *name : names) {
-            appendHead(body, Text, strlen(name));
-            body.append(name);
+            appendHead(layouts, Text, strlen(name));
+            layouts.append(name);
         }
     }
-    appendHead(body, Array, m_shared.size());
+    appendHead(layouts, Array, m_shared.size());
+
+    constexpr size_t longestHead = 9;
+    size_t size = frameSize + layouts.size() + m_out.size();
+    for (const std::string &record : m_shared)
+        size += longestHead + record.size();
+    QByteArray result;
+    result.reserve(qsizetype(size)); // these are big: no copy more than needed
+    const auto append = [&result](const std::string &part) { result.append(part.data(), qsizetype(part.size())); };
+    result.append(frameSize, '\0');
+    append(layouts);
     for (const std::string &record : m_shared) {
-        appendHead(body, Bytes, record.size());
-        body.append(record);
+        std::string recordHead;
+        appendHead(recordHead, Bytes, record.size());
+        append(recordHead);
+        append(record);
     }
-    body.append(m_out);
-    return QByteArray(body.data(), qsizetype(body.size()));
+    append(m_out);
+    seal(result);
+    return result;
 }
 
 Reader::Reader(const QByteArray &bytes)

@@ -40,7 +40,7 @@ public:
     template <class T> QByteArray archive(const T &record)
     {
         write(record);
-        return frame(body());
+        return bytes();
     }
 
 private:
@@ -108,7 +108,7 @@ private:
     void real(float value);
     void real(double value);
     void text(const QString &value);
-    QByteArray body() const;
+    QByteArray bytes() const;
 
     struct Layout {
         size_t number;

@@ -40,6 +40,7 @@ void runAndKill(qint64 bytes, const std::function<void()> &run)
     if (child == 0) {
         const rlimit limit{rlim_t(bytes), rlim_t(bytes)};
         setrlimit(RLIMIT_FSIZE, &limit);
+        alarm(5); // a lock that another thread held at the fork is never released here
         run();
         _exit(0);
     }
