@@ -1,0 +1,20 @@
+#include "DishSoldItem.h"
+#include "data/Texts.h"
+#include "data/records/DishLearned.h"
+#include "design/GameConfig.h"
+#include "design/KitchenConfigs.h"
+#include "gui/UIFormat.h"
+#include "gui/UIScreen.h"
+
+void DishSoldItem::Init(const DishConfig &cfg, int sold, const Sandbox::DishLearned &dishLearnStatus, bool bLevelUp)
+{
+    dishId = cfg.id;
+    dishName = cfg.Name();
+    count = sold;
+    lb_count = Texts::Get("count") + ": " + QString::number(sold);
+    dishIcon = UIUtil::GetAtlasForDish(cfg.id) + "/Dish_" + QString::number(cfg.id);
+    bg = UIUtil::GetRarenessColor(cfg.rareness);
+    percentFg = QColor::fromRgbF(bg.redF() / 2, bg.greenF() / 2, bg.blueF() / 2);
+    level = GameConfig::GetDishProficencyLevel(dishLearnStatus.proficiency);
+    levelUp = bLevelUp;
+}

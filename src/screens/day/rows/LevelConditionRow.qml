@@ -1,0 +1,60 @@
+import QtQuick
+import Game
+
+// A goal of a day: its picture, its words, and whether it is reached or what that brings.
+Card {
+    id: row
+
+    required property var goal // a LevelConditionItem
+
+    width: 700
+    height: Math.max(116, content.implicitHeight + 2 * Theme.gap)
+
+    Picture {
+        id: icon
+        objectName: "sp_icon"
+        visible: path !== ""
+        x: Theme.gap
+        anchors.verticalCenter: parent.verticalCenter
+        width: visible ? 84 : 0
+        height: 84
+        path: row.goal.icon
+    }
+    GameText {
+        id: content
+        objectName: "content"
+        anchors { left: icon.right; right: mark.left; leftMargin: Theme.gap; rightMargin: Theme.gap; verticalCenter: parent.verticalCenter }
+        tagged: row.goal.content
+        wrapMode: Text.Wrap
+        font.bold: true
+    }
+    Item {
+        id: mark
+        anchors { right: parent.right; rightMargin: Theme.gap; verticalCenter: parent.verticalCenter }
+        width: reward.visible ? reward.width : checker.visible ? checker.width : 0
+        height: 72
+        Rectangle {
+            id: checker
+            visible: row.goal.checker !== "" && !reward.visible
+            width: 72
+            height: 72
+            radius: 36
+            color: row.goal.passed ? Theme.good : Theme.danger
+            GameText {
+                objectName: "checker"
+                anchors.centerIn: parent
+                tagged: row.goal.checker
+                color: Theme.inkOnColor
+                font { pixelSize: Theme.textLarge; bold: true }
+            }
+        }
+        Row {
+            id: reward
+            visible: row.goal.reward !== ""
+            height: parent.height
+            spacing: 6
+            GameText { objectName: "reward"; height: parent.height; tagged: row.goal.reward; color: Theme.sky; font { pixelSize: Theme.textLarge; bold: true } }
+            Picture { width: 60; height: 60; anchors.verticalCenter: parent.verticalCenter; path: "Atlas/Common/icon_magic" }
+        }
+    }
+}
