@@ -2,12 +2,18 @@
 #include <QString>
 
 struct CookScoreRecord;
+struct DailyInstanceRecord;
 
-// What the player's data asks of the game server. The answers arrive at DataSysUser's Done operations.
+// What the game asks of its server. The answers arrive at the Done operations of DataSysUser and at LoginState.
 class GameServer
 {
 public:
     inline static GameServer *client = nullptr; // none: requests go nowhere
+    template <class... Args, class... Given> static void Ask(void (GameServer::*request)(Args...), Given... args)
+    {
+        if (client)
+            (client->*request)(args...);
+    }
 
     virtual ~GameServer() = default;
     virtual void AddMoney(int count, int wayId) = 0;
@@ -16,7 +22,21 @@ public:
     virtual void UseDiamond(int count) = 0;
     virtual void UseMoneyAndDiamond(int money, int diamond) = 0;
     virtual void Diamond2Money(int count, int debt) = 0;
-    virtual void SendUpdateCharBin(int, const QString &) { }
+
+    // Accounts and their save slots
+    virtual void SendTryLogin() { }
+    virtual void SendGetAllChars() { }
+    virtual void SendGetVersion() { }
+    virtual void SendGetUnixTime() { }
+    virtual void GetAllNotice() { }
     virtual void SendSelectChar(int) { }
+    virtual void SendCreateChar(int, const QString &, int) { } // slot, name, force
+    virtual void SendDeleteChar(int) { }
+    virtual void SendGetCharBin(int) { }
+    virtual void SendUpdateCharBin(int, const QString &) { }
+    virtual void BindGust(int, const QString &) { } // channel, account there
+    virtual void SendFangChenMiInfo(const QString &, const QString &) { } // number, name
+
     virtual void SendCookScoreNewRankData(int score, const CookScoreRecord &record, const QString &playerName) = 0;
+    virtual void SendCafeNewRankData(const DailyInstanceRecord &, int) { } // shop type
 };

@@ -38,8 +38,7 @@ void upload(int slot, const QString &user, int lengthOfUser, const QString &worl
         QString(R"({"userId":10001,"slotId":%1,"data1":"%2","lengthOfData1":%3,)"
                 R"("data2":"%4","lengthOfData2":%5})")
             .arg(QString::number(slot), user, QString::number(lengthOfUser), world, QString::number(lengthOfWorld));
-    if (GameServer::client)
-        GameServer::client->SendUpdateCharBin(slot, chunk);
+    GameServer::Ask(&GameServer::SendUpdateCharBin, slot, chunk);
 }
 
 // What a chunk holds, once all of it could be read.
@@ -110,8 +109,7 @@ void SaveLoadMgr::OnLoadSaveCompleted(int slotId, std::unique_ptr<Sandbox::World
     for (const auto &shop : Game::User()->viewUser->myCompany.allShops) // planned days don't travel
         InstanceConfig::CreateDailyInstance(*shop, false);
     Settings::set("latestSaveSlot" + QString::number(ThirdPartyLoginMgr::GetInstance()->currentChannel), slotId);
-    if (GameServer::client)
-        GameServer::client->SendSelectChar(slotId);
+    GameServer::Ask(&GameServer::SendSelectChar, slotId);
     SaveWorld(slotId);
     SaveUserData(slotId);
     cloudSaveLoaded(slotId);

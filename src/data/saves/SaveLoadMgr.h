@@ -35,9 +35,9 @@ public:
     static bool ChannelHasSave(int channel);
     static bool IsChannelSaveExist(int channelId);
 
-    // Repair: the slot with an unreadable file, 0 when all are well.
-    static int CheckIfAnyUserSaveCorrupted();
-    static int CheckIfAnyWorldSaveCorrupted();
+    // Repair: the last slot below that one with an unreadable file, 0 when all are well.
+    static int CheckIfAnyUserSaveCorrupted(int below = 99);
+    static int CheckIfAnyWorldSaveCorrupted(int below = 99);
     static std::shared_ptr<PBViewUser> RecoverUserDataWithBak(int slot);
     static std::unique_ptr<Sandbox::World> RecoverWorldDataWithBak(int slot);
 

@@ -9,18 +9,18 @@
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
 #include <QFileInfo>
+#include <algorithm>
 
 using Sandbox::World;
 
 namespace
 {
-template <class Record> int lastCorrupted(QString (*path)(int slot))
+template <class Record> int lastCorrupted(QString (*path)(int slot), int below)
 {
-    int found = 0;
-    for (int slot = 1; slot <= SlotFiles::slotCount; ++slot)
+    for (int slot = std::min(below - 1, SlotFiles::slotCount); slot > 0; --slot)
         if (QFileInfo::exists(path(slot)) && !SlotFiles::read<Record>(path(slot)))
-            found = slot;
-    return found;
+            return slot;
+    return 0;
 }
 
 QString &caption(int slot)
@@ -90,14 +90,14 @@ QString SaveLoadMgr::GetSaveSlotDate(int slot)
     return world ? world->GetDateTimeString() : QString();
 }
 
-int SaveLoadMgr::CheckIfAnyUserSaveCorrupted()
+int SaveLoadMgr::CheckIfAnyUserSaveCorrupted(int below)
 {
-    return lastCorrupted<PBViewUser>(SlotFiles::user);
+    return lastCorrupted<PBViewUser>(SlotFiles::user, below);
 }
 
-int SaveLoadMgr::CheckIfAnyWorldSaveCorrupted()
+int SaveLoadMgr::CheckIfAnyWorldSaveCorrupted(int below)
 {
-    return lastCorrupted<World>(SlotFiles::world);
+    return lastCorrupted<World>(SlotFiles::world, below);
 }
 
 std::shared_ptr<PBViewUser> SaveLoadMgr::RecoverUserDataWithBak(int slot)

@@ -30,12 +30,6 @@ bool refuse(const char *hint)
     return false;
 }
 
-template <class... Args, class... Given> void ask(void (GameServer::*request)(Args...), Given... args)
-{
-    if (GameServer::client)
-        (GameServer::client->*request)(args...);
-}
-
 bool isMiscIncome(int wayId)
 {
     using Way = GameConfig::CoinWay;
@@ -114,7 +108,7 @@ void DataSysUser::TryAddMoney(int delta, int wayId)
         return;
     }
     SetMoneyDelta(delta);
-    ask(&GameServer::AddMoney, delta, wayId);
+    GameServer::Ask(&GameServer::AddMoney, delta, wayId);
 }
 
 void DataSysUser::TryUseMoney(int delta, bool bCheckDebt)
@@ -128,7 +122,7 @@ void DataSysUser::TryUseMoney(int delta, bool bCheckDebt)
         return;
     }
     SetMoneyDelta(-delta);
-    ask(&GameServer::UseMoney, delta);
+    GameServer::Ask(&GameServer::UseMoney, delta);
 }
 
 void DataSysUser::TryAddMana(int delta, int wayId)
@@ -138,7 +132,7 @@ void DataSysUser::TryAddMana(int delta, int wayId)
         return;
     }
     SetManaDelta(delta);
-    ask(&GameServer::AddDiamond, delta, wayId);
+    GameServer::Ask(&GameServer::AddDiamond, delta, wayId);
 }
 
 void DataSysUser::TryUseMana(int delta)
@@ -148,7 +142,7 @@ void DataSysUser::TryUseMana(int delta)
         return;
     }
     SetManaDelta(-delta);
-    ask(&GameServer::UseDiamond, delta);
+    GameServer::Ask(&GameServer::UseDiamond, delta);
 }
 
 void DataSysUser::TryUseMoneyAndDiamond(int deltaMoney, int deltaDiamond)
@@ -160,7 +154,7 @@ void DataSysUser::TryUseMoneyAndDiamond(int deltaMoney, int deltaDiamond)
     }
     SetMoneyDelta(-deltaMoney);
     SetManaDelta(-deltaDiamond);
-    ask(&GameServer::UseMoneyAndDiamond, deltaMoney, deltaDiamond);
+    GameServer::Ask(&GameServer::UseMoneyAndDiamond, deltaMoney, deltaDiamond);
 }
 
 void DataSysUser::TryMana2Money(int diamond, int money, int debt)
@@ -172,7 +166,7 @@ void DataSysUser::TryMana2Money(int diamond, int money, int debt)
     }
     SetManaDelta(-diamond);
     SetMoneyDelta(money);
-    ask(&GameServer::Diamond2Money, diamond, debt);
+    GameServer::Ask(&GameServer::Diamond2Money, diamond, debt);
 }
 
 void DataSysUser::OnChangeMoneyDone(int totalMoney)

@@ -1,0 +1,40 @@
+#include "TencentAuthMgr.h"
+#include "ThirdPartyLoginMgr.h"
+#include "engine/Settings.h"
+#include "gui/UIUtil.h"
+
+void TencentAuthMgr::Init()
+{
+    _ajc = currentActivity ? &*currentActivity : nullptr;
+}
+
+bool TencentAuthMgr::isThere()
+{
+    if (!_ajc)
+        UIUtil::ShowToast("qq auth class not found");
+    return _ajc;
+}
+
+void TencentAuthMgr::QQAuth()
+{
+    if (isThere())
+        _ajc->LoginAndSend();
+    else
+        UIUtil::CloseNetWorking();
+}
+
+bool TencentAuthMgr::TryJoinGroup()
+{
+    return isThere() && _ajc->TryJoinQQGroup(Settings::text("qqGroupKey")); // set where the game is released
+}
+
+void TencentAuthMgr::QQLoginStatus(const QString &openId)
+{
+    if (openId.size() > 1)
+        ThirdPartyLoginMgr::GetInstance()->OnQQLoginFinished(ThirdPartyLoginMgr::success, openId);
+}
+
+void TencentAuthMgr::FromAndroid(const QString &content)
+{
+    UIUtil::ShowToast(content);
+}

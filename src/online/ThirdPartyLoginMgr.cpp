@@ -1,0 +1,105 @@
+#include "ThirdPartyLoginMgr.h"
+#include "TencentAuthMgr.h"
+#include "data/DataSysFact.h"
+#include "data/GameServer.h"
+#include "engine/Settings.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "screens/login/LoginFrame.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+
+namespace
+{
+QString loginIdKey(int channel)
+{
+    return "loginId4" + QString::number(channel);
+}
+} // namespace
+
+ThirdPartyLoginMgr::ThirdPartyLoginMgr()
+{
+    const QString system = QSysInfo::productType();
+    currentOS = system == "android" ? android : system == "ios" ? ios : pc;
+}
+
+QString ThirdPartyLoginMgr::LatestSaveSlotKey()
+{
+    return "latestSaveSlot" + QString::number(GetInstance()->currentChannel);
+}
+
+void ThirdPartyLoginMgr::TryLogin(int channel)
+{
+    constexpr int longestNonId = 5;
+    currentChannel = channel;
+    bBindingChannel = false;
+    const QString known = Settings::text(loginIdKey(channel));
+    bLoginWithLocalInfo = known.size() > longestNonId;
+    if (!bLoginWithLocalInfo)
+        return StartChannelLogin(channel);
+    userId3rdParty = known;
+    TryQuickLogin();
+}
+
+void ThirdPartyLoginMgr::TryQuickLogin()
+{
+    if (currentChannel == facebook || currentChannel == qq)
+        LoginFrame::Instance()->On3rdPartyLoginSuccess();
+}
+
+void ThirdPartyLoginMgr::TryBindGuest(int channel)
+{
+    bBindingChannel = true;
+    guestBindNewChannel = channel;
+    guestId = userId3rdParty;
+    StartChannelLogin(channel);
+}
+
+void ThirdPartyLoginMgr::StartChannelLogin(int channel)
+{
+    if (channel != qq) // the others have no login that could end the wait
+        return;
+    UIUtil::ShowNetWorking("sys_networking");
+    TencentAuthMgr::QQAuth();
+}
+
+void ThirdPartyLoginMgr::OnQQLoginFinished(int status, const QString &param)
+{
+    UIUtil::CloseNetWorking();
+    if (status != success) {
+        UIUtil::ShowToast(status == noNetwork ? "no network" : status == canceled ? "canceled" : "unknown error");
+        return;
+    }
+    userId3rdParty = param;
+    if (bBindingChannel) {
+        boundId = param;
+        GameServer::Ask(&GameServer::BindGust, qq, param);
+    } else {
+        Settings::set(loginIdKey(currentChannel), param);
+        LoginFrame::Instance()->On3rdPartyLoginSuccess();
+    }
+}
+
+void ThirdPartyLoginMgr::TryLogout()
+{
+    DataSysFact::Clear(*Game::DataMgr());
+    Game::GameStateMgr()->ActiveState()->Release();
+    Game::GUIFrameMgr()->DeActiveAll();
+    if (currentChannel != guest)
+        Settings::remove(loginIdKey(currentChannel));
+    Game::GameStateMgr()->SwitchThroughLoading(ST_LOGIN, "loading");
+}
+
+QString ThirdPartyLoginMgr::GetUID() const
+{
+    switch (currentChannel) {
+    case guest:
+        return QString::number(UIUtil::deviceId);
+    case qq:
+    case facebook:
+    case appStore:
+        return userId3rdParty;
+    default:
+        return {};
+    }
+}

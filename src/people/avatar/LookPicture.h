@@ -1,0 +1,63 @@
+#pragma once
+#include "data/records/BodyPartParam.h"
+#include "engine/SceneItem.h"
+#include <QImage>
+#include <QPointF>
+#include <QStringList>
+#include <array>
+
+// A person drawn from the parts of their look, as one picture: it fades, mirrors and shrinks without seams.
+// The people of screens and of scenes are both made of it.
+class LookPicture : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(Framing framing MEMBER m_framing NOTIFY framingChanged)
+public:
+    enum Framing {
+        Figure, // from hat to shoes, standing on the lower edge
+        Bust, // head and shoulders
+        Portrait, // the same, cut round
+    };
+    Q_ENUM(Framing)
+
+    explicit LookPicture(QQuickItem *parent = nullptr);
+
+    bool hasLook() const { return m_hasLook; }
+    double bodyWidth() const { return m_bodyWidth; } // of the canvas that the parts lie on
+    QStringList pictures() const; // what is drawn, from the back to the front
+
+signals:
+    void framingChanged();
+
+protected:
+    void drawLook(const rolePartsNew::BodyPartParam &look, bool male);
+    void drawWhole(const QString &picture); // one picture in place of the parts
+    void drawEmotion(int emotion); // 0 plain, 1 bored, 2 angry, 3 sad, 4 satisfied
+    void setMirrored(bool mirrored);
+
+    void geometryChange(const QRectF &now, const QRectF &before) override;
+    QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
+
+private:
+    enum Layer { RearHair, Clothes, Face, Hair, Mouth, Eyes, Eyebrows, Glasses, Hat, Earrings, LayerCount };
+    struct Drawn {
+        QString base; // the part's picture without an expression
+        QString picture; // empty: nothing is drawn
+        QPointF centre;
+    };
+    void drawPart(Layer layer, int part, int index, bool male, double shift = 0);
+    void place(Layer layer, const QString &picture, QPointF corner);
+    void drawExpression(Layer layer, int emotion);
+    void redraw();
+    QRectF frame() const; // what of the canvas is shown
+    QImage compose(QSize size) const;
+
+    std::array<Drawn, LayerCount> m_layers;
+    QString m_whole;
+    Framing m_framing = Figure;
+    double m_bodyWidth = 0;
+    bool m_hasLook = false;
+    bool m_isMirrored = false;
+    bool m_isStale = true;
+};

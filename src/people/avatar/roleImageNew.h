@@ -1,0 +1,28 @@
+#pragma once
+#include "LookPicture.h"
+
+// A person in a scene: breathes, and pops when the face changes. Without a look it shows a random woman.
+class roleImageNew : public LookPicture
+{
+    Q_OBJECT
+    QML_NAMED_ELEMENT(WorldRole)
+
+public:
+    using LookPicture::LookPicture;
+
+    void SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender);
+    Q_INVOKABLE void SetEmotion(int emotion);
+    void InitRandomImage(bool bMale);
+    void SetSortingOrder(int baseOrder) { setZ(baseOrder); }
+    void OnLeave() { setZ(z() - 10); } // behind those who stay
+
+protected:
+    void onStart() override;
+    void onUpdate(double seconds) override;
+
+private:
+    int m_newEmotion = 0;
+    qreal m_originalScale = 0; // 0: not started
+    double m_time = 0;
+    double m_sincePop = 1;
+};

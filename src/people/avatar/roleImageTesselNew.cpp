@@ -1,0 +1,62 @@
+#include "roleImageTesselNew.h"
+#include "design/GameDesignHolder.h"
+#include "people/BodyParts.h"
+#include "shell/Game.h"
+
+void roleImageTesselNew::onStart()
+{
+    if (pictures().isEmpty())
+        InitRandomImage(true);
+}
+
+void roleImageTesselNew::SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender, const QString &,
+                                      int characterId)
+{
+    constexpr int friendId = 19999;
+    if (characterId == friendId)
+        drawWhole("createRolePart/fullBody/maid_fullbody");
+    else
+        drawLook(param, gender == 0);
+}
+
+void roleImageTesselNew::SetEmotion(int emotion)
+{
+    drawEmotion(emotion);
+}
+
+void roleImageTesselNew::InitRandomImage(bool bMale)
+{
+    drawLook(rolePartsNew::GetRandomBodyParam(bMale, false), bMale);
+}
+
+void roleImageTesselNew::FlipHorizental(bool bFlip)
+{
+    setMirrored(bFlip);
+}
+
+void roleImageTesselNew::setPerson(const PersonLook &person)
+{
+    m_person = person;
+    SetBodyParts(person.look, person.gender, {}, person.id);
+    setEmotion(m_emotion);
+}
+
+void roleImageTesselNew::setPeopleId(int id)
+{
+    const PeopleConfig *person = Game::GDHolder() ? Game::GDHolder()->GetPeopleConfig(id) : nullptr;
+    if (person)
+        setPerson({person->bodyParam, person->gender, id});
+}
+
+void roleImageTesselNew::setEmotion(int emotion)
+{
+    m_emotion = emotion;
+    if (hasLook())
+        SetEmotion(emotion);
+}
+
+int roleImageTesselNew::ConvertMood2Expression(int mood)
+{
+    constexpr int plain = 0, angry = 2, satisfied = 4;
+    return mood == 0 ? angry : mood == 3 ? satisfied : plain;
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include "LookPicture.h"
+
+// Whom a screen shows; layouts pass it on: RoleImage { person: view.role }.
+struct PersonLook {
+    Q_GADGET
+public:
+    rolePartsNew::BodyPartParam look;
+    int gender = 0; // 0 male
+    int id = 0; // one person has a picture of her own
+};
+
+// A person on a screen. Without a look it shows somebody random.
+class roleImageTesselNew : public LookPicture
+{
+    Q_OBJECT
+    QML_NAMED_ELEMENT(RoleImage)
+    Q_PROPERTY(PersonLook person READ person WRITE setPerson)
+    Q_PROPERTY(int peopleId READ peopleId WRITE setPeopleId) // somebody of the design tables
+    Q_PROPERTY(int emotion READ emotion WRITE setEmotion)
+public:
+    void SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender, const QString &name = {},
+                      int characterId = 0);
+    Q_INVOKABLE void SetEmotion(int emotion);
+    void InitRandomImage(bool bMale);
+    void FlipHorizental(bool bFlip);
+    static int ConvertMood2Expression(int mood);
+
+protected:
+    void onStart() override;
+
+private:
+    PersonLook person() const { return m_person; }
+    int peopleId() const { return m_person.id; }
+    int emotion() const { return m_emotion; }
+    void setPerson(const PersonLook &person);
+    void setPeopleId(int id);
+    void setEmotion(int emotion);
+
+    PersonLook m_person;
+    int m_emotion = 0; // that the layout wants, whoever is shown
+};

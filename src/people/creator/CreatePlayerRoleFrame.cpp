@@ -1,0 +1,208 @@
+#include "CreatePlayerRoleFrame.h"
+#include "FirstPlayerData.h"
+#include "data/DataSysFact.h"
+#include "data/DataSysUser.h"
+#include "data/GameServer.h"
+#include "data/OpenSlot.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Settings.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "online/ThirdPartyLoginMgr.h"
+#include "people/BodyParts.h"
+#include "screens/login/LoginState.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+#include "shell/StringResMgr.h"
+
+static const FrameClass<CreatePlayerRoleFrame> creator(GUIFrameID::CreatePlayerAvatarFrame);
+
+CreatePlayerRoleFrame::CreatePlayerRoleFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+CreatePlayerRoleFrame *CreatePlayerRoleFrame::instance()
+{
+    return Game::GUIFrameMgr()->Get<CreatePlayerRoleFrame>(GUIFrameID::CreatePlayerAvatarFrame);
+}
+
+PeopleConfig *CreatePlayerRoleFrame::roleParam()
+{
+    return Game::User() ? &Game::User()->viewUser->myRole : nullptr;
+}
+
+void CreatePlayerRoleFrame::Active()
+{
+    GUIFrame::Active();
+    curStep = 1;
+    Game::NewbieGuideMgr()->bEnable = true;
+    DataSysFact::Build(*Game::DataMgr());
+    if (roleParam()->bodyParam.body == 0) {
+        *roleParam() = Game::GDHolder()->CreateRandomPeopleBody(true, false, true);
+        DrawName();
+    }
+    PrepareNewGame();
+}
+
+void CreatePlayerRoleFrame::OnActivated()
+{
+    CallWapperFunction("StartShow");
+}
+
+// A record that holds the character and nothing else, in a world that has just begun.
+void CreatePlayerRoleFrame::PrepareNewGame()
+{
+    auto record = PBViewUser::Create();
+    record->level = 1;
+    record->loginDayz = 1;
+    record->myRole = *roleParam();
+    record->myRole.skills.clear();
+    record->myRole.age = 22;
+    record->myRole.strength = 20;
+    record->myRole.charm = 20;
+    Game::User()->viewUser = std::move(record);
+    Game::SetWorld(std::make_unique<Sandbox::World>());
+    Game::World()->Create();
+}
+
+void CreatePlayerRoleFrame::RegisterHandlers()
+{
+    ListenToLooks();
+    ListenToFavorites();
+    ListenToGoals();
+    On("ClickGuideOptionMsg", [this] {
+        bool &wantsGuide = Game::NewbieGuideMgr()->bEnable;
+        wantsGuide = !wantsGuide;
+        CallWapperFunction("RefreshGuideOption");
+    });
+    On("BtnDecidePlayerRoleMsg", [this] { Decide(); });
+}
+
+void CreatePlayerRoleFrame::ListenToLooks()
+{
+    using namespace rolePartsNew;
+    constexpr std::pair<const char *, int> parts[] = {
+        {"CreatePlayerChangeBody", body},     {"CreatePlayerChangeEye", eye},     {"CreatePlayerChangeEyeBow", eyebow},
+        {"CreatePlayerChangeHead", head},     {"CreatePlayerChangeHair", hair},   {"CreatePlayerChangeMouth", mouth},
+        {"CreatePlayerChangeNose", nose},     {"CreatePlayerChangeGlass", glass}, {"CreatePlayerChangeHat", hat},
+        {"CreatePlayerChangeEaring", earing},
+    };
+    for (const auto &[msg, part] : parts)
+        On(msg, [this, part = part](const GUIMsg &change) { ChangePart(part, change._int); });
+    On("CreatePlayerChangeGender", [this] { ChangeGender(); });
+    On("CreatePlayerChangeName", [this] { ChangeName(); });
+    On("CreatePlayerEditName", [this] { CallWapperFunction("ShowEditName"); });
+    On("CreatePlayerEditNameCancel", [this] { CallWapperFunction("ShowEditName"); });
+    On("CreatePlayerEditNameConfirm", [this] { CallWapperFunction("UpdateNewName"); });
+}
+
+void CreatePlayerRoleFrame::ListenToFavorites()
+{
+    On("ShowChooseFavoriteMsg", [this] { CallWapperFunction("ShowChooseFavorite"); });
+    On("ClickSkillTypeMsg", [this](const GUIMsg &region) { CallWapperFunction("OnSelectedFoodRegion", region._int); });
+    On("BagClickItemMsg", [this](const GUIMsg &food) {
+        selectedFoodId = food._int;
+        CallWapperFunction("ShowFoodDetail");
+    });
+    On("ConfirmFavoriteFoodMsg", [this] {
+        roleParam()->favoriteFood = selectedFoodId;
+        CallWapperFunction("HideFoodDetail");
+        CallWapperFunction("RefreshFavoriateFood");
+        CallWapperFunction("HideChooseFavorite");
+    });
+    On("CancelFavoriteFoodMsg", [this] { CallWapperFunction("HideFoodDetail"); });
+}
+
+void CreatePlayerRoleFrame::ChangePart(int part, int step)
+{
+    const int count = int(rolePartsNew::PartsDB(roleParam()->gender == 0)[size_t(part)].data.size());
+    const int index = roleParam()->bodyParam.Part(part) + step;
+    roleParam()->bodyParam.Part(part) = qint16(index > count ? 1 : index <= 0 ? count : index);
+    CallWapperFunction("RefreshRole");
+}
+
+void CreatePlayerRoleFrame::ChangeGender()
+{
+    PeopleConfig &role = *roleParam();
+    role.gender = 1 - role.gender;
+    role.bodyParam = rolePartsNew::GetRandomBodyParam(role.gender == 0, true);
+    ChangeName();
+}
+
+void CreatePlayerRoleFrame::ChangeName()
+{
+    DrawName();
+    CallWapperFunction("RefreshRole");
+}
+
+void CreatePlayerRoleFrame::DrawName()
+{
+    surName = Game::GDHolder()->GetRandomSurName();
+    givenName = Game::GDHolder()->RandomGivenName(roleParam()->gender);
+    roleParam()->name = surName + givenName;
+}
+
+void CreatePlayerRoleFrame::Decide()
+{
+    if (roleParam()->favoriteFood == 0) {
+        UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_chooseFavorite"));
+        return;
+    }
+    const auto begin = [this] {
+        Game::NewbieGuideMgr()->bEnable = true;
+        Begin();
+        Settings::set("newDeviceFirstGame", 1);
+    };
+    const QString question = StringResMgr::GetMutiText("sys_hint_createRole_ready");
+    UIUtil::ShowCommonDialog(StringResMgr::Format(question, {roleParam()->name}), begin, {});
+}
+
+void CreatePlayerRoleFrame::OnDisableGuide()
+{
+    Game::NewbieGuideMgr()->bEnable = false;
+    Begin();
+}
+
+void CreatePlayerRoleFrame::Begin()
+{
+    if (curStep != 1)
+        return;
+    try {
+        roleParam()->bodyParam.Output();
+        {
+            const OpenSlot::Batch saves;
+            WriteFirstPlayerData(*Game::User());
+            Game::User()->viewUser->bGuideEnabled = Game::NewbieGuideMgr()->bEnable;
+        }
+        curStep = 2;
+        CallWapperFunction("ShowDecideBtn", false);
+        EnterHome();
+    } catch (const std::exception &error) {
+        // The next try starts from nothing again, and no half a game stays in the slot.
+        qCritical("new game: %s", error.what());
+        SaveLoadMgr::ClearSaveSlot(App::Game()->currentSaveSlotId);
+        PrepareNewGame();
+        UIUtil::ShowCommonDialog(QStringLiteral("错误：") + error.what(), {});
+    }
+}
+
+void CreatePlayerRoleFrame::EnterHome()
+{
+    const int slot = App::Game()->currentSaveSlotId;
+    SaveLoadMgr::SaveWorld(slot, true);
+    Settings::set(ThirdPartyLoginMgr::LatestSaveSlotKey(), slot);
+    SaveLoadMgr::SaveUserData(slot);
+    if (!App::Game()->bOfflineMode) { // its answer goes on
+        GameServer::Ask(&GameServer::SendCreateChar, slot, roleParam()->name, bForceCreate);
+        return;
+    }
+    Close();
+    Game::GameStateMgr()->Get<LoginState>(ST_LOGIN)->SwitchToMainFrame();
+}

@@ -1,0 +1,190 @@
+#include "CreatePlayerRoleWrapper.h"
+#include "CreatePlayerRoleFrame.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "gui/UIUtil.h"
+#include "people/BodyParts.h"
+#include "shell/Game.h"
+#include "shell/StringResMgr.h"
+
+namespace
+{
+QString text(const QString &key)
+{
+    return StringResMgr::GetMutiText(key);
+}
+
+QVariantMap tile(const BagItemConfig &food)
+{
+    return {{"id", food.id}, {"name", food.Name()}, {"icon", "Atlas/Common/" + food.IconSpriteName()}};
+}
+
+QString shorten(const QString &typed)
+{
+    constexpr int most = 2;
+    if (typed.size() <= most)
+        return typed;
+    UIUtil::ShowToast(StringResMgr::Format(text("sys_hint_tooManyLetters"), {QString::number(most)}));
+    return typed.left(most);
+}
+
+QVariantList partRows(const PeopleConfig &role)
+{
+    using namespace rolePartsNew;
+    struct Row {
+        const char *msg;
+        const char *key;
+        int part;
+    };
+    constexpr Row rows[] = {
+        {"CreatePlayerChangeHair", "mf_p4_hair", hair},       {"CreatePlayerChangeBody", "mf_p4_cloth", body},
+        {"CreatePlayerChangeEye", "mf_p4_eye", eye},          {"CreatePlayerChangeHat", "mf_p4_hat", hat},
+        {"CreatePlayerChangeEyeBow", "mf_p4_eyebow", eyebow}, {"CreatePlayerChangeGlass", "mf_p4_glasses", glass},
+        {"CreatePlayerChangeMouth", "mf_p4_mouth", mouth},    {"CreatePlayerChangeEaring", "mf_p4_earing", earing},
+        {"CreatePlayerChangeHead", "mf_p4_face", head},       {"CreatePlayerChangeNose", "mf_p4_nose", nose},
+    };
+    QVariantList list;
+    for (const auto &[msg, key, part] : rows)
+        list.append(QVariantMap{{"msg", msg},
+                                {"text", text(key) + QString::number(role.bodyParam.Part(part))},
+                                {"count", int(PartsDB(role.gender == 0)[size_t(part)].data.size())}});
+    return list;
+}
+} // namespace
+
+void CreatePlayerRoleWrapper::StartShow()
+{
+    ShowStep1();
+    RefreshRole();
+}
+
+void CreatePlayerRoleWrapper::RefreshRole()
+{
+    const PeopleConfig &role = *CreatePlayerRoleFrame::roleParam();
+    m_look = {role.bodyParam, role.gender, 0};
+    parts = partRows(role);
+    gender = role.gender;
+    genderLabel = text("mf_gender") + ": " + (gender == 1 ? "女" : "男");
+    givenNameLabel = role.name;
+    refreshBonuses();
+    emit roleChanged();
+    RefreshFavoriateFood();
+    remark("cp_image_dlg_");
+}
+
+void CreatePlayerRoleWrapper::refreshBonuses()
+{
+    struct Bonus {
+        bool isOn;
+        const char *effect;
+        const char *name;
+    };
+    const CreatePlayerRoleFrame &creator = *CreatePlayerRoleFrame::instance();
+    const Bonus bonuses[] = {{creator.bExtraSkillSelected, " 一个烹饪技能 ", "额外技能"},
+                             {creator.bExtraMoneySelected, " 资金：1000 ", "额外资金"},
+                             {creator.bExtraCharmSelected, " 魅力：10 ", "额外魅力"}};
+    QString effects;
+    bonusLabels.clear();
+    for (const auto &[isOn, effect, name] : bonuses) {
+        if (isOn)
+            effects += effect;
+        bonusLabels << name + QString(isOn ? "√" : "");
+    }
+    pointEffectLabel = "额外获得" + (effects.isEmpty() ? QString(" 无 ") : effects);
+}
+
+void CreatePlayerRoleWrapper::RefreshFavoriateFood()
+{
+    const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(CreatePlayerRoleFrame::roleParam()->favoriteFood);
+    currentFavoriteDish = food ? tile(*food) : QVariantMap{{"id", 0}, {"name", text("ui_click2Choose")}, {"icon", ""}};
+    emit favoriteChanged();
+    remark("cp_food_dlg_");
+}
+
+void CreatePlayerRoleWrapper::remark(const QString &about)
+{
+    chooseLookingLabel = text(about + (Random::dice(50) ? "1" : "2"));
+    emit remarked();
+}
+
+void CreatePlayerRoleWrapper::ShowEditName()
+{
+    editNameShown = !editNameShown;
+    editSurName = CreatePlayerRoleFrame::instance()->surName;
+    editLastName = CreatePlayerRoleFrame::instance()->givenName;
+    emit nameChanged();
+}
+
+QString CreatePlayerRoleWrapper::ValidateSurName(const QString &typed)
+{
+    return editSurName = shorten(typed);
+}
+
+QString CreatePlayerRoleWrapper::ValidateLastName(const QString &typed)
+{
+    return editLastName = shorten(typed);
+}
+
+void CreatePlayerRoleWrapper::UpdateNewName()
+{
+    CreatePlayerRoleFrame &creator = *CreatePlayerRoleFrame::instance();
+    if (UIUtil::IsContainInvalidNames(editSurName + editLastName)) {
+        UIUtil::ShowToast("名字中包括敏感字符，请重新输入");
+        return;
+    }
+    creator.surName = editSurName;
+    creator.givenName = editLastName;
+    CreatePlayerRoleFrame::roleParam()->name = editSurName + editLastName;
+    ShowEditName();
+    RefreshRole();
+}
+
+void CreatePlayerRoleWrapper::ShowChooseFavorite()
+{
+    chooseFavoriteShown = true;
+    if (dishRegion.isEmpty()) {
+        for (const auto &[region, foods] : Game::GDHolder()->GetRegionalFoodDic())
+            dishRegion.append(QVariantMap{{"id", region}, {"name", UIUtil::GetFoodItemRegionName(region)}});
+        OnSelectedFoodRegion(1);
+    }
+    emit foodsChanged();
+}
+
+void CreatePlayerRoleWrapper::HideChooseFavorite()
+{
+    chooseFavoriteShown = false;
+    emit foodsChanged();
+}
+
+void CreatePlayerRoleWrapper::OnSelectedFoodRegion(int region)
+{
+    if (region == selectedFoodRegion)
+        return;
+    selectedFoodRegion = region;
+    dishes.clear();
+    for (const BagItemConfig *food : Game::GDHolder()->GetRegionalFoodDic().get(region))
+        dishes.append(tile(*food));
+    emit foodsChanged();
+}
+
+void CreatePlayerRoleWrapper::ShowFoodDetail()
+{
+    foodDetailShown = true;
+    foodDetail.clear();
+    if (const auto *food = Game::GDHolder()->GetBagItemConfig(CreatePlayerRoleFrame::instance()->selectedFoodId)) {
+        foodDetail = tile(*food);
+        foodDetail["caption"] = food->Name() + text("dishDetail_detail");
+        foodDetail["desc"] = food->Desc();
+        foodDetail["category"] = GameConfig::commonTextColorCode + UIUtil::GetFoodItemCategoryName(food->category) + "/"
+            + UIUtil::GetFoodItemRegionName(food->region);
+        foodDetail["effect"] = GameConfig::commonTextColorCode
+            + StringResMgr::Format(food->Effect(), {food->GetFoodEffectString(false)}) + "[-]";
+    }
+    emit detailChanged();
+}
+
+void CreatePlayerRoleWrapper::HideFoodDetail()
+{
+    foodDetailShown = false;
+    emit detailChanged();
+}

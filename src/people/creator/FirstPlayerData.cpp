@@ -1,0 +1,107 @@
+#include "FirstPlayerData.h"
+#include "data/DataSysUser.h"
+#include "design/GameDesignHolder.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "screens/login/LoginState.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+#include "shell/SysUtil.h"
+#include <QCoreApplication>
+
+namespace
+{
+constexpr int firstShopType = 40003;
+
+void fillBag(DataSysUser &data)
+{
+    using namespace rolePartsNew;
+    constexpr int practiceBook = 115001;
+    const PeopleConfig &role = data.viewUser->myRole;
+    data.AddBagItem(role.favoriteFood, 3);
+    data.AddBagItem(practiceBook, 1);
+    for (const int part : {body, hat, earing})
+        if (const BagItemConfig *worn = Game::GDHolder()->GetDressItem(role.gender, part, role.bodyParam.Part(part)))
+            data.AddBagItem(worn->id, 1);
+}
+
+void openFirstShop(DataSysUser &data)
+{
+    constexpr int player = 0;
+    const auto shop = data.CreateNewShop(firstShopType, true, Game::GDHolder()->GetShopConfig(firstShopType)->Name());
+    shop->bPlayerOperatingNow = true;
+    data.viewUser->myCompany.currentShopIdx = 0;
+    data.EmploySomeone(player, 0);
+    data.AssignEmployee2Shop(player, shop->id, 1, false);
+}
+
+// Streaks, offers and benefits of the time away all count from now.
+void stampDates(PBViewUser &user)
+{
+    const DateTime now = Clock::Now();
+    const QDate today = now.clock().date();
+    const QTime time = now.clock().time();
+    user.lastCookTrainEndTick = now.ticks;
+    user.signInYear = user.lastCheckYear = user.lastCheckYear4Offline = today.year();
+    user.signInMonth = user.lastCheckMonth = user.lastCheckMonth4Offline = today.month();
+    user.signInDay = user.lastCheckDay = user.lastCheckDay4Offline = today.day();
+    user.lastCheckHour4Offline = time.hour();
+    user.lastCheckMinute4Offline = time.minute();
+    user.lastCheckSec4Offline = time.second();
+    user.signInDays = 1;
+    user.bNewSaveFirstDay = true;
+}
+
+void stampVersion(PBViewUser &user)
+{
+    const QString version = QCoreApplication::applicationVersion();
+    if (version.isEmpty())
+        return;
+    const SysUtil::VersionCode code = SysUtil::GetVersionCode(version);
+    user.saveSlotMainVersion = code.main;
+    user.saveSlotSubVersion = code.sub;
+    user.saveSlotMinorVersion = code.minor;
+}
+
+void resetSettings(PBViewUser &user)
+{
+    if (SoundControl *sounds = App::SndMgr()) {
+        sounds->SetMusicEnable(true);
+        sounds->SetSoundEnable(true);
+    }
+    user.bMusicOff = user.bSoundOff = false;
+    user.bAutoFindIngredientDestination = GameConfig::bAutoFindIngredientDestination = true;
+    user.bHideTakeoutResult = GameConfig::bHideTakeoutResult = false;
+    user.bEnegryMode = GameConfig::bEnergyMode = false;
+    user.bHideWeekEnd = GameConfig::bHideWeekEnd = false;
+    user.bVibrate = GameConfig::bVibrate = true;
+    user.bAutoCloudSave = GameConfig::bAutoCloudSave = true;
+    user.bRightBtnVisible = GameConfig::bRightBtnVisible = true;
+    user.bDiamondSupply = GameConfig::bDiamondSupply = true;
+    user.autoCloudSaveDays = 1;
+}
+} // namespace
+
+void WriteFirstPlayerData(DataSysUser &data)
+{
+    constexpr int bossSkill = 2050;
+    PBViewUser &user = *data.viewUser;
+    user.steminaRecoveryPerHour = 2;
+    user.myRole.dishesLearned.clear();
+    user.myRole.skills.push_back(bossSkill);
+    fillBag(data);
+    user.myCompany.cash = 1000;
+    user.myCompany.debt = 0;
+    user.mana = 0;
+    user.stemina = GameConfig::maxStenima;
+    openFirstShop(data);
+    if (!Game::NewbieGuideMgr()->bEnable)
+        data.UnlockAllFunctionalities();
+    data.ResetDailyTaskStatus();
+    stampVersion(user);
+    stampDates(user);
+    user.tigerMachineTickets = 1;
+    resetSettings(user);
+    data.charId = LoginState::offlineCharId;
+}

@@ -1,0 +1,291 @@
+#include "LoginFrame.h"
+#include "LoginState.h"
+#include "data/DataSysFact.h"
+#include "data/DataSysUser.h"
+#include "data/GameServer.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "data/saves/SlotFiles.h"
+#include "data/world/SandboxWorld.h"
+#include "engine/NativeSide.h"
+#include "engine/Settings.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "online/TencentAuthMgr.h"
+#include "online/ThirdPartyLoginMgr.h"
+#include "people/creator/CreatePlayerRoleFrame.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+#include "shell/Logger.h"
+#include "shell/StringResMgr.h"
+#include <QCoreApplication>
+#include <QDesktopServices>
+#include <QFileInfo>
+#include <QUrl>
+
+static const FrameClass<LoginFrame> login(GUIFrameID::loginFrame);
+
+namespace
+{
+void readAgreement(const QString &page, const char *summary)
+{
+    const QString host = Settings::text("agreementsHost"); // set where the game is released
+    if (host.isEmpty())
+        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText(summary), {});
+    else
+        QDesktopServices::openUrl(QUrl(host + page));
+}
+
+LoginState *loginState()
+{
+    return Game::GameStateMgr()->Get<LoginState>(ST_LOGIN);
+}
+
+void rememberLatestSlot(int slot)
+{
+    Settings::set(ThirdPartyLoginMgr::LatestSaveSlotKey(), slot);
+}
+
+// Puts back what can be put back; a file whose backup is no better stays as it is and is reported when it is opened.
+bool restoreBrokenSaves()
+{
+    bool isAnyRestored = false;
+    for (int slot = 99; (slot = SaveLoadMgr::CheckIfAnyUserSaveCorrupted(slot)) > 0;)
+        isAnyRestored |= bool(SaveLoadMgr::RecoverUserDataWithBak(slot));
+    for (int slot = 99; (slot = SaveLoadMgr::CheckIfAnyWorldSaveCorrupted(slot)) > 0;)
+        isAnyRestored |= bool(SaveLoadMgr::RecoverWorldDataWithBak(slot));
+    return isAnyRestored;
+}
+
+QString text(const char *key)
+{
+    return StringResMgr::GetMutiText(key);
+}
+} // namespace
+
+LoginFrame::LoginFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+LoginFrame *LoginFrame::Instance()
+{
+    return Game::GUIFrameMgr()->Get<LoginFrame>(GUIFrameID::loginFrame);
+}
+
+void LoginFrame::OnActivated()
+{
+    if (Settings::integer("newPlayer") == 0) {
+        Settings::set("newPlayer", 1);
+        Logger::Log("新玩家！");
+    }
+    if (Game::IsIAPEnabled())
+        return;
+    if (Settings::integer("agreed") != 0)
+        InitialThirdPartySDK();
+    else
+        CallWapperFunction("ShowPrivacyGuide", true);
+}
+
+void LoginFrame::InitialThirdPartySDK()
+{
+    LoginState::GetDeviceId();
+    TencentAuthMgr::Init();
+    NativeSide::instance().call("pleaseInitSDK", {{"id", "0"}});
+}
+
+void LoginFrame::RegisterHandlers()
+{
+    ListenToConsent();
+    ListenToSlots();
+    On("StartGameMsg", [this] { HandlelStartGameMsg(); });
+    On("StartGameByGuestMsg", [this] { OnConfirmGuestLogin(); });
+    On("StartGameByQQMsg", [] { ThirdPartyLoginMgr::GetInstance()->TryLogin(ThirdPartyLoginMgr::qq); });
+    On("StartGameByAppleMsg", [] { ThirdPartyLoginMgr::GetInstance()->TryLogin(ThirdPartyLoginMgr::appStore); });
+    On("StartGameByFbMsg", [] { ThirdPartyLoginMgr::GetInstance()->TryLogin(ThirdPartyLoginMgr::facebook); });
+    On("NextNoticeMsg", [this] { ShowNextNotice(); });
+}
+
+void LoginFrame::ListenToConsent()
+{
+    On("AgreeMsg", [this] {
+        CallWapperFunction("ShowPrivacyGuide", false);
+        Settings::set("agreed", 1);
+        InitialThirdPartySDK();
+    });
+    On("DisagreeMsg", [this] {
+        const auto quit = [this] {
+            CallWapperFunction("ShowPrivacyGuide", false);
+            QCoreApplication::quit();
+        };
+        UIUtil::ShowCommonDialog("不同意将退出游戏，确定么？", quit, {});
+    });
+    On("ShowPrivacyMsg", [] { readAgreement("/xieyi/yinsi.htm", "login_privacySummary"); });
+    On("ShowEndUserMsg", [] { readAgreement("/xieyi/yonghuxieyi.htm", "login_endUserSummary"); });
+}
+
+void LoginFrame::ListenToSlots()
+{
+    On("LoginHideChooseSlotMsg", [this] { CallWapperFunction("ShowSlot", false); });
+    On("StartGameSlotMsg", [this](const GUIMsg &msg) { HandleStartGameSlotMsg(msg._int); });
+    On("BtnConfirmSaveSlotMsg", [this] { LoadExistGame(selectedSaveSlodId); });
+    On("BtnCancelSaveSlotMsg", [this] { CallWapperFunction("HideSlotDetail"); });
+    On("DeleteSaveSlotMsg",
+       [this] { UIUtil::ShowCommonDialog(text("sys_hint_deleteSave"), [this] { OnConfirmDeleteSave(); }, {}); });
+    On("loadCloudSaveMsg", [] { UIUtil::ShowCommonDialog(text("login_cloudSaveUsage"), {}); });
+}
+
+void LoginFrame::HandlelStartGameMsg()
+{
+    if (tapOpenId.isEmpty()) {
+        Logger::Log("### not login yet, tap login first");
+        NativeSide::instance().call("tapLogin", {{"id", "0"}}); // its answer goes on with the guest login
+        return;
+    }
+    Logger::Log("### already login");
+    OnConfirmGuestLogin();
+}
+
+void LoginFrame::OnConfirmGuestLogin()
+{
+    ThirdPartyLoginMgr::GetInstance()->currentChannel = ThirdPartyLoginMgr::guest;
+    if (App::Game()->bOfflineMode)
+        LoginState::CheckFangChenMi(QString::number(UIUtil::deviceId));
+    else
+        GameServer::Ask(&GameServer::SendTryLogin);
+}
+
+void LoginFrame::On3rdPartyLoginSuccess()
+{
+    if (!App::Game()->bOfflineMode)
+        GameServer::Ask(&GameServer::SendTryLogin);
+}
+
+void LoginFrame::OnTryLoginSuccess()
+{
+    if (restoreBrokenSaves())
+        UIUtil::ShowCommonDialog(text("sys_hint_saveRecovered"), [this] { ShowSlotNames(); });
+    else
+        ShowSlotNames();
+}
+
+void LoginFrame::ShowSlotNames()
+{
+    GetSaveSlotNames();
+    CallWapperFunction("HideLoginBtns");
+    if (App::Game()->bOfflineMode)
+        ShowNextNotice();
+    else
+        GameServer::Ask(&GameServer::GetAllNotice);
+}
+
+void LoginFrame::GetSaveSlotNames()
+{
+    const auto caption = [](int slot) {
+        return SaveLoadMgr::GetSaveSlotName(slot) + "--" + SaveLoadMgr::GetSaveSlotDate(slot);
+    };
+    SaveLoadMgr::slotName1 = caption(1);
+    SaveLoadMgr::slotName2 = caption(2);
+    SaveLoadMgr::slotName3 = caption(3);
+}
+
+void LoginFrame::ShowNextNotice()
+{
+    if (allNotices.empty()) {
+        CallWapperFunction("HideNotice");
+        CallWapperFunction("ShowSlot", true);
+        return;
+    }
+    CallWapperFunction("ShowNotice", QVariant::fromValue(allNotices.front()));
+    allNotices.erase(allNotices.begin());
+}
+
+void LoginFrame::HandleStartGameSlotMsg(int slot)
+{
+    selectedSaveSlodId = slot;
+    if (QFileInfo::exists(SlotFiles::user(slot))) {
+        CallWapperFunction("ShowSlotDetail", slot);
+        return;
+    }
+    const LoginState::SaveSlotInfo *onServer = loginState()->GetSlotInfo(slot);
+    if (onServer && onServer->bHasBin)
+        UIUtil::ShowCommonDialog(
+            text("sys_hint_doLoadCloudSave"), [this] { DoLoadCloudSave(); }, [this] { AskToStartNewSave(true); });
+    else
+        AskToStartNewSave(onServer);
+}
+
+void LoginFrame::AskToStartNewSave(bool force)
+{
+    UIUtil::ShowCommonDialog(text("sys_hint_startNewSave"), [this, force] { StartNewSave(selectedSaveSlodId, force); },
+                             {});
+}
+
+void LoginFrame::DoLoadCloudSave()
+{
+    if (App::Game()->bOfflineMode)
+        UIUtil::ShowToast(text("sys_hint_networkNotAvailable"));
+    else
+        GameServer::Ask(&GameServer::SendGetCharBin, selectedSaveSlodId);
+}
+
+bool LoginFrame::LoadExistGame(int slotId)
+{
+    App::Game()->currentSaveSlotId = slotId;
+    auto world = SaveLoadMgr::LoadWorld(slotId);
+    if (!world)
+        return false;
+    DataSysFact::Build(*Game::DataMgr());
+    Game::SetWorld(std::move(world));
+    if (!SaveLoadMgr::LoadUserData(slotId)) { // it has said why
+        DataSysFact::Clear(*Game::DataMgr());
+        Game::SetWorld(Sandbox::World::placeholder());
+        return false;
+    }
+    Close();
+    rememberLatestSlot(slotId);
+
+    LoginState &login = *loginState();
+    DataSysUser &user = *Game::User();
+    if (App::Game()->bOfflineMode) {
+        user.charId = LoginState::offlineCharId;
+        login.SwitchToMainFrame();
+        return true;
+    }
+    const LoginState::SaveSlotInfo *onServer = login.GetSlotInfo(slotId);
+    if (!onServer) {
+        login.bLoadingExistingLocalSaveSlot = true;
+        GameServer::Ask(&GameServer::SendCreateChar, slotId, user.viewUser->myRole.name, 0);
+        return true;
+    }
+    user.charId = onServer->charId;
+    if (!user.bShouldMigrate) {
+        user.viewUser->mana = onServer->mana;
+        user.viewUser->myCompany.cash = onServer->coin;
+        user.viewUser->bSkipAdv = onServer->noAds;
+    }
+    login.SwitchToMainFrame();
+    GameServer::Ask(&GameServer::SendSelectChar, slotId);
+    return true;
+}
+
+void LoginFrame::StartNewSave(int slot, bool force)
+{
+    App::Game()->currentSaveSlotId = slot;
+    SaveLoadMgr::ClearSaveSlot(slot);
+    Close();
+    CreatePlayerRoleFrame::bForceCreate = force;
+    Mgr().Active(GUIFrameID::CreatePlayerAvatarFrame);
+}
+
+void LoginFrame::OnConfirmDeleteSave()
+{
+    rememberLatestSlot(0);
+    SaveLoadMgr::ClearSaveSlot(selectedSaveSlodId);
+    CallWapperFunction("HideSlotDetail");
+    RefreshSaveSlotNames();
+    if (!App::Game()->bOfflineMode)
+        GameServer::Ask(&GameServer::SendDeleteChar, selectedSaveSlodId);
+}

@@ -1,0 +1,140 @@
+#include "LoginFrameWrapper.h"
+#include "LoginState.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "engine/Settings.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "online/ThirdPartyLoginMgr.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+#include "shell/StringResMgr.h"
+#include <QCoreApplication>
+
+namespace
+{
+const LoginState::SaveSlotInfo *onServer(int slot)
+{
+    return Game::GameStateMgr()->Get<LoginState>(ST_LOGIN)->GetSlotInfo(slot);
+}
+
+QString shopLines(const PBViewUser &user)
+{
+    QString lines;
+    for (const auto &shop : user.myCompany.allShops)
+        lines += shop->name + "  LV " + QString::number(shop->level) + '\n';
+    return lines;
+}
+
+PersonLook lookOf(const PBViewUser &user)
+{
+    return {user.myRole.bodyParam, user.myRole.gender, 0};
+}
+} // namespace
+
+QString LoginFrameWrapper::version()
+{
+    return "V:" + QCoreApplication::applicationVersion();
+}
+
+bool LoginFrameWrapper::online()
+{
+    return App::Game() && !App::Game()->bOfflineMode;
+}
+
+bool LoginFrameWrapper::loggedIn()
+{
+    return !LoginFrame::Instance()->tapOpenId.isEmpty();
+}
+
+void LoginFrameWrapper::ShowPrivacyGuide(bool show)
+{
+    privacyGuideShown = show;
+    emit changed();
+}
+
+void LoginFrameWrapper::ShowSlot(bool show)
+{
+    bShowSlot = show;
+    emit changed();
+    emit slotsChanged();
+}
+
+void LoginFrameWrapper::HideLoginBtns()
+{
+    loginBtnsShown = false;
+    emit changed();
+}
+
+void LoginFrameWrapper::ShowNotice(const LoginFrame::NoticeData &notice)
+{
+    noticeShown = true;
+    noticeTitle = notice.title;
+    noticeContent = notice.contetnt;
+    emit changed();
+}
+
+void LoginFrameWrapper::HideNotice()
+{
+    noticeShown = false;
+    emit changed();
+}
+
+void LoginFrameWrapper::HideSlotDetail()
+{
+    confirmGroupShown = false;
+    emit changed();
+}
+
+void LoginFrameWrapper::ShowSlotDetail(int slot)
+{
+    confirmGroupShown = true;
+    if (online()) {
+        const LoginState::SaveSlotInfo *server = onServer(slot);
+        if (!server) {
+            emit changed();
+            return UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_invalid_saveSlot"));
+        }
+        cloudSave = StringResMgr::GetMutiText(server->bHasBin ? "login_cloudSaveExist" : "login_cloudSaveNotExist");
+    }
+    const auto user = SaveLoadMgr::GetSaveSloViewUser(slot);
+    slotHasPlayer = bool(user);
+    selectedSlotName = user ? user->myRole.name : StringResMgr::GetMutiText("sys_hint_emptySave");
+    selectedSlotDate = SaveLoadMgr::GetSaveSlotDate(slot);
+    selectedSlotCompany.clear();
+    if (user) {
+        selectedSlotRole = lookOf(*user);
+        selectedSlotCompany = shopLines(*user) + StringResMgr::GetMutiText("banner_employee") + QStringLiteral("： ")
+            + QString::number(user->myCompany.allEmployees.size());
+    } else {
+        UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_saveCorrupt"));
+    }
+    emit changed();
+}
+
+void SaveSlotItem::Refresh()
+{
+    constexpr int longestEmpty = 2; // "--"
+    const QString names[] = {SaveLoadMgr::slotName1, SaveLoadMgr::slotName2, SaveLoadMgr::slotName3};
+    slotName = names[slotID - 1];
+    if (slotName.size() <= longestEmpty) {
+        const LoginState::SaveSlotInfo *server = onServer(slotID);
+        slotName =
+            StringResMgr::GetMutiText(server && server->bHasBin ? "login_emptySaveWithCloudSave" : "login_emptySave");
+    }
+    latest = Settings::integer(ThirdPartyLoginMgr::LatestSaveSlotKey()) == slotID;
+
+    const auto user = SaveLoadMgr::GetSaveSloViewUser(slotID);
+    hasPlayer = bool(user);
+    shops = user ? shopLines(*user).trimmed() : QString();
+    if (user)
+        role = lookOf(*user);
+    emit changed();
+}
+
+void SaveSlotItem::OnClick()
+{
+    GUIMsg msg("StartGameSlotMsg");
+    msg._int = slotID;
+    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(msg);
+}

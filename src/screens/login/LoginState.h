@@ -1,0 +1,49 @@
+#pragma once
+#include "JavaBridge.h"
+#include "data/DataSysUser.h"
+#include "shell/GameState.h"
+
+// The last stop before play: whose saves, and which. Offline the device's own login and the local slots are all there
+// is; the On… operations are the game server's answers, and it calls them only while this state is active.
+class LoginState : public GameState
+{
+public:
+    using SaveSlotInfo = DataSysUser::SaveSlotInfo;
+
+    static constexpr const char *offlineCharId = "4169623"; // of every player without a server
+
+    LoginState();
+    ~LoginState() override;
+    static LoginState *Active(); // null while another state is active
+
+    void Enter(const GameStateParamPtr &param) override;
+
+    static void GetDeviceId();
+    static void CheckFangChenMi(const QString &accountId); // may this account play now?
+    void AfterLoginSucess(); // it may
+    void SwitchToMainFrame();
+
+    void OnTryLoginSuccess(const QString &accountId) { CheckFangChenMi(accountId); }
+    void OnGetAllCharsOk(const std::vector<SaveSlotInfo> &onServer);
+    void OnGetVersionOk(const QString &version);
+    void OnConfirmNewVersion();
+    void OnCreateCharOk(int slotId, int mana, int coin, const QString &charId);
+    void OnDeleteCharOk(int slotId) { DeleteSlotInfo(slotId); }
+    void OnSelectCharOk(int slotId);
+    void OnGetCharBinOk(int charIndex, const QString &chunk);
+    void OnConfirmDeleteCorruptedSave();
+
+    const SaveSlotInfo *GetSlotInfo(int idx) const;
+    void SetSlotInfo(int idx, int mana, int coin, const QString &name, const QString &charId);
+    void DeleteSlotInfo(int idx);
+
+    bool bLoadingExistingLocalSaveSlot = false; // the server is still to make its slot for it
+
+private:
+    void SwithToMainAfterTime();
+
+    std::vector<SaveSlotInfo> saveSlots;
+    int corruptedSaveSlot = -1; // its cloud save was unreadable; the player is asked what to do
+    JavaBridge device;
+    int cloudSaveLoaded;
+};

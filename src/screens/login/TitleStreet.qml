@@ -1,0 +1,57 @@
+import QtQuick
+import Game
+
+// A juice bar in the morning sun, with somebody behind its counter.
+Rectangle {
+    id: street
+
+    property bool smiling: true
+    readonly property real shift: 170 * (1 - (height - 1920) / 600) // room for the name on short screens
+
+    color: "#8fd3f4"
+    clip: true
+
+    Item {
+        y: (street.height - 2520) / 2 + street.shift
+        width: 1080
+        height: 2520
+        Picture { width: 1080; height: 2520; path: "Sprites/40003/view/ground" }
+        Picture { y: 520; width: 1080; height: 1300; path: "Sprites/40003/view/shop_bg" }
+        RoleImage {
+            x: 540 - width / 2
+            y: 520 + 475
+            width: 408
+            height: 600
+            peopleId: 19999
+            emotion: street.smiling ? 4 : 0
+            SequentialAnimation on scale {
+                loops: Animation.Infinite
+                NumberAnimation { to: 1.015; duration: 1500; easing.type: Easing.InOutSine }
+                NumberAnimation { to: 1; duration: 1500; easing.type: Easing.InOutSine }
+            }
+            transformOrigin: Item.Bottom
+        }
+        Picture { y: 520; width: 1080; height: 1300; path: "Sprites/40003/view/shop_fg" }
+        Repeater { // steam from the kettle
+            model: 3
+            Picture {
+                id: steam
+                required property int index
+                x: 200 + index * 14
+                width: 70
+                height: 70
+                path: "Sprites/vfx/steam"
+                SequentialAnimation {
+                    running: true
+                    PauseAnimation { duration: steam.index * 900 }
+                    ParallelAnimation {
+                        loops: Animation.Infinite
+                        NumberAnimation { target: steam; property: "y"; from: 1110; to: 980; duration: 2700 }
+                        NumberAnimation { target: steam; property: "opacity"; from: 0.7; to: 0; duration: 2700 }
+                        NumberAnimation { target: steam; property: "scale"; from: 0.5; to: 1.3; duration: 2700 }
+                    }
+                }
+            }
+        }
+    }
+}
