@@ -4,6 +4,7 @@
 #include "LoadingState.h"
 #include "SwitchingState.h"
 #include "day/BattleState.h"
+#include "screens/login/LoginState.h"
 #include "shell/GameStateMgr.h"
 
 void GameStateFactory::Build(GameStateMgr &mgr)
@@ -12,5 +13,6 @@ void GameStateFactory::Build(GameStateMgr &mgr)
     mgr.Register(std::make_unique<LoadingState>());
     mgr.Register(std::make_unique<DownloadState>());
     mgr.Register(std::make_unique<SwitchingState>());
+    mgr.Register(std::make_unique<LoginState>());
     mgr.Register(std::make_unique<BattleState>());
 }
