@@ -13,10 +13,12 @@
 #include "gui/UIScreen.h"
 #include "gui/transitions/SwitchingUIFrame.h"
 #include "kitchen/LevelInfo.h"
+#include "kitchen/scene/BattleOperationMgr.h"
 #include "online/AdsMgr.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/GameStateMgr.h"
+#include "shell/LogicSceneMgr.h"
 #include "shell/Logger.h"
 #include "shell/states/SwitchingState.h"
 
@@ -68,6 +70,7 @@ void BattleState::Enter(const GameStateParamPtr &)
     myBattleMgr->OnStart.add([this] { myStatics->Clear(); });
     myBattleMgr->OnFinish.add([] { IsPlayingPlayBack = false; });
     reputationSubscription = PlayerEvents::reputation.add([this](int delta) { myStatics->OnReputationChange(delta); });
+    Game::LogicSceneMgr()->SetOpMgr(std::make_unique<BattleOperationMgr>());
     bInDay = true;
     bPaused = false;
     LoadTime = loadTime;

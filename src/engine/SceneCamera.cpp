@@ -11,6 +11,7 @@ void SceneCamera::copyLens(const SceneCamera &other)
     fieldOfView = other.fieldOfView;
     orthographicSize = other.orthographicSize;
     orthographic = other.orthographic;
+    lensShift = other.lensShift;
     emit moved();
 }
 
@@ -32,6 +33,7 @@ QMatrix4x4 SceneCamera::projection() const
 {
     QMatrix4x4 matrix;
     const QVector2D half = halfView(1);
+    matrix.translate(0, 2 * rise());
     if (orthographic)
         matrix.ortho(-half.x(), half.x(), -half.y(), half.y(), nearPlane, farPlane);
     else
@@ -53,8 +55,8 @@ QVector3D SceneCamera::toViewport(const QVector3D &world) const
     const QVector3D seen = turn.conjugated().rotatedVector(world - place);
     const QVector2D half = halfView(seen.z());
     if (half.y() == 0)
-        return {0.5f, 0.5f, seen.z()};
-    return {0.5f + seen.x() / half.x() / 2, 0.5f + seen.y() / half.y() / 2, seen.z()};
+        return {0.5f, 0.5f + rise(), seen.z()};
+    return {0.5f + seen.x() / half.x() / 2, 0.5f + rise() + seen.y() / half.y() / 2, seen.z()};
 }
 
 QVector3D SceneCamera::toScreen(const QVector3D &world) const
@@ -75,7 +77,7 @@ QVector3D SceneCamera::screenToViewport(const QVector3D &point) const
 QVector3D SceneCamera::viewportToWorld(const QVector3D &point) const
 {
     const QVector2D half = halfView(point.z());
-    const QVector3D seen((point.x() * 2 - 1) * half.x(), (point.y() * 2 - 1) * half.y(), point.z());
+    const QVector3D seen((point.x() * 2 - 1) * half.x(), ((point.y() - rise()) * 2 - 1) * half.y(), point.z());
     return place + turn.rotatedVector(seen);
 }
 

@@ -20,6 +20,7 @@ class SceneCamera : public QQuickItem
     Q_PROPERTY(QVector3D angles READ angles WRITE setAngles NOTIFY moved)
     Q_PROPERTY(float orthographicSize MEMBER orthographicSize NOTIFY moved)
     Q_PROPERTY(bool orthographic MEMBER orthographic NOTIFY moved)
+    Q_PROPERTY(float lensShift MEMBER lensShift NOTIFY moved)
 
 public:
     static constexpr float plainSize = 16; // the orthographic size at which a unit takes plainPixels
@@ -54,6 +55,7 @@ public:
     float fieldOfView = 60; // vertical, degrees
     float orthographicSize = 16;
     bool orthographic = true;
+    float lensShift = 0; // how far above the middle of the screen its place is seen, in widths of the screen
     quint32 cullingMask = ~0u;
 
 signals:
@@ -61,4 +63,5 @@ signals:
 
 private:
     QVector2D halfView(float depth) const;
+    float rise() const { return lensShift / aspect(); } // the shift in heights of the screen
 };

@@ -53,9 +53,11 @@ void SceneWorld::itemChange(ItemChange change, const ItemChangeData &data)
 void SceneWorld::aim()
 {
     SceneCamera *lens = camera();
-    const QPointF middle = QPointF(screen().width(), screen().height()) / 2;
-    if (lens)
+    QPointF middle = QPointF(screen().width(), screen().height()) / 2;
+    if (lens) {
         lens->screen = screen();
+        middle.ry() -= lens->lensShift * screen().width();
+    }
     if (lens && !lens->orthographic)
         lens = nullptr; // rooms seen in perspective are drawn flat, as they stand
     const double zoom = lens ? lens->pixelsPerUnit() / SceneCamera::plainPixels : 1;

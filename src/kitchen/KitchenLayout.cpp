@@ -4,33 +4,74 @@
 #include <algorithm>
 #include <cmath>
 
-// The screen shows 2.25 units across, and at its shortest from 2.31 down to -1.69. Customers stand above -0.2; below it
-// are the counter and, within reach of a thumb, the kitchen: nothing there stands closer than a finger is wide.
+// Everything is placed in design pixels of the shortest screen, on which the kitchen's pictures lie as well. Customers
+// stand above -0.2 in world units; below it are the counter and, within reach of a thumb, the kitchen: nothing there is
+// closer to its neighbour than a finger is wide.
 namespace
 {
 using Places = std::vector<SceneSlot>;
 
 const QString area = "Background/OperationArea/";
 constexpr int stationsOfAKind = 4;
-constexpr float customerY = 0.85f;
-constexpr float outside = 1.6f; // where customers come from, and go
-constexpr QVector2D besideOutput{0.13f, 0};
+constexpr float pixels = 480; // of a world unit
+constexpr QVector2D origin{540, 720};
 
-// Rows from the back to the front, the last one in the middle when it isn't full.
-struct Grid {
-    QVector2D middle;
-    QVector2D step;
-    int maxRows = 3;
+constexpr float faceY = 624; // of customers: their chins
+constexpr float queueY = 580; // further back, whoever is next
+constexpr float outside = 400; // beyond the edges, where customers come from and go
+constexpr float counterY = 850;
+constexpr float shelfY = 1140;
+constexpr float matY = 1360;
+
+QVector2D world(float x, float y)
+{
+    return QVector2D(x - origin.x(), origin.y() - y) / pixels;
+}
+
+SceneSlot slotAt(const QString &prefix, int number, float x, float y, float size = 0)
+{
+    SceneSlot slot;
+    slot.name = prefix + QString::number(number);
+    slot.slotID = number;
+    slot.position = world(x, y);
+    slot.size = size / pixels;
+    return slot;
+}
+
+// A piece of the worktop, on which things stand side by side; when there are many, in two rows.
+struct Stretch {
+    float left;
+    float right;
+    float y;
+    float biggest; // canvas
+    int rowFrom = 100; // how many take a second row
+    float rowStep = 100;
 };
+
+Places placesIn(const Stretch &stretch, int count)
+{
+    const int rows = count >= stretch.rowFrom ? 2 : 1;
+    const int columns = (count + rows - 1) / rows;
+    const float room = (stretch.right - stretch.left) / float(std::max(columns, 1));
+    Places places;
+    for (int i = 0; i < count; ++i) {
+        const int row = i / columns;
+        const int inRow = std::min(columns, count - row * columns);
+        const float x = (stretch.left + stretch.right + float(2 * (i % columns) + 1 - inRow) * room) / 2;
+        const float y = stretch.y + (float(row) - float(rows - 1) / 2) * stretch.rowStep;
+        places.push_back(slotAt("slot", i + 1, x, y, std::min(stretch.biggest, 40 + 1.16f * room)));
+    }
+    return places;
+}
 
 struct Appliance {
     int id;
-    Grid grid;
+    Stretch stretch;
 };
 
 struct Station {
     int id;
-    QVector2D position;
+    float x;
 };
 
 struct Kitchen {
@@ -39,108 +80,92 @@ struct Kitchen {
     std::vector<Station> stations; // of ingredients that are always at hand
 };
 
+constexpr Stretch onShelf(float left, float right)
+{
+    return {left, right, shelfY, 210};
+}
+
 const Kitchen kitchens[] = {
     {40003,
      {
-         {22005, {{0, -0.78f}, {0.25f, 0.23f}}}, // glasses
-         {22001, {{-0.57f, -0.78f}, {}}}, // teapot
-         {22002, {{-0.93f, -0.62f}, {}}}, // juicer
-         {22003, {{-0.93f, -0.96f}, {}}}, // blender
-         {22004, {{0.57f, -0.78f}, {}}}, // ice maker
-         {22006, {{0.93f, -0.62f}, {}}}, // ice cream maker
-         {22007, {{0.93f, -0.96f}, {}}}, // small oven
+         {22005, {50, 1030, matY, 225}}, // glasses
+         {22001, onShelf(10, 190)}, // teapot
+         {22004, onShelf(190, 360)}, // ice maker
+         {22002, onShelf(360, 520)}, // juicer
+         {22003, onShelf(520, 690)}, // blender
+         {22006, onShelf(690, 870)}, // ice cream maker
+         {22007, onShelf(870, 1060)}, // small oven
      },
      {}},
     {40004,
      {
-         {22013, {{0, -0.78f}, {0.28f, 0.32f}, 2}}, // plates
-         {22010, {{-0.86f, -0.62f}, {}}}, // mixer
-         {22012, {{-0.86f, -0.96f}, {}}}, // hot drinks
-         {22011, {{0.83f, -0.78f}, {0.3f, 0.34f}, 2}}, // ovens
+         {22013, {50, 1030, matY - 62, 215, 6}}, // plates
+         {22010, onShelf(10, 190)}, // mixer
+         {22011, onShelf(190, 870)}, // ovens
+         {22012, onShelf(870, 1060)}, // hot drinks
      },
      {}},
     {40005,
      {
-         {22020, {{0, -0.78f}, {0.27f, 0.32f}, 2}}, // grill
-         {22024, {{-0.86f, -0.62f}, {}}}, // pot
-         {22025, {{0.83f, -0.62f}, {0.21f, 0}, 1}}, // flatbread
+         {22020, {60, 1020, matY, 240, 6}}, // grill
+         {22024, onShelf(10, 190)}, // pot
+         {22025, onShelf(190, 630)}, // flatbread
      },
-     {{32117, {-0.97f, -0.96f}}, {32119, {-0.7f, -0.96f}}, {34031, {0.83f, -0.96f}}}},
+     {{32117, 700}, {32119, 850}, {34031, 990}}},
 };
-
-SceneSlot slotAt(const QString &prefix, int number, QVector2D position)
-{
-    SceneSlot slot;
-    slot.name = prefix + QString::number(number);
-    slot.slotID = number;
-    slot.position = position;
-    return slot;
-}
-
-Places placesIn(const Grid &grid, int count)
-{
-    const int columns = std::max(int(std::ceil(std::sqrt(count))), (count + grid.maxRows - 1) / grid.maxRows);
-    const int rows = columns > 0 ? (count + columns - 1) / columns : 0;
-    Places places;
-    for (int i = 0; i < count; ++i) {
-        const int row = i / columns;
-        const int inRow = std::min(columns, count - row * columns);
-        const QVector2D cell{float(i % columns) - float(inRow - 1) / 2, float(rows - 1) / 2 - float(row)};
-        places.push_back(slotAt("slot", i + 1, grid.middle + cell * grid.step));
-    }
-    return places;
-}
-
-Places rowOf(int count, QVector2D middle, QVector2D step)
-{
-    return placesIn({middle, step, 1}, count);
-}
 
 SceneSlot customerPlace(const QString &prefix, int number, float x)
 {
-    const QVector2D place{x, customerY};
-    SceneSlot slot = slotAt(prefix, number, place);
-    slot.in_path = {{-outside, customerY}, place};
-    slot.out_path = {place, {outside, customerY}};
+    SceneSlot slot = slotAt(prefix, number, x, faceY);
+    slot.in_path = {world(-outside, queueY), world(x, queueY), slot.position};
+    slot.out_path = {slot.position, world(1080 + outside, queueY)};
     return slot;
 }
 
 // The take-out screen hangs to the right of the queues. Who stands where a third queue has no room moves aside.
 void addCustomers(KitchenLayout &layout)
 {
-    const std::vector<std::vector<float>> queues{{-0.1f}, {-0.5f, 0.3f}, {-0.8f, -0.16f, 0.48f}};
+    const std::vector<std::vector<float>> queues{{450}, {270, 680}, {152, 448, 744}};
     for (size_t open = 1; open <= queues.size(); ++open) {
         Places &places = layout.groups[QString("Background/QueueSlots/lv%1").arg(open)];
         for (size_t i = 0; i < open; ++i) {
             SceneSlot slot = customerPlace("queue", int(i), queues[open - 1][i]);
             slot.bCustomerShouldMoveAside = open < queues.size();
             if (slot.bCustomerShouldMoveAside)
-                slot.moveAsidePath = {slot.position, {queues.back()[i], customerY}};
+                slot.moveAsidePath = {slot.position, world(queues.back()[i], faceY)};
             places.push_back(std::move(slot));
         }
     }
     Places &seats = layout.groups["Background/CustomerSlots"];
     for (int i = 0; i < 4; ++i)
-        seats.push_back(customerPlace("slot", i + 1, -0.84f + 0.56f * float(i)));
+        seats.push_back(customerPlace("slot", i + 1, 140 + 266 * float(i)));
 }
 
-void addSingle(KitchenLayout &layout, const char *name, QVector2D position)
+void addSingle(KitchenLayout &layout, const char *name, float x, float y, float size)
 {
-    SceneSlot slot;
+    SceneSlot slot = slotAt(name, 0, x, y, size);
     slot.name = name;
-    slot.position = position;
     layout.groups["Background"].push_back(slot);
 }
 
-// An appliance of several copies has one output for each; a single one has its outputs side by side.
+// An appliance of several copies has one output for each; a single one has its outputs side by side, before it.
 void addAppliance(KitchenLayout &layout, const Appliance &appliance)
 {
     for (const ObjectLevelConfig *row : Game::GDHolder()->levelConfDic.get(appliance.id)) {
         const QString group = KitchenLayout::EquipmentGroup(appliance.id, row->level);
-        const Places places = placesIn(appliance.grid, row->objectCount);
+        const Places places = placesIn(appliance.stretch, row->objectCount);
         layout.groups[group + "Slots"] = places;
-        layout.groups[group + "Outputs"] =
-            row->objectCount > 1 ? places : rowOf(row->outputCount, appliance.grid.middle, besideOutput);
+        Places &outputs = layout.groups[group + "Outputs"];
+        const int perCopy = row->objectCount > 1 ? 1 : row->outputCount;
+        for (const SceneSlot &place : places)
+            for (int i = 0; i < perCopy; ++i) {
+                SceneSlot output = place;
+                output.slotID = int(outputs.size()) + 1;
+                output.name = "slot" + QString::number(output.slotID);
+                output.size = (perCopy > 1 ? 100 : 120) / pixels;
+                output.position += QVector2D((float(i) - float(perCopy - 1) / 2) * 58, -52) / pixels;
+                outputs.push_back(output);
+            }
     }
 }
 } // namespace
@@ -153,22 +178,23 @@ KitchenLayout KitchenLayout::Of(int shopType)
     if (kitchen == std::end(kitchens))
         return layout;
     addCustomers(layout);
-    addSingle(layout, "takeOutScreen", {0.93f, 1.2f});
-    addSingle(layout, "MenuBoard", {-0.93f, -0.33f});
-    addSingle(layout, "BarArea", {0, -0.33f});
-    addSingle(layout, "TrashBin", {0.93f, -0.33f});
+    addSingle(layout, "takeOutScreen", 975, 480, 190);
+    addSingle(layout, "MenuBoard", 88, counterY, 180);
+    addSingle(layout, "BarArea", 540, counterY, 0);
+    addSingle(layout, "TrashBin", 986, counterY, 180);
     const ShopConfig *shop = Game::GDHolder()->GetShopConfig(shopType);
-    layout.groups[area + "MainOutputs"] = rowOf(shop ? shop->mainOutputSlotCount : 0, {0, -0.33f}, {0.35f, 0});
+    layout.groups[area + "MainOutputs"] = placesIn({180, 890, counterY, 190}, shop ? shop->mainOutputSlotCount : 0);
     for (const Appliance &appliance : kitchen->appliances)
         addAppliance(layout, appliance);
     for (const Station &station : kitchen->stations)
         layout.groups[QString("%1Ingredient_%2/lv1/Slots").arg(area).arg(station.id)] = {
-            slotAt("slot", 1, station.position)};
-    float x = -0.74f;
+            slotAt("slot", 1, station.x, shelfY, 160)};
+    float x = 208;
     for (const char *group : {"tea", "fruit", "others"}) {
-        layout.groups[QString("%1IngredientGroup/%2/lv1").arg(area, group)] =
-            placesIn({{x, -1.4f}, {0.35f, 0.26f}, 2}, stationsOfAKind);
-        x += 0.74f;
+        Places &places = layout.groups[QString("%1IngredientGroup/%2/lv1").arg(area, group)];
+        for (int i = 0; i < stationsOfAKind; ++i)
+            places.push_back(slotAt("slot", i + 1, x + (i % 2 ? 80.f : -80.f), i < 2 ? 1590 : 1772, 164));
+        x += 332;
     }
     return layout;
 }

@@ -26,6 +26,7 @@ struct Target {
     Customer *customer = nullptr; // or the bubble of its order
     Container *container = nullptr;
     bool bTrashBin = false;
+    Equipment *equipment = nullptr; // of interest to ingredients alone
 };
 enum Drop {
     Drop_Back, // it returns to its place

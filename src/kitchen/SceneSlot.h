@@ -10,6 +10,7 @@ struct SceneSlot {
     QString name; // of its object in the scene: "slot2", "queue0"
     int slotID = 0; // the number in its name
     QVector2D position; // world units
+    float size = 0; // of the canvas on which its things are drawn, in world units
     bool bTaken = false;
 
     // Of customers' places

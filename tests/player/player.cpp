@@ -2,7 +2,13 @@
 // Game time and animations advance frame by frame, as fast as the machine allows.
 #include "Screen.h"
 #include "Script.h"
+#include "day/BattleMgr.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "shell/GameStateMgr.h"
 #include "support/Clockwork.h"
+#include "support/NewPlayer.h"
+#include "support/NewShop.h"
 #define main playGame
 #include "../../src/main.cpp"
 #undef main
@@ -16,9 +22,68 @@ namespace
 {
 constexpr double frameSeconds = Clockwork::frameSeconds;
 
+// Straight to a business day of a new player, past the login and the home.
+struct DayStart {
+    int shopType = 0; // 0: the game starts as it does for players
+    bool grown = false;
+    bool isOnItsWay = false;
+    int framesAtLogin = 0; // its screen has opened by then
+
+    bool isOver()
+    {
+        if (shopType == 0)
+            return true;
+        GameStateMgr *states = App::Instance() ? Game::GameStateMgr() : nullptr;
+        if (!states || !states->ActiveState())
+            return false;
+        if (states->IsBattleState())
+            return BattleMgr::Instance->IsFighting() || openWithoutDisplay();
+        if (!isOnItsWay && states->ActiveState()->ID() == ST_LOGIN && ++framesAtLogin > 10) {
+            isOnItsWay = true;
+            NewShop::open(shopType, {1, 1, 2}, grown);
+            Game::GUIFrameMgr()->DeActiveAll();
+            states->SwitchThroughLoading(ST_BATTLE, QString("ShopLevelType%1Daily").arg(shopType));
+        }
+        return false;
+    }
+
+    static bool openWithoutDisplay()
+    {
+        if (BattleMgr::Instance->curBattleStatus == BattleStatus_Embattle
+            && !Game::GUIFrameMgr()->IsRegister(GUIFrameID::BattleUIFrame))
+            BattleMgr::Instance->Fight();
+        return false;
+    }
+};
+
+// Straight to the home of a new player, or of one who has been at it for years.
+struct HomeStart {
+    QString kind; // empty: the game starts as it does for players
+    bool isOnItsWay = false;
+    int framesAtLogin = 0; // its screen has opened by then
+
+    bool isOver()
+    {
+        if (kind.isEmpty())
+            return true;
+        GameStateMgr *states = App::Instance() ? Game::GameStateMgr() : nullptr;
+        if (!states || !states->ActiveState())
+            return false;
+        if (!isOnItsWay && states->ActiveState()->ID() == ST_LOGIN) {
+            isOnItsWay = true;
+            kind == "later" ? NewPlayer::beginLater() : NewPlayer::begin();
+            Game::GUIFrameMgr()->DeActiveAll();
+            states->SwitchThroughLoading(ST_BUILDING, "main");
+        }
+        return isOnItsWay && states->IsBuildState();
+    }
+};
+
 struct Player {
     Script script;
     double speed;
+    DayStart day;
+    HomeStart home;
     Clockwork clockwork{};
     QTimer heartbeat{};
     QElapsedTimer clock{};
@@ -41,6 +106,8 @@ struct Player {
         int frames = 0;
         do {
             clockwork.step();
+            if (!day.isOver() || !home.isOver())
+                continue;
             const Script::Result result = script.frame(frameSeconds);
             if (result != Script::Going)
                 return end(result);
@@ -73,6 +140,9 @@ int main(int argc, char *argv[])
     options.addPositionalArgument("steps", "A file of steps, one a line; - reads the standard input.");
     options.addOption({"shots", "Write pictures below <folder>.", "folder", "."});
     options.addOption({"data", "Keep saves and settings below <folder>; by default they are thrown away.", "folder"});
+    options.addOption({"day", "Begin with a business day in a new player's shop of that <type>.", "type"});
+    options.addOption({"grown", "That shop has everything that can be bought."});
+    options.addOption({"home", "Begin at home: new, or later, when everything is open.", "when"});
     options.addOption({"seed", "Make other chances.", "number", "1"});
     options.addOption({"speed", "1: in real time, to look on; more: so many frames for a picture.", "factor", "20"});
     const bool understood = options.parse(QStringList(argv, argv + argc));
@@ -92,7 +162,9 @@ int main(int argc, char *argv[])
         qputenv("QT_QPA_PLATFORM", "offscreen");
     const QTemporaryDir scratch;
     Player played{Script(QString::fromUtf8(steps.readAll()), {options.value("shots")}),
-                  options.value("speed").toDouble()};
+                  options.value("speed").toDouble(),
+                  {options.value("day").toInt(), options.isSet("grown")},
+                  {options.value("home")}};
     player = &played;
     Main::frameTime = frameSeconds;
     TimeSource::step(0); // from now on the game's clocks follow its frames

@@ -1,0 +1,237 @@
+#include "BattleOperationMgr.h"
+#include "DishComp.h"
+#include "IngredientComp.h"
+#include "KitchenScene.h"
+#include "SemiComp.h"
+#include "day/BattleMgr.h"
+#include "day/BattleState.h"
+#include "engine/Pick.h"
+#include "engine/Pointer.h"
+#include "engine/SceneHost.h"
+#include "engine/SceneWorld.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIDialogs.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+#include "shell/LogicSceneMgr.h"
+#include "shell/camera/NormalCamAI.h"
+#include "shell/input/InputManager.h"
+#include <QLineF>
+
+namespace
+{
+constexpr double tapSlip = 24; // a finger is never quite still
+constexpr float reach = 0.35f; // world units; what is let go so close to a target finds it
+
+NewbieGuideMgr &guides()
+{
+    return *Game::NewbieGuideMgr();
+}
+
+bool isServing()
+{
+    const BattleState *state = BattleState::Instance;
+    return Game::GameStateMgr()->IsBattleState() && state && !BattleState::IsPlayingPlayBack && state->MyBattleMgr()
+        && state->MyBattleMgr()->IsFighting() && (guides().IsDoingGuide() || !state->IsPause());
+}
+
+// The camera is on its way; when it only waits, taps still count.
+bool isCameraBusy(int actionId)
+{
+    using State = NormalCamAI::SurroundState;
+    const GameCamera *camera = Game::LogicSceneMgr()->Camera();
+    const auto *sight = camera ? dynamic_cast<const NormalCamAI *>(camera->CameraAI()) : nullptr;
+    if (!sight)
+        return false;
+    const State state = sight->CameraSurroundState();
+    return sight->ChangeViewBegin || !sight->PinchBackFlag
+        || (state != State::NotSurrounding && !(state == State::Pause && actionId == InputActionID::IA_ONEPOINT_CLICK));
+}
+
+const SceneWorld *world()
+{
+    const QQuickItem *camera = SceneHost::find("Main Camera");
+    return camera ? qobject_cast<const SceneWorld *>(camera->parentItem()) : nullptr;
+}
+
+QVector2D toWorld(QPointF screen)
+{
+    return world() ? world()->toWorld(screen) : QVector2D();
+}
+
+QPointF toWindow(QPointF screen)
+{
+    const QQuickItem *stage = SceneHost::stage();
+    return stage->mapToScene({screen.x(), stage->height() - screen.y()});
+}
+} // namespace
+
+BattleOperationMgr::BattleOperationMgr()
+{
+    listener = std::make_shared<InputActionListener>();
+    listener->active = true;
+    listener->prior = InputActionPrior::INPUT_OP;
+    listener->callBack = [this](InputAction &action) { CaptureInputAction(action); };
+    App::InputMgr()->ActionMgr().RegisterListener(listener);
+}
+
+BattleOperationMgr::~BattleOperationMgr() = default;
+
+void BattleOperationMgr::Release()
+{
+    App::InputMgr()->ActionMgr().UnRegisterListener(listener);
+}
+
+void BattleOperationMgr::CaptureInputAction(InputAction &action)
+{
+    if (!KitchenScene::Instance() || !isServing() || isCameraBusy(action.id))
+        return;
+    const bool onlyTalk = guides().IsDongGuideOfExclusiveClick();
+    switch (action.id) {
+    case InputActionID::IA_ONEPOINT_CLICK:
+        if (onlyTalk)
+            Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("OnNBGDialogueClick");
+        break;
+    case InputActionID::IA_ONEPOINT_PRESS:
+        if (!onlyTalk)
+            Press(static_cast<IA_OnePointPress &>(action).pos);
+        break;
+    case InputActionID::IA_ONEPOINT_DRAG:
+        if (!onlyTalk)
+            Drag(static_cast<IA_OnePointDrag &>(action).pos);
+        break;
+    case InputActionID::IA_ONEPOINT_DRAG_EXIT:
+        if (m_isCarrying)
+            LetGo();
+        break;
+    default:
+        break;
+    }
+}
+
+void BattleOperationMgr::Update()
+{
+    if (m_held && (!m_held->isVisible() || !m_held->CanDrag())) // served, burnt or thrown away meanwhile
+        EndHold(KitchenTouch::Drop_Back);
+    if (m_held)
+        ShowTargets();
+    if (Pointer::isHeld(Pointer::Left))
+        return;
+    if (m_isCarrying) // let go over a widget
+        EndHold(KitchenTouch::Drop_Back);
+    else if (m_pressed && isServing())
+        Tap();
+    if (m_pressed)
+        m_pressed->SetPressed(false);
+    m_pressed = nullptr;
+}
+
+void BattleOperationMgr::Press(QPointF screen)
+{
+    m_finger = m_pressedAt = screen;
+    m_isCarrying = false;
+    using Item = KitchenItem;
+    m_pressed = KitchenScene::Instance()->ItemAt(
+        toWindow(screen), {Item::CustomerLayer, Item::FoodLayer, Item::ApplianceLayer, Item::DropLayer});
+    if (!m_pressed)
+        return;
+    m_pressed->SetPressed(true);
+    if (auto *item = qobject_cast<DraggableObj *>(m_pressed.data()); item && !m_held && item->CanDrag())
+        Hold(*item);
+}
+
+void BattleOperationMgr::Drag(QPointF screen)
+{
+    m_finger = screen;
+    if (!m_held || (!m_isCarrying && QLineF(m_pressedAt, screen).length() < tapSlip))
+        return;
+    m_isCarrying = true;
+    m_held->Follow(toWorld(screen));
+}
+
+void BattleOperationMgr::Hold(DraggableObj &item)
+{
+    m_held = &item;
+    item.Hold();
+    ShowTargets();
+}
+
+void BattleOperationMgr::EndHold(KitchenTouch::Drop result)
+{
+    m_isCarrying = false;
+    if (DraggableObj *item = std::exchange(m_held, nullptr))
+        item->EndHold(result);
+    if (const KitchenScene *scene = KitchenScene::Instance())
+        scene->ForEachItem([](KitchenItem &item) { item.SetInviting(false, false); });
+}
+
+KitchenItem *BattleOperationMgr::Target() const
+{
+    using Item = KitchenItem;
+    const KitchenScene &scene = *KitchenScene::Instance();
+    if (qobject_cast<IngredientComp *>(m_held))
+        return scene.ItemAt(toWindow(m_finger), {Item::ApplianceLayer});
+    return scene.ItemAt(toWindow(m_finger), {Item::CustomerLayer, Item::DropLayer});
+}
+
+void BattleOperationMgr::LetGo()
+{
+    if (m_pressed)
+        m_pressed->SetPressed(false);
+    m_pressed = nullptr;
+    if (!m_held)
+        return;
+    KitchenTouch::Target target;
+    target.position = toWorld(m_finger);
+    if (const KitchenItem *item = Target())
+        item->Describe(target);
+    const QPointer<DraggableObj> held = m_held;
+    try {
+        const KitchenTouch::Drop result = held->LetGo(target);
+        EndHold(result);
+    } catch (const std::exception &error) {
+        qCritical("%s", error.what());
+        UIUtil::ShowCommonDialog(QString("App Start Exception: ") + error.what(), nullptr);
+        EndHold(KitchenTouch::Drop_Back);
+    }
+}
+
+void BattleOperationMgr::Tap()
+{
+    const QPointer<KitchenItem> item = m_pressed;
+    if (!item->contains(item->mapFromScene(Pointer::scenePosition())))
+        return;
+    if (m_held == item) {
+        if (!qobject_cast<SemiComp *>(item))
+            return; // it stays in the hand
+        EndHold(KitchenTouch::Drop_Back);
+    } else if (m_held) {
+        if (item->Invites(*m_held))
+            return LetGo();
+        EndHold(KitchenTouch::Drop_Back);
+    }
+    item->Tap(toWorld(m_finger));
+}
+
+void BattleOperationMgr::ShowTargets()
+{
+    const KitchenScene &scene = *KitchenScene::Instance();
+    const QVector2D finger = toWorld(m_finger);
+    KitchenItem *aimedAt = m_isCarrying ? Target() : nullptr;
+    if (m_isCarrying && (!aimedAt || !aimedAt->Invites(*m_held))) {
+        float nearest = reach;
+        scene.ForEachItem([&](KitchenItem &item) {
+            const float distance = item.Place().distanceToPoint(finger);
+            if (distance >= nearest || item.pickLayer != KitchenItem::CustomerLayer || !item.Invites(*m_held))
+                return;
+            nearest = distance;
+            aimedAt = &item;
+        });
+    }
+    scene.ForEachItem([&](KitchenItem &item) {
+        const bool invites = &item != m_held && item.Invites(*m_held);
+        item.SetInviting(invites, invites && &item == aimedAt);
+    });
+}

@@ -1,0 +1,257 @@
+#include "CustomerComp.h"
+#include "DayView.h"
+#include "DishComp.h"
+#include "FlyingCoins.h"
+#include "SemiComp.h"
+#include "data/Texts.h"
+#include "day/BattleMgr.h"
+#include "design/PeopleConfigs.h"
+#include "engine/Items.h"
+#include "engine/Later.h"
+#include "engine/SceneWorld.h"
+#include "engine/Template.h"
+#include "gui/UIToasts.h"
+#include "kitchen/Dish.h"
+#include "kitchen/Equipment.h"
+#include "people/avatar/roleImageNew.h"
+#include "shell/App.h"
+#include "shell/SoundControl.h"
+
+namespace
+{
+constexpr qreal peopleZ = 100;
+constexpr qreal bubblesZ = 400;
+constexpr float chestBelowChin = 0.13f; // where the order is carried
+constexpr float talkAboveChin = 0.58f;
+constexpr float frontY = 0.2f;
+constexpr float shrinking = 1.5f; // with each unit that somebody stands further back
+constexpr double untilTalkIsRead = 1;
+
+QVector2D pointOn(const SceneSlot::Path &path, double way)
+{
+    float length = 0;
+    for (size_t i = 1; i < path.size(); ++i)
+        length += path[i].distanceToPoint(path[i - 1]);
+    float left = length * float(way);
+    for (size_t i = 1; i < path.size(); ++i) {
+        const float piece = path[i].distanceToPoint(path[i - 1]);
+        if (left < piece)
+            return path[i - 1] + (path[i] - path[i - 1]) * (left / piece);
+        left -= piece;
+    }
+    return path.back();
+}
+
+bool wants(const Customer &customer, const KitchenItem &held)
+{
+    if (!customer.IsWaiting())
+        return false;
+    if (const auto *dish = qobject_cast<const DishComp *>(&held); dish && dish->Owner())
+        return customer.AcceptDish(dish->Owner()->Type(), dish->Owner()->sauce);
+    const auto *food = qobject_cast<const SemiComp *>(&held);
+    const int ready = food && food->Owner() ? food->Owner()->GetCurrentProductionPossibleDishType() : 0;
+    return ready != 0 && customer.AcceptDish(ready);
+}
+} // namespace
+
+void CustomerComp::Initialize(const std::shared_ptr<Customer> &customer)
+{
+    m_owner = customer;
+    pickLayer = CustomerLayer;
+    setObjectName(customer->Name());
+    m_role = qobject_cast<roleImageNew *>(findItem(this, "role"));
+    if (m_role && customer->config)
+        m_role->SetBodyParts(customer->config->bodyParam, customer->config->gender);
+    else
+        qWarning("there is NO character on %s", qUtf8Printable(objectName()));
+    StandAt({-10, 0});
+    m_order = AddBubble("UI/BubbleTea");
+    m_talk = AddBubble("UI/BubbleTeaDialog");
+    listen(this, customer->OnStatusChange, [this] { OnStatusChange(); });
+    listen(this, customer->OnMoveAside, [this] { Walk(m_owner->mySlot->moveAsidePath, m_owner->mySlot->in_duration); });
+    listen(this, customer->OnExpressionChange, [this] {
+        if (m_role)
+            m_role->SetEmotion(m_owner->expression);
+        emit moodChanged();
+    });
+    listen(this, customer->OnGetServed, [this] { emit served(); });
+    listen(this, customer->OnGetAngry, [this] { emit refused(); });
+    listen(this, customer->OnCoins, [this](int price) { FlyingCoins::Pay(Place(), price); });
+    listen(this, customer->OnLeaveEffect, [this](int, int money) { ShowLeaveEffect(money); });
+    listen(this, customer->OnTalk, [this](const Customer::Talk &talk) {
+        if (!talk.bFarewell)
+            Later::call(this, untilTalkIsRead, [this] {
+                if (m_owner)
+                    m_owner->OnTalkVisible();
+            });
+    });
+    OnStatusChange();
+}
+
+void CustomerComp::Forget()
+{
+    RemoveBubbles();
+    m_owner.reset();
+}
+
+int CustomerComp::Expression() const
+{
+    return m_owner ? m_owner->expression : 0;
+}
+
+bool CustomerComp::Invites(const KitchenItem &held) const
+{
+    return m_owner && wants(*m_owner, held);
+}
+
+void CustomerComp::OnStatusChange()
+{
+    constexpr double usualWalk = 1;
+    switch (m_owner->CurState()) {
+    case Customer::moving:
+        if (m_owner->mySlot)
+            Walk(m_owner->mySlot->in_path, usualWalk);
+        break;
+    case Customer::leaving:
+        RemoveBubbles();
+        if (m_owner->mySlot)
+            Walk(m_owner->mySlot->out_path, usualWalk);
+        setZ(z() - 10); // behind those who stay
+        break;
+    case Customer::deactive:
+        destroyItem(this);
+        break;
+    default:
+        break;
+    }
+}
+
+void CustomerComp::Walk(const SceneSlot::Path &path, double seconds)
+{
+    m_path = path;
+    m_walkTime = seconds;
+    m_walked = 0;
+    emit moodChanged();
+}
+
+// The customer's own walk goes on in ticks; the figure keeps at most one ahead of it.
+void CustomerComp::onUpdate(double seconds)
+{
+    if (!m_path.empty() && m_owner) {
+        const double told = m_owner->WalkProgress();
+        const bool isOver = told == 0 && m_walked > 0.5;
+        m_walked =
+            isOver ? 1 : qBound(told, m_walked + seconds / m_walkTime, told + BattleMgr::frameInterval / m_walkTime);
+        StandAt(pointOn(m_path, m_walked));
+        if (isOver) {
+            m_path.clear();
+            emit moodChanged();
+        }
+    }
+}
+
+void CustomerComp::StandAt(QVector2D place)
+{
+    const float size = 1 - shrinking * std::max(0.f, place.y() - frontY);
+    setScale(size);
+    setPosition(SceneWorld::place(place) - m_foot);
+    if (!m_owner || m_owner->CurState() != Customer::leaving)
+        setZ(peopleZ - 10 * place.y());
+    PlaceBubbles();
+}
+
+QQuickItem *CustomerComp::AddBubble(const char *layout)
+{
+    if (!Template::exists(layout))
+        return nullptr;
+    QQuickItem *bubble = Template::instantiate(layout, parentItem());
+    bubble->setZ(bubblesZ);
+    showIn(bubble, m_owner.get());
+    return bubble;
+}
+
+void CustomerComp::PlaceBubbles()
+{
+    const QPointF chin = position() + m_foot;
+    if (m_order)
+        m_order->setPosition(chin + SceneWorld::place(0, -chestBelowChin)
+                             - QPointF(m_order->width(), m_order->height()) / 2);
+    if (m_talk)
+        m_talk->setPosition(chin + SceneWorld::place(0, talkAboveChin)
+                            - QPointF(m_talk->width() / 2, m_talk->height()));
+}
+
+void CustomerComp::RemoveBubbles()
+{
+    for (QQuickItem *bubble : {m_order.data(), m_talk.data()})
+        if (bubble) {
+            showIn<Customer>(bubble, nullptr);
+            destroyItem(bubble);
+        }
+}
+
+void CustomerComp::itemChange(ItemChange change, const ItemChangeData &data)
+{
+    KitchenItem::itemChange(change, data);
+    if (change == ItemParentHasChanged && !data.item)
+        RemoveBubbles(); // they stand beside it
+}
+
+void CustomerComp::ShowLeaveEffect(int money)
+{
+    if (!Template::exists("UI/CustomerLeaveEffect"))
+        return;
+    QQuickItem *effect = Template::instantiate("UI/CustomerLeaveEffect", parentItem(),
+                                               {{"payMoney", money > 0 ? '+' + QString::number(money) : QString()}});
+    effect->setZ(bubblesZ + 1);
+    effect->setPosition(position() + m_foot - QPointF(effect->width(), effect->height()) / 2);
+}
+
+void CustomerComp::Tap(QVector2D)
+{
+    if (!m_owner)
+        return;
+    Customer &customer = *m_owner;
+    if (!customer.battleMgr.bBeatCustomerMode) {
+        if (customer.specialBehavior == Customer::Behavior::badMemory)
+            customer.OnDishesWantedChange();
+        return;
+    }
+    if (customer.bBeaten)
+        return;
+    ++customer.beatTimes;
+    App::SndMgr()->Play("snd_open_bottle");
+    UIUtil::ShowToast(
+        QString("%1%2/%3").arg(Texts::Get("sys_hint_beatCustomer")).arg(customer.beatTimes).arg(customer.maxBeatTimes));
+    if (customer.beatTimes >= customer.maxBeatTimes)
+        customer.GotBeaten();
+}
+
+void TakeOutScreen::ShowOrder(const std::shared_ptr<Customer> &order)
+{
+    m_order = order;
+    if (!m_bubble && Template::exists("UI/BubbleTakeOut")) {
+        m_bubble = Template::instantiate("UI/BubbleTakeOut", parentItem());
+        m_bubble->setZ(bubblesZ);
+        m_bubble->setPosition(position() + QPointF((width() - m_bubble->width()) / 2, height()));
+    }
+    showIn(m_bubble.data(), order.get());
+    listen(this, order->OnStatusChange, [this] {
+        if (m_order && m_order->CurState() == Customer::deactive)
+            Forget();
+    });
+    listen(this, order->OnCoins, [this](int price) { FlyingCoins::Pay(Place(), price); });
+    emit busyChanged();
+}
+
+void TakeOutScreen::Forget()
+{
+    showIn<Customer>(m_bubble, nullptr);
+    m_order.reset();
+    emit busyChanged();
+}
+
+bool TakeOutScreen::Invites(const KitchenItem &held) const
+{
+    return m_order && wants(*m_order, held);
+}

@@ -1,0 +1,82 @@
+#pragma once
+#include "KitchenItem.h"
+#include "kitchen/SceneSlot.h"
+#include <QPointF>
+#include <QPointer>
+#include <memory>
+
+class Customer;
+class roleImageNew;
+
+// A guest's figure in the scene: walks in and out, shows a mood, carries its order before it and pays with flying
+// coins.
+class CustomerComp : public KitchenItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QPointF foot MEMBER m_foot) // what of the item stands on its place
+    Q_PROPERTY(bool walking READ IsWalking NOTIFY moodChanged)
+    Q_PROPERTY(int expression READ Expression NOTIFY moodChanged)
+
+public:
+    using KitchenItem::KitchenItem;
+    void Initialize(const std::shared_ptr<Customer> &customer);
+    void Tap(QVector2D point) override;
+    void Forget() override;
+    bool Invites(const KitchenItem &held) const override;
+    void Describe(KitchenTouch::Target &target) const override { target.customer = m_owner.get(); }
+
+    const std::shared_ptr<Customer> &Owner() const { return m_owner; }
+    bool IsWalking() const { return !m_path.empty(); }
+    int Expression() const;
+
+signals:
+    void moodChanged();
+    void served(); // its whole order
+    void refused(); // gave up waiting, or was frightened away
+
+protected:
+    void onUpdate(double seconds) override;
+    void itemChange(ItemChange change, const ItemChangeData &data) override;
+
+private:
+    void OnStatusChange();
+    void Walk(const SceneSlot::Path &path, double seconds);
+    void StandAt(QVector2D place);
+    QQuickItem *AddBubble(const char *layout);
+    void PlaceBubbles();
+    void RemoveBubbles();
+    void ShowLeaveEffect(int money);
+
+    std::shared_ptr<Customer> m_owner;
+    QPointer<roleImageNew> m_role;
+    QPointer<QQuickItem> m_order; // bubbles
+    QPointer<QQuickItem> m_talk;
+    QPointF m_foot;
+    SceneSlot::Path m_path;
+    double m_walkTime = 1;
+    double m_walked = 0; // 0..1 of the way
+};
+
+// The screen on which take-out orders arrive.
+class TakeOutScreen : public KitchenItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(bool busy READ IsBusy NOTIFY busyChanged)
+
+public:
+    using KitchenItem::KitchenItem;
+    void ShowOrder(const std::shared_ptr<Customer> &order);
+    void Forget() override;
+    bool Invites(const KitchenItem &held) const override;
+    void Describe(KitchenTouch::Target &target) const override { target.customer = m_order.get(); }
+    bool IsBusy() const { return m_order != nullptr; }
+
+signals:
+    void busyChanged();
+
+private:
+    std::shared_ptr<Customer> m_order;
+    QPointer<QQuickItem> m_bubble;
+};

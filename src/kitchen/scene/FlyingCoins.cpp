@@ -1,0 +1,53 @@
+#include "FlyingCoins.h"
+#include "engine/Items.h"
+#include "engine/SceneHost.h"
+#include "engine/Template.h"
+#include "engine/Tween.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIScreen.h"
+#include "shell/Game.h"
+#include <random>
+
+namespace
+{
+constexpr double flight = 2; // seconds
+
+QPointF middleOf(const QQuickItem &item, const QQuickItem &in)
+{
+    return item.mapToItem(&in, item.boundingRect().center());
+}
+
+// Not the game's own chance: the day has to go the same way whether it is seen or not.
+int between(int least, int most)
+{
+    static std::minstd_rand source;
+    return std::uniform_int_distribution(least, most)(source);
+}
+} // namespace
+
+void FlyingCoins::Pay(QVector2D from, int price)
+{
+    QQuickItem *root = SceneHost::uiRoot();
+    const QQuickItem *counter = root ? findItem(root, "coinIcon") : nullptr;
+    if (!counter)
+        return;
+    const QPointF start = UIUtil::GetUIPosition(from);
+    const QPointF end = middleOf(*counter, *root);
+    for (int i = 0; i < price; ++i) {
+        QQuickItem *coin = Template::instantiate("VFX/UI/fx_fly_coin", root);
+        if (!coin)
+            return;
+        const QPointF bend = start + QPointF(between(-250, -80), between(80, 170));
+        const QPointF middle(coin->width() / 2, coin->height() / 2);
+        Tween &tween = Tween::on(coin, Tween::Value);
+        tween.step = [=](const QVector4D &way) {
+            const double u = way.x() * way.x();
+            coin->setPosition(start * (1 - u) * (1 - u) + bend * 2 * u * (1 - u) + end * u * u - middle);
+        };
+        tween.delay = between(0, 500) / 1000.0;
+        Tween::run(coin, Tween::Value, 0, 1, flight, {}, [coin] {
+            Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("BattleEarnMoneyMsg");
+            destroyItem(coin);
+        });
+    }
+}

@@ -1,0 +1,105 @@
+#include "IngredientComp.h"
+#include "DayView.h"
+#include "engine/Items.h"
+#include "engine/SceneCamera.h"
+#include "engine/Template.h"
+#include "kitchen/Equipment.h"
+#include "kitchen/KitchenDay.h"
+
+namespace
+{
+constexpr qreal stationZ = 300;
+constexpr qreal halfMadeZ = 304;
+} // namespace
+
+void IngredientComp::Initialize(Ingredient &ingredient)
+{
+    m_owner = &ingredient;
+    ingredient.comp = this;
+    const auto *halfMade = dynamic_cast<const SemiProductIngredient *>(&ingredient);
+    m_halfMade = halfMade;
+    setObjectName(ingredient.objectName);
+    pickLayer = FoodLayer;
+    const float side = (ingredient.place ? ingredient.place->size : 0) * SceneCamera::plainPixels;
+    setSize({side, side});
+    RestAt(ingredient.position, halfMade ? halfMadeZ : stationZ);
+    QString picture =
+        QString("Sprites/%1/Ingredients/Ingredient_%2").arg(KitchenDay::shopType()).arg(ingredient.config->id);
+    if (halfMade)
+        picture += '_' + QString::number(halfMade->equipment.level);
+    ShowAs(picture, false);
+    listen(this, ingredient.OnClicked, [this](bool) { emit clicked(); });
+    listen(this, ingredient.OnRemoved, [this] { destroyItem(this); });
+    if (ingredient.IsStocked())
+        ShowStock();
+}
+
+void IngredientComp::ShowStock()
+{
+    const bool isCounted = KitchenDay::mgr().IsDaily();
+    if (isCounted && Template::exists("UI/IngredientCount")) {
+        QQuickItem *label = Template::instantiate("UI/IngredientCount", this);
+        label->setObjectName("count_ " + objectName());
+        label->setPosition({(width() - label->width()) / 2, height() - label->height()});
+        showIn(label, m_owner);
+    }
+    if (Template::exists("UI/Progress")) {
+        m_pbar = Template::instantiate("UI/Progress", this);
+        m_pbar->setObjectName("pbar " + objectName());
+        m_pbar->setPosition(QPointF(width() - m_pbar->width(), height() - m_pbar->height()) / 2);
+        m_pbar->setVisible(false);
+        showIn(m_pbar.data(), m_owner);
+    }
+    const auto refresh = [this] {
+        if (m_pbar)
+            m_pbar->setVisible(IsDelivering());
+        emit stockChanged();
+    };
+    listen(this, m_owner->OnCountChange, refresh);
+    listen(this, m_owner->OnDeliveryStart, refresh);
+    listen(this, m_owner->OnDeliveryEnd, refresh);
+    refresh();
+}
+
+void IngredientComp::Forget()
+{
+    for (QQuickItem *child : childItems())
+        showIn<Ingredient>(child, nullptr);
+    m_owner = nullptr;
+}
+
+bool IngredientComp::IsEmpty() const
+{
+    return m_owner && m_owner->IsStocked() && m_owner->config->Consumable() && KitchenDay::mgr().IsDaily()
+        && m_owner->count == 0;
+}
+
+bool IngredientComp::IsDelivering() const
+{
+    return m_owner && m_owner->IsDelivering();
+}
+
+void IngredientComp::Tap(QVector2D)
+{
+    bool needsAsking = false;
+    if (m_owner)
+        KitchenTouch::TapIngredient(*m_owner, needsAsking);
+}
+
+// What a tap uses stays where it is; anything else has to be carried to its appliance.
+bool IngredientComp::CanDrag() const
+{
+    return m_owner && !m_owner->config->bStarter && !m_owner->config->bAutoAddToProduction;
+}
+
+KitchenTouch::Drop IngredientComp::LetGo(const KitchenTouch::Target &target)
+{
+    if (!m_owner || !target.equipment || !target.equipment->PutIngredientIntoSelf(*m_owner))
+        return KitchenTouch::Drop_Back;
+    m_owner->OnSuccessfullyUsed();
+    if (auto *halfMade = dynamic_cast<SemiProductIngredient *>(m_owner)) {
+        halfMade->Remove();
+        return KitchenTouch::Drop_Gone;
+    }
+    return KitchenTouch::Drop_Back;
+}

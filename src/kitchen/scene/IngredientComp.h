@@ -1,0 +1,39 @@
+#pragma once
+#include "DraggableObj.h"
+#include <QPointer>
+
+class Ingredient;
+
+// An ingredient to be taken: a station with a stock, or something half-made that lies on its appliance.
+class IngredientComp : public DraggableObj
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(bool empty READ IsEmpty NOTIFY stockChanged)
+    Q_PROPERTY(bool delivering READ IsDelivering NOTIFY stockChanged)
+    Q_PROPERTY(bool halfMade READ IsHalfMade NOTIFY looksChanged)
+
+public:
+    using DraggableObj::DraggableObj;
+    void Initialize(Ingredient &ingredient);
+    void Tap(QVector2D point) override;
+    void Forget() override;
+    bool CanDrag() const override;
+    KitchenTouch::Drop LetGo(const KitchenTouch::Target &target) override;
+
+    Ingredient *Owner() const { return m_owner; }
+    bool IsEmpty() const;
+    bool IsDelivering() const;
+    bool IsHalfMade() const { return m_halfMade; }
+
+signals:
+    void clicked();
+    void stockChanged();
+
+private:
+    void ShowStock();
+
+    Ingredient *m_owner = nullptr;
+    QPointer<QQuickItem> m_pbar;
+    bool m_halfMade = false;
+};

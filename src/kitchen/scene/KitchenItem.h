@@ -1,0 +1,55 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include "kitchen/KitchenTouch.h"
+#include <QVector2D>
+
+// Something in the scene of a business day that can be touched or takes what is let go on it. Its own rectangle is what
+// fingers hit.
+class KitchenItem : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(int pickLayer MEMBER pickLayer)
+    Q_PROPERTY(bool isProp MEMBER isProp)
+    Q_PROPERTY(bool pressed READ isPressed NOTIFY touchChanged)
+    Q_PROPERTY(bool inviting READ isInviting NOTIFY touchChanged)
+    Q_PROPERTY(bool aimedAt READ isAimedAt NOTIFY touchChanged)
+
+public:
+    enum PickLayer {
+        BackgroundLayer = 0,
+        HeldLayer = 2, // under nobody's finger
+        CustomerLayer = 8,
+        FoodLayer = 9, // can be picked up
+        ApplianceLayer = 10,
+        DropLayer = 11, // containers and the bin
+    };
+    Q_ENUM(PickLayer)
+
+    using SceneItem::SceneItem;
+
+    virtual void Tap(QVector2D) { } // pressed and let go on it, at that point of the world
+    virtual void Forget() { } // the day is over: what it shows is about to go, the picture may stay
+    virtual bool Invites(const KitchenItem &) const { return false; } // what is held is welcome here
+    virtual void Describe(KitchenTouch::Target &) const { } // as the target of a drop
+
+    QVector2D Place() const; // its middle, in world units
+    void PutAt(QVector2D place);
+
+    bool isPressed() const { return m_pressed; }
+    bool isInviting() const { return m_inviting; }
+    bool isAimedAt() const { return m_aimedAt; }
+    void SetPressed(bool pressed);
+    void SetInviting(bool inviting, bool aimedAt);
+
+    int pickLayer = BackgroundLayer;
+    bool isProp = false; // part of the scene, whatever the day
+
+signals:
+    void touchChanged();
+
+private:
+    bool m_pressed = false;
+    bool m_inviting = false;
+    bool m_aimedAt = false;
+};

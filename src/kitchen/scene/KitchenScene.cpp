@@ -1,0 +1,154 @@
+#include "KitchenScene.h"
+#include "Counter.h"
+#include "CustomerComp.h"
+#include "DayView.h"
+#include "DishComp.h"
+#include "EquipmentComp.h"
+#include "IngredientComp.h"
+#include "SemiComp.h"
+#include "day/BattleMgr.h"
+#include "engine/Items.h"
+#include "engine/Pick.h"
+#include "engine/SceneCamera.h"
+#include "engine/SceneHost.h"
+#include "engine/Template.h"
+#include "kitchen/LevelInfo.h"
+
+namespace
+{
+constexpr qreal applianceZ = 300;
+constexpr qreal counterZ = 290;
+} // namespace
+
+KitchenScene *KitchenScene::Instance()
+{
+    return qobject_cast<KitchenScene *>(SceneHost::scene());
+}
+
+QString KitchenScene::Foreground() const
+{
+    return m_kitchen && !m_kitchen->fg.isEmpty() ? m_kitchen->fg : QString("Sprites/%1/fg/shop_fg1").arg(m_shopType);
+}
+
+void KitchenScene::ForEachItem(const std::function<void(KitchenItem &)> &visit) const
+{
+    if (!m_background)
+        return;
+    for (QQuickItem *child : m_background->childItems())
+        if (auto *item = qobject_cast<KitchenItem *>(child))
+            visit(*item);
+}
+
+KitchenItem *KitchenScene::ItemAt(QPointF scenePoint, std::initializer_list<int> layers) const
+{
+    return qobject_cast<KitchenItem *>(Pick::onLayers(m_background, scenePoint, layers));
+}
+
+// First of all the scene's updates: what the others show has not gone yet.
+void KitchenScene::onUpdate(double)
+{
+    BattleMgr *mgr = BattleMgr::Instance;
+    LevelInfo *kitchen = mgr ? mgr->currentLevelInfo.get() : nullptr;
+    if (kitchen == m_kitchen)
+        return;
+    Forget();
+    m_kitchen = kitchen;
+    if (kitchen)
+        Build(*mgr);
+}
+
+void KitchenScene::Forget()
+{
+    ForEachItem([](KitchenItem &item) { item.Forget(); });
+}
+
+template <class Item> Item *KitchenScene::Make(const QString &layout)
+{
+    QQuickItem *made = Template::instantiate(layout, m_background);
+    auto *item = qobject_cast<Item *>(made);
+    if (!item)
+        qWarning("%s has the wrong kind", qUtf8Printable(layout));
+    return item;
+}
+
+void KitchenScene::Build(BattleMgr &mgr)
+{
+    m_background = findItem(this, "Background");
+    std::vector<KitchenItem *> old; // of a day played before in this scene
+    ForEachItem([&old](KitchenItem &item) {
+        if (!item.isProp)
+            old.push_back(&item);
+    });
+    for (KitchenItem *item : old)
+        destroyItem(item);
+    PlaceProps();
+    for (const auto &container : m_kitchen->containers)
+        if (auto *item = Make<ContainerComp>("Prefab/Misc/Container_prefab")) {
+            item->Initialize(*container);
+            item->setZ(counterZ);
+        }
+    for (const auto &equipment : m_kitchen->equipments)
+        Add(*equipment);
+    for (const auto &station : m_kitchen->ingredients)
+        if (auto *item = Make<IngredientComp>("Prefab/Ingredients/Ingredient_prefab2D"))
+            item->Initialize(*station);
+    listen(this, m_kitchen->OnAddDish, [this](const auto &dish) { Add(dish); });
+    listen(this, m_kitchen->OnAddSemiIngredient, [this](const auto &ingredient) { Add(ingredient); });
+    listen(this, m_kitchen->OnFgChange, [this] { emit foregroundChanged(); });
+    if (m_mgr != &mgr)
+        listen(this, mgr.OnAddCustomer, [this](const auto &customer) { Add(customer); });
+    m_mgr = &mgr;
+    for (const auto &customer : mgr.customers)
+        Add(customer);
+    m_takesOut = m_kitchen->bTakeOutBox;
+    emit foregroundChanged();
+}
+
+// The scene's own objects stand where the rules look for them.
+void KitchenScene::PlaceProps()
+{
+    for (const SceneSlot &slot : *m_kitchen->layout.Slots("Background"))
+        if (auto *item = qobject_cast<KitchenItem *>(findItem(m_background, slot.name))) {
+            const qreal side = slot.size * SceneCamera::plainPixels;
+            if (side > 0)
+                item->setSize({side, side});
+            item->PutAt(slot.position);
+        }
+}
+
+void KitchenScene::Add(Equipment &equipment)
+{
+    auto *item =
+        Make<EquipmentComp>(QString("Prefab/Equipments/%1/Equip_%2").arg(m_shopType).arg(equipment.config->id));
+    if (!item)
+        return;
+    const qreal side = (equipment.place ? equipment.place->size : 0) * SceneCamera::plainPixels;
+    item->setSize({side, side});
+    item->PutAt(equipment.position);
+    item->setZ(applianceZ - equipment.position.y());
+    item->Initialize(equipment);
+    if (auto *food = Make<SemiComp>("Prefab/Misc/semi_prefab2D"))
+        food->Initialize(*item);
+}
+
+void KitchenScene::Add(const std::shared_ptr<Dish> &dish)
+{
+    if (auto *item = Make<DishComp>("Prefab/Dish/Dish_prefab2D"))
+        item->Initialize(dish);
+}
+
+void KitchenScene::Add(const std::shared_ptr<SemiProductIngredient> &ingredient)
+{
+    if (auto *item = Make<IngredientComp>("Prefab/Ingredients/Ingredient_prefab2D"))
+        item->Initialize(*ingredient);
+}
+
+void KitchenScene::Add(const std::shared_ptr<Customer> &customer)
+{
+    if (customer->IsTakeOutOrder()) {
+        if (auto *screen = qobject_cast<TakeOutScreen *>(findItem(m_background, "takeOutScreen")))
+            screen->ShowOrder(customer);
+    } else if (auto *item = Make<CustomerComp>("Prefab/Character2D/randomRole2D")) {
+        item->Initialize(customer);
+    }
+}

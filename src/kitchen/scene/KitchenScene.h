@@ -1,0 +1,55 @@
+#pragma once
+#include "KitchenItem.h"
+#include <QPointer>
+#include <functional>
+#include <memory>
+#include <vector>
+
+class BattleMgr;
+class Customer;
+class Dish;
+class Equipment;
+class LevelInfo;
+class SemiProductIngredient;
+
+// The scene of a business day. Once the day's kitchen is laid out, it puts an item for each of its objects and guests
+// into its child "Background".
+class KitchenScene : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(int shopType MEMBER m_shopType NOTIFY foregroundChanged)
+    Q_PROPERTY(QString foreground READ Foreground NOTIFY foregroundChanged)
+    Q_PROPERTY(bool takesOut READ TakesOut NOTIFY foregroundChanged)
+
+public:
+    using SceneItem::SceneItem;
+    static KitchenScene *Instance(); // null while another scene is shown
+
+    QString Foreground() const;
+    bool TakesOut() const { return m_takesOut; }
+    void ForEachItem(const std::function<void(KitchenItem &)> &visit) const;
+    KitchenItem *ItemAt(QPointF scenePoint, std::initializer_list<int> layers) const; // on the topmost of them
+
+signals:
+    void foregroundChanged();
+
+protected:
+    void onUpdate(double seconds) override;
+
+private:
+    void Forget();
+    void Build(BattleMgr &mgr);
+    void Add(Equipment &equipment);
+    void Add(const std::shared_ptr<Dish> &dish);
+    void Add(const std::shared_ptr<SemiProductIngredient> &ingredient);
+    void Add(const std::shared_ptr<Customer> &customer);
+    void PlaceProps();
+    template <class Item> Item *Make(const QString &layout);
+
+    LevelInfo *m_kitchen = nullptr;
+    BattleMgr *m_mgr = nullptr;
+    QPointer<QQuickItem> m_background;
+    int m_shopType = 0;
+    bool m_takesOut = false;
+};

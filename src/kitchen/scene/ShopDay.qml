@@ -1,0 +1,102 @@
+import QtQuick
+import Game
+
+// The street, the counter and the kitchen of every shop. Its pictures lie in design pixels of the shortest screen, and
+// the camera comes closer at first: mirrored copies fill what a wider view shows.
+KitchenScene {
+    id: scene
+
+    readonly property string pictures: "Sprites/" + shopType + "/"
+
+    anchors.fill: parent
+
+    component Backdrop: Item {
+        id: backdrop
+        property string path
+        property real breadth: 1080
+        x: -540
+        width: 1080
+        Repeater {
+            model: camera.orthographicSize > 16 ? [-1, 0, 1] : [0]
+            Picture {
+                required property int modelData
+                x: modelData * 1080
+                width: 1080
+                height: backdrop.height
+                path: backdrop.path
+                mirror: modelData !== 0
+            }
+        }
+    }
+    component Prop: Picture {
+        anchors.fill: parent
+    }
+
+    SceneWorld {
+        TweenableCamera {
+            id: camera
+            objectName: "Main Camera"
+            lensShift: 0.36
+        }
+        Item {
+            objectName: "Background"
+
+            Backdrop { path: scene.pictures + "scene/street"; y: -1220; height: 1500 }
+            Backdrop { path: scene.pictures + "scene/awning"; y: -620; height: 330; z: 150 }
+            Item {
+                objectName: "OperationArea"
+                z: 200
+                Backdrop {
+                    objectName: "fg"
+                    path: scene.foreground
+                    y: 80
+                    height: 1720
+                }
+            }
+
+            TakeOutScreen {
+                id: takeOut
+                objectName: "takeOutScreen"
+                isProp: true
+                pickLayer: KitchenItem.CustomerLayer
+                visible: scene.takesOut
+                z: 160
+                Glow { shown: takeOut.inviting; strong: takeOut.aimedAt }
+                Prop { path: scene.pictures + "scene/takeOutScreen" }
+            }
+            KitchenItem {
+                objectName: "MenuBoard"
+                isProp: true
+                z: 295
+                Prop { path: scene.pictures + "scene/menu" }
+            }
+            KitchenItem {
+                objectName: "BarArea"
+                isProp: true
+                width: 710
+                height: 150
+                z: 210
+            }
+            KitchenItem {
+                objectName: "dragArea"
+                isProp: true
+                width: 600
+                height: 200
+                z: 210
+            }
+            TrashBinComp {
+                id: bin
+                objectName: "TrashBin"
+                isProp: true
+                pickLayer: KitchenItem.DropLayer
+                z: 295
+                Prop {
+                    path: scene.pictures + (bin.aimedAt ? "scene/binOpen" : "scene/bin")
+                    transformOrigin: Item.Bottom
+                    scale: bin.aimedAt ? 1.15 : 1
+                    Behavior on scale { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,8 @@
+import QtQuick
+import Game
+
+Appliance {
+    shake: 0.008
+    beatTime: 150
+    spout: Qt.point(0.5, 0.55)
+}

@@ -1,0 +1,5 @@
+import Game
+
+ShopDay {
+    shopType: 40003
+}

@@ -1,0 +1,15 @@
+import QtQuick
+import Game
+
+// Home: the shop on its street, and the player's rooms. Whichever camera is on shows its own.
+Item {
+    anchors.fill: parent
+
+    SceneWorld {
+        SceneCamera { id: street; objectName: "Main Camera"; orthographic: false }
+        SceneCamera { id: rooms; objectName: "roomCam"; orthographic: false; visible: false }
+
+        ShopView { visible: street.visible }
+        RoomView { visible: rooms.visible }
+    }
+}
