@@ -1,5 +1,9 @@
 // Shows a layout by itself: gallery [--shot FILE] [LAYOUT]; without a name, the page of all widgets.
+#include "engine/Later.h"
+#include "engine/SceneItem.h"
 #include "engine/SpriteProvider.h"
+#include "engine/TimeSource.h"
+#include "engine/Tween.h"
 #include <QGuiApplication>
 #include <QQuickItem>
 #include <QQuickView>
@@ -22,6 +26,17 @@ int main(int argc, char **argv)
     view.engine()->addImageProvider("sprite", new SpriteProvider);
     view.setSource(QUrl("qrc:/qt/qml/Game/" + words.value(0, "gui/gallery/Gallery") + ".qml"));
     view.show();
+
+    constexpr int frame = 16;
+    QTimer clock;
+    QObject::connect(&clock, &QTimer::timeout, &view, [] {
+        TimeSource::beginFrame(frame / 1000.);
+        SceneItem::startNewOnes();
+        SceneItem::updateAll(frame / 1000.);
+        Later::update(frame / 1000.);
+        Tween::update(frame / 1000.);
+    });
+    clock.start(frame);
     if (!file.isEmpty())
         QTimer::singleShot(4000, &view, [&] {
             view.grabWindow().save(file);

@@ -6,6 +6,7 @@ Rectangle {
     id: badge
 
     property int count: 0
+    property string text: count > 99 ? "99+" : count
 
     visible: count !== 0
     width: count < 0 ? 28 : Math.max(48, label.implicitWidth + 26)
@@ -18,7 +19,7 @@ Rectangle {
         id: label
         anchors.centerIn: parent
         visible: badge.count > 0
-        tagged: badge.count > 99 ? "99+" : badge.count
+        tagged: badge.text
         color: Theme.inkOnColor
         font { pixelSize: Theme.textTiny; bold: true }
     }

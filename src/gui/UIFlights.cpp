@@ -1,0 +1,68 @@
+#include "UIFlights.h"
+#include "Layout.h"
+#include "effects/BezierVFX2D.h"
+#include "engine/Items.h"
+#include "engine/Random.h"
+#include "engine/SceneHost.h"
+#include "engine/Template.h"
+#include <functional>
+
+namespace
+{
+std::function<void()> pendingRewardVfx;
+
+QPointF centreOf(const QQuickItem *item)
+{
+    return item->mapToItem(SceneHost::uiRoot(), QPointF(item->width(), item->height()) / 2);
+}
+
+void fly(QQuickItem *item, QPointF from, QPointF to, double duration)
+{
+    const double aside = Random::draw(50, 150);
+    const double down = Random::draw(51, 101);
+    BezierVFX2D::Fly(item,
+                     {.startPosition = from,
+                      .anchorPoint = from + QPointF(aside, down) * Layout::pixelsPerUnit,
+                      .endPosition = to,
+                      .duration = duration,
+                      .delay = Random::drawFloat(0, 0.5f)});
+}
+} // namespace
+
+void UIUtil::ShowGetRewardVfx(int type, int count, QPointF fromPos)
+{
+    struct Kind {
+        const char *group;
+        const char *picture;
+    };
+    static constexpr Kind kinds[] = {
+        {"coinGroup", "Atlas/Common/coin"}, {"manaGroup", "Atlas/Common/icon_magic"}, {"powerGroup", "Atlas/Common/power"}};
+    constexpr int most = 20;
+    if (type < CoinVfx || type > SteminaVfx)
+        return;
+    const Kind &kind = kinds[type - CoinVfx];
+    const QQuickItem *counter =
+        itemAt(SceneHost::uiRoot(),
+               QStringLiteral("HomePage_new(Clone)/TopArea/ResBar(Clone)/bar_bg/bg/%1/icon").arg(kind.group));
+    for (int i = 0; counter && i < std::min(count, most); ++i)
+        if (QQuickItem *icon =
+                Template::instantiate("VFX/UI/FlyingIcon", SceneHost::uiRoot(), {{"path", kind.picture}}))
+            fly(icon, fromPos, centreOf(counter), 2);
+}
+
+void UIUtil::PendingPlayRewardVfx(int type, int count, QPointF pos)
+{
+    pendingRewardVfx = [=] { ShowGetRewardVfx(type, count, pos); };
+}
+
+void UIUtil::PlayPendingRewardVfx()
+{
+    if (pendingRewardVfx)
+        std::exchange(pendingRewardVfx, {})();
+}
+
+void UIUtil::FlyUIElement2Pos(QQuickItem *element, QPointF destPos)
+{
+    reparentKeepingPlace(element, SceneHost::uiRoot());
+    fly(element, centreOf(element), destPos, 1);
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include <functional>
+
+// Flies its parent item along a curve and removes it where it lands. Points are those of the item's centre, in the
+// item's own surroundings.
+class BezierVFX2D : public SceneItem
+{
+    Q_OBJECT
+public:
+    struct Flight {
+        QPointF startPosition;
+        QPointF anchorPoint; // bends the curve
+        QPointF endPosition;
+        double duration = 2;
+        double delay = 0; // scatters a swarm
+        bool startAtOnce = false;
+    };
+    using FlyCompleteHandler = std::function<void()>;
+
+    static BezierVFX2D &Fly(QQuickItem *item, const Flight &flight, FlyCompleteHandler onFlyComplete = {});
+
+protected:
+    void onStart() override;
+    void onUpdate(double seconds) override;
+
+private:
+    BezierVFX2D(QQuickItem *item, const Flight &flight, FlyCompleteHandler onFlyComplete);
+    void place() const;
+
+    const Flight flight;
+    const FlyCompleteHandler onFlyComplete;
+    double time = 0;
+    bool started;
+};

@@ -1,0 +1,52 @@
+import QtQuick
+import Game
+
+FrameHelpGroup {
+    id: group
+
+    z: 50
+    width: 104
+    height: 104
+
+    MouseArea { // a tap beside the list closes it
+        anchors { fill: parent; margins: -3000 }
+        visible: group.open
+        onClicked: GuiMsg.send("HideHelpOptionsMsg")
+    }
+    IconButton {
+        anchors.centerIn: parent
+        objectName: "helpBtn"
+        scale: 0.82
+        icon: "Atlas/Common/icon_help"
+        onTapped: GuiMsg.send("ShowHelpOptionsMsg")
+    }
+    Panel {
+        anchors { right: parent.right; top: parent.bottom; topMargin: 16 }
+        width: 620
+        height: Math.min(list.height, 8 * 112) + 2 * margin
+        stitched: false
+        transformOrigin: Item.TopRight
+        scale: group.open ? 1 : 0
+        visible: scale > 0
+        Behavior on scale { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
+        ScrollArea {
+            anchors.fill: parent
+            opacity: parent.parent.scale === 1 ? 1 : 0
+            Behavior on opacity { NumberAnimation { duration: Theme.quick } }
+            Column {
+                id: list
+                spacing: 8
+                Repeater {
+                    model: group.entries
+                    CityMapBlockItem {
+                        required property var modelData
+                        width: 620 - 72
+                        name: modelData.desc
+                        msg: "ClickHelpContentItemMsg"
+                        value: modelData.id
+                    }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,32 @@
+#pragma once
+#include "RunningNumber.h"
+#include "engine/SceneItem.h"
+#include <functional>
+
+// Counts a text up from zero. Put it into a label:
+//     GameText { tagged: points.text; EffectForNumberChange { id: points; objectName: "points" } }
+class EffectForNumberChange : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString text READ Text NOTIFY changed)
+public:
+    using SceneItem::SceneItem;
+    using ProcessComplete = std::function<void()>;
+
+    // The difference alone decides how fast it runs; without one nothing runs and nobody is told.
+    void Init(int src, int dest, ProcessComplete onComplete = {});
+    Q_INVOKABLE void CountTo(int dest) { Init(0, dest); }
+
+signals:
+    void changed();
+
+protected:
+    void onUpdate(double seconds) override;
+
+private:
+    QString Text() const;
+
+    RunningNumber number;
+    ProcessComplete onComplete;
+};

@@ -1,0 +1,14 @@
+import QtQuick
+import Game
+
+// What is new, on the corner of a button:
+//     IconButton { RedDot { id: news; dataSrc: RedDotItem.Mail } onTapped: news.OnRead() }
+RedDotItem {
+    id: dot
+
+    x: parent ? parent.width - width + 6 : 0
+    y: -6
+    width: badge.width
+    height: badge.height
+    Badge { id: badge; count: 1; text: dot.text }
+}

@@ -1,0 +1,43 @@
+import QtQuick
+import Game
+
+// A leaf of the calendar in the colours of the season.
+Item {
+    id: leaf
+
+    required property ResBarWrapper bar
+    readonly property color tint: [Theme.rose, Theme.good, Theme.primary, Theme.sky][bar.season - 1]
+
+    width: 190
+    height: 104
+    SoftShadow { radius: Theme.radiusSmall }
+    Rectangle {
+        anchors.fill: parent
+        radius: Theme.radiusSmall
+        color: leaf.tint
+    }
+    Rectangle {
+        anchors { fill: parent; margins: 5; topMargin: 40 }
+        radius: Theme.radiusSmall - 5
+        color: Theme.card
+        Rectangle { width: parent.width; height: 14; color: Theme.card }
+        GameText {
+            anchors { fill: parent; leftMargin: 8; rightMargin: 8 }
+            horizontalAlignment: Text.AlignHCenter
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 18
+            tagged: leaf.bar.day + "  " + leaf.bar.week
+            font { pixelSize: Theme.textSmall; bold: true }
+        }
+    }
+    GameText {
+        anchors { left: parent.left; right: parent.right; margins: 8 }
+        height: 40
+        horizontalAlignment: Text.AlignHCenter
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 18
+        tagged: leaf.bar.year + " · " + leaf.bar.seasonName
+        color: Theme.inkOnColor
+        font { pixelSize: Theme.textTiny; bold: true }
+    }
+}

@@ -1,0 +1,44 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include <functional>
+
+// Types a text letter by letter. TyperText is its look.
+class TyperEffect : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(double CharDelay MEMBER CharDelay)
+    Q_PROPERTY(double DelayForEndCallback MEMBER DelayForEndCallback)
+    Q_PROPERTY(QString text READ Text NOTIFY typed) // so far
+    Q_PROPERTY(QString styled READ Styled NOTIFY typed) // all of it, the rest unseen: lines break where they will
+public:
+    using SceneItem::SceneItem;
+
+    // The callback runs each frame from the end of the text until the next one.
+    void ShowText(const QString &content, std::function<void()> finishCallback);
+    Q_INVOKABLE void ShowText(const QString &content) { ShowText(content, {}); }
+    Q_INVOKABLE void Reset();
+    Q_INVOKABLE bool JumpToEnd(); // false when there is nothing left to type
+    Q_INVOKABLE bool IsDone(); // all is shown, and a short while has passed since this was first asked
+    double TotalDraftTime() const { return CharDelay * content.size(); }
+
+signals:
+    void typed();
+
+protected:
+    void onUpdate(double seconds) override;
+
+private:
+    void Step(double now);
+    QString Text() const { return content.left(textOffset); }
+    QString Styled() const;
+
+    double CharDelay = 0.03;
+    double DelayForEndCallback = 0.2;
+    QString content;
+    std::function<void()> finishCallback;
+    qsizetype textOffset = 0; // characters shown, those of colour tags included
+    double nextChar = 0;
+    bool bTextJustFinished = false;
+    double endWait = 0;
+};

@@ -1,0 +1,146 @@
+#include "data/DataSysFact.h"
+#include "data/DataSysMgr.h"
+#include "data/DataSysUser.h"
+#include "data/world/SandboxWorld.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/numbers/EffectForNumberChange.h"
+#include "gui/numbers/NumberDeltaItem.h"
+#include "gui/reddots/RedDotItem.h"
+#include "gui/resbar/ResBar.h"
+#include "support/HeadlessGame.h"
+#include "support/TestStage.h"
+#include <QtTest>
+
+class NumbersTest : public QObject
+{
+    Q_OBJECT
+    TestStage stage;
+    HeadlessGame game;
+    PBViewUser *user = nullptr;
+
+    template <class Item> Item *add()
+    {
+        auto *item = new Item(stage.uiRoot);
+        static_cast<QQmlParserStatus *>(item)->componentComplete();
+        return item;
+    }
+
+private slots:
+    void initTestCase()
+    {
+        game.run(0.5);
+        DataSysFact::Build(*Game::DataMgr());
+        Game::World()->Create();
+        user = Game::User()->viewUser.get();
+    }
+
+    void coinsRunToTheStoredTotal_data()
+    {
+        QTest::addColumn<int>("change");
+        QTest::addColumn<double>("seconds");
+        QTest::newRow("a few") << 99 << 1.98;
+        QTest::newRow("hundreds") << 100 << 0.2;
+        QTest::newRow("thousands") << 1000 << 0.2;
+        QTest::newRow("a loss") << -300 << 0.6;
+    }
+
+    void coinsRunToTheStoredTotal()
+    {
+        QFETCH(int, change);
+        QFETCH(double, seconds);
+        user->myCompany.cash = 5000;
+        const std::unique_ptr<ResBar> bar(add<ResBar>());
+        game.run(0.05);
+        const auto shown = [&bar] { return bar->property("cash").toInt(); };
+        QCOMPARE(shown(), 5000);
+        user->myCompany.cash += change;
+        bar->Refresh();
+        game.run(seconds * 0.8);
+        QVERIFY(shown() != 5000 && shown() != 5000 + change);
+        game.run(seconds * 0.2 + 0.05);
+        QCOMPARE(shown(), 5000 + change);
+    }
+
+    void purchasesAreOfferedOnTheMainScreensOnly()
+    {
+        const std::unique_ptr<ResBar> bar(add<ResBar>());
+        GUIFrameMgr &frames = *Game::GUIFrameMgr();
+        for (const int id : {GUIFrameID::CityBlockFrame, GUIFrameID::PeopleDBFrame})
+            if (!frames.IsRegister(id))
+                frames.Register(std::make_unique<GUIFrame>(id));
+        const auto offered = [&] {
+            bar->RefreshBuyBtn();
+            return bar->property("canBuy").toBool();
+        };
+        QVERIFY(!offered());
+        frames.Active(GUIFrameID::CityBlockFrame);
+        QVERIFY(offered());
+        frames.Active(GUIFrameID::PeopleDBFrame);
+        QVERIFY(!offered());
+        frames.DeActiveAll();
+    }
+
+    void aRedDotTellsWhatIsNewUntilItIsRead()
+    {
+        const std::unique_ptr<RedDotItem> dot(add<RedDotItem>());
+        dot->setProperty("dataSrc", RedDotItem::BagItem);
+        game.run(0.05);
+        QVERIFY(!dot->isVisible());
+        const auto shownFor = [&](size_t count) {
+            user->newlyGotItemsInBag.assign(count, 1);
+            dot->RefreshNumber();
+            return dot->isVisible() ? dot->property("text").toString() : QString();
+        };
+        QCOMPARE(shownFor(9), "9");
+        QCOMPARE(shownFor(10), "!");
+        dot->OnRead();
+        QVERIFY(!dot->isVisible() && user->newlyGotItemsInBag.empty());
+
+        PBViewShop shop;
+        shop.customerMsgList.resize(2);
+        shop.customerMsgList[0].bRead = true;
+        dot->setProperty("dataSrc", RedDotItem::CustomerMsg);
+        dot->RefreshNumber();
+        QVERIFY(!dot->isVisible()); // no shop is looked at
+        RedDotItem::selectedShop = [&shop] { return &shop; };
+        dot->RefreshNumber();
+        QCOMPARE(dot->property("text").toString(), "1");
+        dot->OnRead();
+        QVERIFY(shop.customerMsgList[1].bRead);
+        RedDotItem::selectedShop = nullptr;
+    }
+
+    void pointsCountUpAndTellTheirEnd()
+    {
+        const std::unique_ptr<EffectForNumberChange> points(add<EffectForNumberChange>());
+        int ends = 0;
+        points->Init(0, 0, [&ends] { ++ends; });
+        game.run(0.2);
+        QCOMPARE(ends, 0);
+        points->Init(0, 50, [&ends] { ++ends; });
+        game.run(4.9);
+        QCOMPARE(ends, 0);
+        game.run(0.3);
+        QCOMPARE(ends, 1);
+        QCOMPARE(points->property("text").toString(), "50");
+    }
+
+    void aGainFillsItsBarInOneSecond()
+    {
+        const std::unique_ptr<NumberDeltaItem> gain(add<NumberDeltaItem>());
+        gain->setProperty("prefix", "+");
+        gain->Initialize(0, 80);
+        for (int frame = 0; frame < 59; ++frame)
+            App::Step(1.0 / 60);
+        QCOMPARE(gain->property("text").toString(), "+78");
+        App::Step(1.0 / 60);
+        QCOMPARE(gain->property("text").toString(), "+80");
+        QCOMPARE(gain->property("progress").toDouble(), 1.);
+        gain->Initialize(3, 7, 1, 1); // a bar without a way to go
+        App::Step(1.0 / 60);
+        QCOMPARE(gain->property("text").toString(), "+7");
+    }
+};
+QTEST_MAIN(NumbersTest)
+#include "numbers_test.moc"
