@@ -121,13 +121,19 @@ CreatePlayerRoleWrapper {
                 id: column
                 width: parent.width
                 spacing: 18
-                Grid {
-                    columns: 2
-                    columnSpacing: 20
-                    rowSpacing: 14
+                Flow {
+                    id: pickers
+                    readonly property var choosable: screen.parts.filter((part) => part.count > 1)
+                    width: parent.width
+                    spacing: 16
                     Repeater {
-                        model: screen.parts.filter((part) => part.count > 1)
-                        PartPicker { width: (column.width - 20) / 2; part: modelData }
+                        model: pickers.choosable.length
+                        PartPicker {
+                            required property int index
+                            readonly property bool isAlone: index % 2 === 0 && index === pickers.choosable.length - 1
+                            width: isAlone ? column.width : (column.width - 16) / 2
+                            part: pickers.choosable[index]
+                        }
                     }
                 }
                 Row {

@@ -9,11 +9,10 @@
 #include "shell/SoundControl.h"
 #include "shell/SysUtil.h"
 #include <QCoreApplication>
+#include <stdexcept>
 
 namespace
 {
-constexpr int firstShopType = 40003;
-
 void fillBag(DataSysUser &data)
 {
     using namespace rolePartsNew;
@@ -28,8 +27,11 @@ void fillBag(DataSysUser &data)
 
 void openFirstShop(DataSysUser &data)
 {
-    constexpr int player = 0;
-    const auto shop = data.CreateNewShop(firstShopType, true, Game::GDHolder()->GetShopConfig(firstShopType)->Name());
+    constexpr int firstShopType = 40003, player = 0;
+    const ShopConfig *type = Game::GDHolder()->GetShopConfig(firstShopType);
+    if (!type)
+        throw std::runtime_error("there is no first shop");
+    const auto shop = data.CreateNewShop(firstShopType, true, type->Name());
     shop->bPlayerOperatingNow = true;
     data.viewUser->myCompany.currentShopIdx = 0;
     data.EmploySomeone(player, 0);

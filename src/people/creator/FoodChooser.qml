@@ -7,7 +7,7 @@ Item {
 
     required property CreatePlayerRoleWrapper view
 
-    Blocker {}
+    Blocker { onClicked: chooser.view.HideChooseFavorite() }
     Sheet {
         objectName: "chooseFavoriteGroup"
         anchors.centerIn: parent
@@ -41,28 +41,28 @@ Item {
                 height: 1240
                 Connections { target: chooser.view; function onFoodsChanged() { shelf.toStart() } }
                 Grid {
-                    columns: 3
-                    spacing: 16
+                    columns: 2
+                    spacing: 18
                     Repeater {
                         model: chooser.view.dishes
                         Card {
                             id: food
                             required property var modelData
                             objectName: "food" + modelData.id
-                            width: 212
-                            height: 236
+                            width: 326
+                            height: 286
                             selected: modelData.id === chooser.view.currentFavoriteDish.id
                             scale: tap.pressed ? 0.95 : 1
-                            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 22; width: 116; height: 116; path: food.modelData.icon }
+                            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 24; width: 160; height: 160; path: food.modelData.icon }
                             GameText {
                                 anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 10 }
-                                height: 80
+                                height: 84
                                 tagged: food.modelData.name
                                 horizontalAlignment: Text.AlignHCenter
                                 wrapMode: Text.Wrap
                                 maximumLineCount: 2
                                 elide: Text.ElideRight
-                                font { pixelSize: Theme.textSmall; bold: true }
+                                font { pixelSize: Theme.text; bold: true }
                             }
                             Press {
                                 id: tap

@@ -5,8 +5,7 @@ import Game
 Rectangle {
     id: picker
 
-    required property var modelData
-    property var part
+    required property var part // {msg, text}
 
     height: 108
     radius: height / 2

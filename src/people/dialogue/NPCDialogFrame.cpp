@@ -1,0 +1,131 @@
+#include "NPCDialogFrame.h"
+#include "data/DataSysUser.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Items.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "gui/typer/TyperEffect.h"
+#include "shell/Game.h"
+#include "shell/StringResMgr.h"
+
+static const FrameClass<NPCDialogFrame> dialogue(GUIFrameID::NPCDialogFrame);
+
+namespace
+{
+constexpr int player = 0;
+
+// The first line of some scripts names a kind of shop or a number.
+QString fill(const ScenarioLineConfig &line)
+{
+    constexpr int shopKind = 200, amount = 201, otherAmount = 202;
+    const int value = UIUtil::npcDialog.param1;
+    if (line.DialogType == amount || line.DialogType == otherAmount)
+        return StringResMgr::Format(line.DialogID, {QString::number(value)});
+    const ShopConfig *shop = line.DialogType == shopKind ? Game::GDHolder()->GetShopConfig(value) : nullptr;
+    return shop ? StringResMgr::Format(line.DialogID, {GameConfig::highLightColorCode + shop->Desc() + "[-]"})
+                : line.DialogID;
+}
+
+const PeopleConfig *whoIs(int type)
+{
+    if (type == player)
+        return Game::User() ? &Game::User()->viewUser->myRole : nullptr;
+    return Game::GDHolder()->GetPeopleConfig(type);
+}
+} // namespace
+
+NPCDialogFrame::NPCDialogFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+void NPCDialogFrame::Active()
+{
+    GUIFrame::Active();
+    CallWapperFunction("StartDialog");
+}
+
+void NPCDialogFrame::RegisterHandlers()
+{
+    On("StartNPCDialogMsg", [this] { CallWapperFunction("StartDialog"); });
+    On("EvtSpeedUpDialogMsg", [this] { CallWapperFunction("SpeedUpDialog"); });
+}
+
+void NPCDialogFrame::OnDialogCompleted()
+{
+    const UIUtil::NPCDialog ended = std::exchange(UIUtil::npcDialog, {});
+    if (ended.proccessConfirm)
+        ended.proccessConfirm();
+    const UIUtil::NPCDialog &next = UIUtil::npcDialog;
+    const bool goesOn = next.scenarioId > 0 || !next.messageStr.isEmpty() || next.proccessConfirm;
+    if (!goesOn)
+        Close();
+}
+
+TyperEffect *NPCDialogWrapper::dialogTyper() const
+{
+    return qobject_cast<TyperEffect *>(findItem(const_cast<NPCDialogWrapper *>(this), "dialogTyper"));
+}
+
+void NPCDialogWrapper::StartDialog()
+{
+    const UIUtil::NPCDialog &dialog = UIUtil::npcDialog;
+    dialogTyper()->Reset();
+    stepId = 1;
+    scCfg = Game::GDHolder()->ScenarioConfMgr.QueryConfig(dialog.scenarioId);
+    bCompletedDialog = !scCfg;
+    isFresh = true;
+    dialogGroupShown = scCfg || !dialog.messageStr.isEmpty();
+    name.clear();
+    avatarShown = false;
+    if (scCfg)
+        StartShowNext();
+    else if (dialogGroupShown)
+        ShowAvatar(dialog.roleId2Replace, dialog.messageStr, true, 0);
+    else
+        emit changed(); // nobody and nothing: the next tap ends it
+}
+
+void NPCDialogWrapper::SpeedUpDialog()
+{
+    TyperEffect &typer = *dialogTyper();
+    if (!isFresh && !typer.IsDone())
+        typer.JumpToEnd();
+    else if (bCompletedDialog)
+        Game::GUIFrameMgr()->Get<NPCDialogFrame>(GUIFrameID::NPCDialogFrame)->OnDialogCompleted();
+    else
+        StartShowNext();
+}
+
+void NPCDialogWrapper::StartShowNext()
+{
+    const auto found = scCfg->ScenarioLines.find(stepId);
+    if (found == scCfg->ScenarioLines.end()) {
+        bCompletedDialog = true;
+        return;
+    }
+    const ScenarioLineConfig &line = found->second;
+    const int standIn = UIUtil::npcDialog.roleId2Replace;
+    const QString text = stepId == 1 ? fill(line) : line.DialogID;
+    name.clear();
+    ++stepId;
+    bCompletedDialog = !scCfg->ScenarioLines.contains(stepId);
+    ShowAvatar(line.RoleID > 0 && standIn > 0 ? standIn : line.RoleID, text, line.LeftSide < 2, line.ExpressionType);
+}
+
+void NPCDialogWrapper::ShowAvatar(int type, const QString &text, bool bLeft, int expressionType)
+{
+    avatarShown = type >= player;
+    onLeft = bLeft;
+    if (const PeopleConfig *person = avatarShown ? whoIs(type) : nullptr) {
+        speaker = {person->bodyParam, person->gender, person->id};
+        expression = expressionType;
+        name = type == player ? QStringLiteral("我") : person->Name();
+    }
+    isFresh = text.isEmpty();
+    if (!text.isEmpty())
+        dialogTyper()->ShowText(GameConfig::commonTextColorCode + text + "[-]");
+    emit changed();
+}

@@ -1,0 +1,135 @@
+#include "data/DataSysUser.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Settings.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "online/ThirdPartyLoginMgr.h"
+#include "people/BodyParts.h"
+#include "people/creator/CreatePlayerRoleFrame.h"
+#include "screens/login/LoginState.h"
+#include "support/HeadlessGame.h"
+#include <QTest>
+
+namespace
+{
+// The creator, opened for a free slot.
+struct Creator : HeadlessGame {
+    Creator()
+    {
+        runUntil([] { return LoginState::Active(); });
+        run(0.5);
+        send("StartGameSlotMsg", 2);
+        UIUtil::CloseCommonDialog();
+        App::Game()->currentSaveSlotId = 2;
+        Game::GUIFrameMgr()->Active(GUIFrameID::CreatePlayerAvatarFrame);
+        run(0.1);
+    }
+    void send(const QString &msg, int value = 0)
+    {
+        GUIMsg message(msg);
+        message._int = value;
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(message);
+        run(0.05);
+    }
+    static PeopleConfig &role() { return *CreatePlayerRoleFrame::roleParam(); }
+    static bool isOpen() { return Game::GUIFrameMgr()->IsActive(GUIFrameID::CreatePlayerAvatarFrame); }
+    void chooseFood()
+    {
+        food = Game::GDHolder()->GetAllFood().front()->id;
+        send("BagClickItemMsg", food);
+        send("ConfirmFavoriteFoodMsg");
+    }
+    int food = 0;
+};
+} // namespace
+
+class CreatorTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void looksAndNames()
+    {
+        using namespace rolePartsNew;
+        Creator creator;
+        if (creator.role().gender == 0)
+            creator.send("CreatePlayerChangeGender");
+        const int last = int(PartsDB(false)[hair].data.size());
+        creator.role().bodyParam.hair = qint16(last);
+        creator.send("CreatePlayerChangeHair", 1);
+        QCOMPARE(creator.role().bodyParam.hair, 1);
+        creator.send("CreatePlayerChangeHair", -1);
+        QCOMPARE(creator.role().bodyParam.hair, last);
+        creator.send("CreatePlayerChangeBody", -1);
+        QCOMPARE(creator.role().bodyParam.body, 6); // everybody starts in plain clothes, number 7
+
+        const QString name = creator.role().name;
+        creator.send("CreatePlayerChangeGender");
+        QCOMPARE(creator.role().gender, 0);
+        QCOMPARE(creator.role().bodyParam.body, 7);
+        QVERIFY(creator.role().name != name);
+    }
+
+    void aNewPlayer()
+    {
+        Creator creator;
+        Game::NewbieGuideMgr()->bEnable = false;
+        creator.chooseFood();
+        CreatePlayerRoleFrame::instance()->OnDisableGuide();
+        CreatePlayerRoleFrame::instance()->OnDisableGuide(); // a second tap
+        QVERIFY(Game::User()->viewUser->bMarket); // without lessons all is open
+
+        const auto record = SaveLoadMgr::GetSaveSloViewUser(2);
+        const PBViewUser &user = *record;
+        QCOMPARE(user.level, 1);
+        QCOMPARE(user.loginDayz, 1);
+        QCOMPARE(user.stemina, GameConfig::maxStenima);
+        QCOMPARE(user.lotteryTickets, 1);
+        QCOMPARE(user.myRole.age, 22);
+        QCOMPARE(user.myRole.charm, 20);
+        QCOMPARE(user.myRole.skills, std::vector{2050});
+        QVERIFY(!user.myRole.dishesLearned.empty());
+        QCOMPARE(user.itemsInBag.at(creator.food), 3);
+        QCOMPARE(user.itemsInBag.at(115001), 1);
+        const auto *clothes = Game::GDHolder()->GetDressItem(user.myRole.gender, 0, 7);
+        QCOMPARE(user.itemsInBag.at(clothes->id), 1);
+
+        QCOMPARE(user.myCompany.cash, 1000);
+        QCOMPARE(user.myCompany.allShops.size(), 1u);
+        QCOMPARE(user.myCompany.allEmployees.size(), 1u);
+        const PBViewShop &shop = *user.myCompany.allShops.front();
+        QCOMPARE(shop.type, 40003);
+        QVERIFY(shop.bPlayerOperatingNow);
+        QCOMPARE(user.myCompany.allEmployees.front()->shopId, shop.id);
+
+        QCOMPARE(Settings::integer("latestSaveSlot1"), 2);
+        QVERIFY(!SaveLoadMgr::GetSaveSlotDate(2).isEmpty());
+        creator.run(0.1);
+        QVERIFY(!creator.isOpen());
+    }
+
+    void aFaultLeavesNoHalfGame()
+    {
+        Creator creator;
+        creator.chooseFood();
+        auto &shops = Game::GDHolder()->shopConfDic;
+        const auto tables = std::exchange(shops, {});
+        QTest::ignoreMessage(QtCriticalMsg, "new game: there is no first shop");
+        CreatePlayerRoleFrame::instance()->OnDisableGuide();
+        QVERIFY(creator.isOpen());
+        QVERIFY(!SaveLoadMgr::GetSaveSloViewUser(2));
+
+        shops = tables;
+        CreatePlayerRoleFrame::instance()->OnDisableGuide();
+        const auto record = SaveLoadMgr::GetSaveSloViewUser(2);
+        const PBViewUser &user = *record;
+        QCOMPARE(user.itemsInBag.at(creator.food), 3);
+        QCOMPARE(user.myRole.skills.size(), 1u);
+        QCOMPARE(user.myCompany.allShops.size(), 1u);
+    }
+};
+QTEST_GUILESS_MAIN(CreatorTest)
+#include "creator_test.moc"
