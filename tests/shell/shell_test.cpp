@@ -51,9 +51,10 @@ private slots:
     {
         HeadlessGame game;
         QVERIFY(!StringResMgr::GetMutiText("sys_hint_sceneMissing").contains("do not exist"));
-        const auto *loading = Game::GameStateMgr()->Get<LoadingState>(ST_LOADING);
-        QCOMPARE(loading->Param()->nextState, int(ST_DOWNLOAD));
-        QVERIFY(game.runUntil([&] { return loading->Param()->nextState == ST_LOGIN; }, 3));
+        const GameStateMgr &states = *Game::GameStateMgr();
+        QCOMPARE(states.ActiveState()->ID(), int(ST_LOADING));
+        QVERIFY(game.runUntil([&] { return states.ActiveState()->ID() == ST_LOGIN; }, 3));
+        QCOMPARE(states.OldNoneLoadActiveState(), int(ST_DOWNLOAD));
     }
 
     void aFaultInAFrameEndsTheProgram()
