@@ -64,11 +64,13 @@ KitchenScene {
                 Glow { shown: takeOut.inviting; strong: takeOut.aimedAt }
                 Prop { path: scene.pictures + "scene/takeOutScreen" }
             }
-            KitchenItem {
+            MenuOnDesk {
+                id: menu
                 objectName: "MenuBoard"
                 isProp: true
+                pickLayer: KitchenItem.ApplianceLayer
                 z: 295
-                Prop { path: scene.pictures + "scene/menu" }
+                Prop { path: scene.pictures + "scene/menu"; transformOrigin: Item.Bottom; scale: menu.pressed ? 0.94 : 1 }
             }
             KitchenItem {
                 objectName: "BarArea"

@@ -1,0 +1,24 @@
+import QtQuick
+import Game
+
+// Slides in below the take-out screen, and out when the order is closed.
+BubbleFrameWrapper {
+    id: view
+
+    width: 184
+    height: 220
+    onBoardPopped: board.pop()
+
+    OrderBoard {
+        id: board
+        objectName: "dishBoard"
+        view: view
+        upright: view.dishes.length > 1
+        width: parent.width
+        height: upright ? 92 * view.dishes.length + 46 : 170
+        visible: x < 320
+        x: view.boardShown ? 0 : 320
+        Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+    }
+    OrderEffects { view: view; anchors.fill: parent }
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include "engine/Items.h"
+#include "engine/SceneItem.h"
+
+// What a customer has paid rises from its place and is gone.
+class CustomerLeaveItem : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString payMoney MEMBER m_payMoney NOTIFY changed)
+
+public:
+    using SceneItem::SceneItem;
+
+signals:
+    void changed();
+
+protected:
+    void onUpdate(double seconds) override
+    {
+        constexpr double shownSeconds = 2;
+        m_time += seconds;
+        if (m_time > shownSeconds)
+            destroyItem(this);
+    }
+
+private:
+    QString m_payMoney;
+    double m_time = 0;
+};

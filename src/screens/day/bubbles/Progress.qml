@@ -1,0 +1,20 @@
+import QtQuick
+import Game
+
+// A lap in green until it is ready, a lap in yellow until it burns.
+ProgressWrapper {
+    id: view
+
+    readonly property string colour: green ? "green" : "yellow"
+
+    width: 84
+    height: 84
+
+    Picture { objectName: "productBg"; anchors.fill: parent; path: "Atlas/Common/circle_pbar_bg_" + view.colour }
+    RadialFill {
+        objectName: "productionSprite"
+        anchors.fill: parent
+        path: "Atlas/Common/circle_pbar_" + view.colour
+        amount: view.amount
+    }
+}

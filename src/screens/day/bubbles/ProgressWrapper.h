@@ -1,0 +1,43 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include "kitchen/scene/DayView.h"
+
+class Equipment;
+class Ingredient;
+
+// How far the food on an appliance has come, or the delivery to a station: a green lap until it is ready, then a yellow
+// one until it burns. Also the label that tells a station's stock.
+class ProgressWrapper : public SceneItem, public DayView<Equipment>, public DayView<Ingredient>
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString text MEMBER m_text NOTIFY textChanged)
+    Q_PROPERTY(bool low MEMBER m_low NOTIFY textChanged) // the station is as good as empty
+    Q_PROPERTY(qreal amount MEMBER m_amount NOTIFY ratioChanged) // of the lap
+    Q_PROPERTY(bool green MEMBER m_bGreen NOTIFY ratioChanged)
+
+public:
+    using SceneItem::SceneItem;
+    void Show(Equipment *equipment) override;
+    void Show(Ingredient *ingredient) override;
+
+    void SetRatio(float ratio);
+    void SetText(const QString &text);
+
+signals:
+    void textChanged();
+    void ratioChanged();
+
+protected:
+    void onUpdate(double seconds) override;
+
+private:
+    void RefreshCount();
+
+    Equipment *m_equipment = nullptr;
+    Ingredient *m_ingredient = nullptr;
+    QString m_text;
+    qreal m_amount = 0;
+    bool m_bGreen = true;
+    bool m_low = false;
+};

@@ -1,0 +1,136 @@
+import QtQuick
+import Game
+
+BattleUIFrameWrapper {
+    id: display
+
+    component Swift: NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
+
+    // The top
+    DayTopBar {
+        id: topBar
+        objectName: "topBarGroup"
+        view: display
+        y: display.topBarGroup ? 0 : -height - 60
+        visible: y > -height - 60
+        Behavior on y { Swift {} }
+    }
+    Rectangle {
+        objectName: "topBarForTrain"
+        visible: display.training && display.btnGroup
+        width: parent.width
+        height: 130 + display.notch
+        color: Theme.paper
+        GameText {
+            objectName: "lb_trainCaption"
+            anchors { fill: parent; topMargin: display.notch; leftMargin: Theme.margin; rightMargin: 320 }
+            tagged: display.goalCaption
+            wrapMode: Text.Wrap
+            font { pixelSize: Theme.textLarge; bold: true }
+        }
+        MsgButton { x: parent.width - 300; y: display.notch + 10; width: 150; msg: "EndTutorialMsg"; text: "✕"; kind: "danger" }
+    }
+
+    Item {
+        objectName: "queueContainer"
+        y: topBar.height + 8
+        width: parent.width
+        height: 68
+        visible: opacity > 0
+        opacity: display.queueContainer && display.queuePlaces.length > 0 ? 1 : 0
+        Behavior on opacity { Swift {} }
+        Repeater {
+            model: 3
+            QueueBadge {
+                required property int index
+                objectName: "customerQueue" + index
+                visible: index < display.queuePlaces.length
+                x: visible ? display.queuePlaces[index] - width / 2 : 0
+            }
+        }
+        MsgButton {
+            objectName: "addQueueHintGO"
+            msg: "ChangeQueueCountMsg"
+            visible: display.addQueueHint
+            x: display.queuePlaces.length > 0 ? display.queuePlaces[display.queuePlaces.length - 1] + 140 : 0
+            y: -8
+            width: 116
+            height: 92
+            icon: "Atlas/Common/icon_add"
+            kind: "secondary"
+            SequentialAnimation on scale {
+                running: display.addQueueHint
+                loops: Animation.Infinite
+                NumberAnimation { to: 1.1; duration: Theme.calm; easing.type: Easing.InOutSine }
+                NumberAnimation { to: 1; duration: Theme.calm; easing.type: Easing.InOutSine }
+            }
+        }
+    }
+    ComboCounter { objectName: "comboGroup"; view: display; x: parent.width - width - 6; y: topBar.height + 26 }
+
+    Column {
+        objectName: "btnGroup"
+        visible: display.btnGroup && !display.menuDialogGroup && !display.priceList
+        x: parent.width - 122
+        y: display.notch + (display.training ? 8 : 20)
+        spacing: Theme.gap
+        MsgButton {
+            id: pause
+            msg: "BtnPauseMsg"
+            width: 104
+            kind: "secondary"
+            Row {
+                anchors.centerIn: parent
+                anchors.verticalCenterOffset: pause.held ? 0 : -6
+                spacing: 12
+                Repeater {
+                    model: 2
+                    Rectangle { width: 16; height: 48; radius: 6; color: Theme.inkOnColor }
+                }
+            }
+        }
+        MsgButton {
+            objectName: "beatBtnSprite"
+            msg: "ClickOnBeatBtnMsg"
+            visible: display.beatBtn
+            width: 104
+            icon: "Atlas/Common/ui_exp_angry"
+            tint: display.beatBtnTint
+        }
+    }
+
+    // What happens
+    TakeOutNews { view: display; anchors.fill: parent }
+    DragHint { view: display; anchors.fill: parent }
+    GameText {
+        id: special
+        objectName: "speicalMsgLabel"
+        anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter; verticalCenterOffset: -120 }
+        width: parent.width - 2 * Theme.margin
+        tagged: display.specialMsg
+        visible: tagged !== ""
+        outlined: true
+        color: Theme.gold
+        horizontalAlignment: Text.AlignHCenter
+        wrapMode: Text.Wrap
+        font { pixelSize: tagged.length < 4 ? 3 * Theme.textHuge : Theme.textHuge; bold: true }
+        onTaggedChanged: pop.restart()
+        NumberAnimation { id: pop; target: special; property: "scale"; from: 2; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+    }
+    ClosingSign { closed: display.closed }
+
+    // Sheets
+    GoalPanel { objectName: "infoAtStart"; view: display; width: parent.width; height: parent.height; visible: display.infoAtStart }
+    Loader {
+        objectName: "menuDialogGroup"
+        anchors.fill: parent
+        active: display.menuDialogGroup
+        sourceComponent: DayMenu { view: display }
+    }
+    Loader {
+        objectName: "priceList"
+        anchors.fill: parent
+        active: display.priceList
+        sourceComponent: DayPrices { view: display }
+    }
+}

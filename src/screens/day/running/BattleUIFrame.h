@@ -1,0 +1,21 @@
+#pragma once
+#include "gui/GUIFrame.h"
+
+// The display over the kitchen while a business day runs. Its view shows the day's events and starts the serving.
+class BattleUIFrame : public GUIFrame
+{
+public:
+    explicit BattleUIFrame(int frameId);
+    void Active() override;
+    void DeActive() override;
+
+    bool bReady2Go = false; // serving starts: the pause menu may open
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void RegisterMenu();
+    void ChangeQueueCount();
+    void ClickOnBeatBtn();
+};

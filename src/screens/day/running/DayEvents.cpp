@@ -1,0 +1,151 @@
+// What the day tells the display while it runs.
+#include "BattleUIWrapper.h"
+#include "CustomerQueueItem.h"
+#include "GuideTarget.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "engine/Items.h"
+#include "engine/SceneHost.h"
+#include "engine/SceneWorld.h"
+#include "engine/Template.h"
+#include "gui/UIScreen.h"
+#include "kitchen/KitchenDay.h"
+#include "kitchen/scene/DayView.h"
+#include "shell/App.h"
+#include "shell/SoundControl.h"
+#include <cmath>
+
+namespace
+{
+constexpr double comboSteps = 50;
+
+QPointF middleOnScreen(const QQuickItem &item, const QQuickItem &display)
+{
+    return item.mapToItem(&display, item.boundingRect().center());
+}
+} // namespace
+
+void BattleUIFrameWrapper::ListenToDay()
+{
+    listen(this, m_day->OnQueueCountChange, [this](int count) { OnQueueCountChange(count); });
+    listen(this, m_day->OnCustomerInQueueChange, [this](int queue, int count, int first) {
+        RefreshQueue({queue, count, first});
+    });
+    listen(this, m_day->OnComboChange, [this](int count) {
+        if (count > 1)
+            ShowCombo(count);
+    });
+    listen(this, m_day->OnGoalReached, [this](int index) { ShowGoalStar(index); });
+    listen(this, m_day->OnTakeOutComplete, [this] {
+        if (!GameConfig::bHideTakeoutResult)
+            ShowWaiMaiCompleteGroup();
+    });
+    listen(this, m_day->OnAddCustomer, [this](const std::shared_ptr<Customer> &customer) {
+        if (customer->IsTakeOutOrder())
+            ShowTakeoutHint();
+    });
+    listen(this, m_day->OnHideGuideVFX, [this] { HideGuideVFX(); });
+    if (m_day->currentLevelInfo)
+        listen(this, m_day->currentLevelInfo->OnHandled,
+               [this](const KitchenObject &used) { Check2HideGuideHint(used); });
+}
+
+void BattleUIFrameWrapper::OnQueueCountChange(int queueCount)
+{
+    const BattleState *state = BattleState::Instance;
+    m_addQueueHint = m_addQueueHint && queueCount == 0;
+    if (queueCount == 0)
+        m_queueContainer = false;
+    else if (!state || !state->IsPause())
+        m_queueContainer = !m_infoAtStart && !m_isTraining;
+    if (queueCount > 0 && queueCount <= BattleMgr::maxQueues && m_day && m_day->currentLevelInfo) {
+        m_queuePlaces.clear(); // each badge hangs over its queue
+        for (int i = 0; i < queueCount; ++i)
+            if (const SceneSlot *place = m_day->currentLevelInfo->GetCustomerQueueSlot(i, queueCount))
+                m_queuePlaces << width() / 2 + SceneWorld::place(place->position).x();
+        emit queuesChanged();
+    }
+    emit partsChanged();
+}
+
+void BattleUIFrameWrapper::RefreshQueue(CustomerQueueInfo info)
+{
+    if (info.queueId >= m_queuePlaces.size())
+        return;
+    const QString name = "customerQueue" + QString::number(info.queueId);
+    if (auto *badge = qobject_cast<CustomerQueueItem *>(findItem(this, name)))
+        badge->RefreshUI(info.count, info.firstCustomerID);
+}
+
+void BattleUIFrameWrapper::ShowCombo(int count)
+{
+    m_comboCount = Texts::Get("battle_combo") + 'X' + QString::number(count);
+    m_comboTime = 0;
+    emit comboTimeChanged();
+    emit comboChanged();
+    if (SoundControl *sounds = App::SndMgr())
+        sounds->Play("snd_combo");
+}
+
+void BattleUIFrameWrapper::UpdateComboTimer(float value)
+{
+    const qreal time = std::round(value * comboSteps) / comboSteps;
+    if (time == m_comboTime)
+        return;
+    m_comboTime = time;
+    emit comboTimeChanged();
+}
+
+void BattleUIFrameWrapper::ShowTakeoutHint()
+{
+    if (const QQuickItem *orders = SceneHost::find("takeOutScreen"))
+        emit takeOutArrived(middleOnScreen(*orders, *this));
+}
+
+void BattleUIFrameWrapper::ShowWaiMaiCompleteGroup()
+{
+    emit takeOutCompleted();
+}
+
+void BattleUIFrameWrapper::Check2ShowGuideHint()
+{
+    if (IsGuideHintVisible())
+        return;
+    const GuideTarget target = GuideTarget::Find(*m_day);
+    if (target.object && target.object->comp)
+        SetGuideTarget(*target.object->comp, target.bDrag);
+}
+
+bool BattleUIFrameWrapper::IsGuideHintVisible() const
+{
+    return m_shineFx && m_shineFx->isVisible();
+}
+
+void BattleUIFrameWrapper::SetGuideTarget(QQuickItem &target, bool bDrag)
+{
+    HideGuideVFX();
+    m_shineFx = Template::instantiate("VFX/UI/fx_ui_shine", &target);
+    if (!m_shineFx)
+        return;
+    m_shineFx->setPosition(target.boundingRect().center());
+    const SceneSlot *place = bDrag && !m_day->customers.empty() ? m_day->customers.front()->mySlot : nullptr;
+    if (!place)
+        return;
+    m_dragHint = true;
+    emit dragHintChanged();
+    emit handMoves(middleOnScreen(target, *this), UIUtil::GetUIPosition(place->position));
+}
+
+void BattleUIFrameWrapper::Check2HideGuideHint(const KitchenObject &used)
+{
+    if (m_shineFx && used.comp && m_shineFx->parentItem() == used.comp)
+        HideGuideVFX();
+}
+
+void BattleUIFrameWrapper::HideGuideVFX()
+{
+    destroyItem(m_shineFx);
+    m_shineFx = nullptr;
+    if (std::exchange(m_dragHint, false))
+        emit dragHintChanged();
+}

@@ -1,0 +1,139 @@
+// The sheets that hold the day: the pause menu and the price list.
+#include "BattleUIWrapper.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/records/PBViewShop.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Later.h"
+#include "gui/DayPause.h"
+#include "gui/UIFormat.h"
+#include "gui/UIScreen.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "kitchen/KitchenDay.h"
+#include "shell/Game.h"
+#include <QLocale>
+#include <cmath>
+
+namespace
+{
+QString grouped(int number)
+{
+    return QLocale::c().toString(number);
+}
+
+QString priceOf(const PBViewDish &dish, const PBViewShop &shop)
+{
+    float modifier = 0;
+    if (Game::World()->IsDishPopular(dish.type, modifier))
+        return QString("[ff5757]$%1 (流行)[-]").arg(int(std::floor((1 + modifier) * float(dish.price))));
+    const Sandbox::DishLearned *learned = Game::User()->viewUser->GetDishLearnStatus(dish.type);
+    const int bonus = learned ? GameConfig::GetDishProficencyLevel(learned->proficiency) + shop.stars : 0;
+    const QString price = '$' + QString::number(dish.price);
+    return bonus > 0 ? QString("%1 (%2+%3[-])").arg(price, GameConfig::highLightColorCode).arg(bonus) : price;
+}
+} // namespace
+
+void BattleUIFrameWrapper::ShowBars(bool shown)
+{
+    m_topBarGroup = shown && !m_isTraining;
+    m_queueContainer = shown && !m_isTraining;
+    emit partsChanged();
+}
+
+void BattleUIFrameWrapper::ShowMenuDialog()
+{
+    if (!m_day || !m_day->currentShop)
+        return;
+    DayPause::set(true);
+    const LevelStatics &counts = KitchenDay::statics();
+    const PBViewShop &shop = *m_day->currentShop;
+    const Sandbox::World &world = *Game::World();
+    const auto line = [](const char *key, const QString &value) { return Texts::Get(key) + value; };
+    m_menuDlg = {
+        {"date", world.GetDateTimeString() + world.GetWeekHolidayString(false)},
+        {"cafeName", shop.name},
+        {"cafeLevel", " LV" + QString::number(shop.level)},
+        {"combos", line("battle_maxCombo", "：" + QString::number(counts.GetMaxComboCount()))},
+        {"ingredientPay", line("battle_bill", QString::number(shop.lastDayDebt))},
+        {"reputationEarned", line("battle_rep", grouped(counts.reputation))},
+        {"coinsEarned", line("battle_income", grouped(counts.GetTotalPay()))},
+        {"totalCustomers", line("battle_totalCstm", QString::number(m_day->curInstanceConfig->CustomerCount()))},
+        {"customerInfo", line("battle_satisfiedCstm", QString::number(counts.GetCustomerServed()))},
+        {"angryCustomers", line("battle_angryCstm", QString::number(counts.GetCustomerAngry()))},
+        {"timeLeft", line("battle_timeLeft", UIUtil::SecToStr(std::max(m_day->TimeLeft(), 0.f)))},
+    };
+    emit menuChanged();
+    RefreshConditionItems();
+    m_menuDialogGroup = true;
+    ShowBars(false);
+}
+
+void BattleUIFrameWrapper::RefreshConditionItems()
+{
+    const auto &goals = m_day->curInstanceConfig->success_checkers;
+    for (qsizetype i = 0; i < std::min(m_conditionItems.size(), qsizetype(goals.size())); ++i) {
+        bool isMet = false;
+        const QString text = UIUtil::ConvertLevelConditionWithCurrentValue(goals[size_t(i)], isMet);
+        m_conditionItems[i].UpdateChecker(isMet, GameConfig::commonTextColorCode + text + "[-]");
+    }
+    emit goalsChanged();
+}
+
+QVariantList BattleUIFrameWrapper::conditionItems() const
+{
+    QVariantList rows;
+    for (const LevelConditionItem &row : m_conditionItems)
+        rows << QVariant::fromValue(row);
+    return rows;
+}
+
+void BattleUIFrameWrapper::ContinueBattle()
+{
+    DayPause::set(false);
+    m_menuDialogGroup = false;
+    ShowBars(true);
+}
+
+void BattleUIFrameWrapper::CloseMenu()
+{
+    DayPause::set(false);
+    m_priceList = false;
+    ShowBars(true);
+}
+
+void BattleUIFrameWrapper::ShowPriceList()
+{
+    constexpr double untilSheetIsOpen = 0.1;
+    if (m_priceList) {
+        CloseMenu();
+        return;
+    }
+    if (!m_day || Game::NewbieGuideMgr()->IsDoingGuide())
+        return;
+    DayPause::set(true);
+    m_priceList = true;
+    m_menuDialogGroup = false;
+    ShowBars(false);
+    Later::callByName(this, untilSheetIsOpen, "InitPriceList");
+}
+
+void BattleUIFrameWrapper::InitPriceList()
+{
+    m_priceRows.clear();
+    int category = 0;
+    for (const PBViewDish &dish : m_day->curInstanceConfig->Dishes()) {
+        const DishConfig *record = Game::GDHolder()->GetDishConfig(dish.type);
+        if (!record)
+            continue;
+        if (record->category != category)
+            m_priceRows << QVariantMap{{"header", true}, {"name", UIUtil::GetDishCategoryName(record->category, true)}};
+        category = record->category;
+        m_priceRows << QVariantMap{{"header", false},
+                                   {"name", record->Name()},
+                                   {"icon", UIUtil::GetAtlasForDish(dish.type) + "/Dish_" + QString::number(dish.type)},
+                                   {"price", priceOf(dish, *m_day->currentShop)}};
+    }
+    emit pricesChanged();
+}

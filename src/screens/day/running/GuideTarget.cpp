@@ -1,0 +1,75 @@
+#include "GuideTarget.h"
+#include "data/records/PBViewShop.h"
+#include "day/BattleMgr.h"
+#include "design/GameDesignHolder.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "kitchen/KitchenDay.h"
+#include "kitchen/Production.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int lastLevelWithHints = 5;
+constexpr int lastStep = 9;
+
+// The first dish of who stands in front; null when nobody needs a hint.
+const DishConfig *dishToMake(const BattleMgr &day)
+{
+    const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
+    const PBViewShop *shop = day.currentShop;
+    const bool isBeginner = guides.bEnable && !guides.IsDoingGuide() && shop && shop->level <= lastLevelWithHints
+        && shop->type == KitchenDay::teaShop;
+    if (!isBeginner || !day.currentLevelInfo || day.customers.empty())
+        return nullptr;
+    const Customer &first = *day.customers.front();
+    return first.IsWaiting() && !first.dishesWanted.empty() ? first.dishesWanted.front() : nullptr;
+}
+
+const KitchenObject *applianceFor(int id, const LevelInfo &kitchen)
+{
+    const EquipmentConfig *config = id > 0 ? Game::GDHolder()->GetEquipConfig(id) : nullptr;
+    return config && config->bCollider && !config->bTransferProduct ? kitchen.FindEquipment(id) : nullptr;
+}
+
+const KitchenObject *nextOf(const DishConfig &dish, const Production &food, const LevelInfo &kitchen)
+{
+    const int inUse = food.curStepStatus.stepConfg.ingredientID;
+    for (int step = food.curStepIdx + 1; step <= lastStep; ++step) {
+        const int ingredient = dish.GetStepIngredient(step);
+        if (ingredient < 1) {
+            if (const KitchenObject *appliance = applianceFor(dish.GetStepEquipment(step), kitchen))
+                return appliance;
+            continue;
+        }
+        if (const int halfMade = dish.GetStepSemiIngredient(step); halfMade > 0) {
+            const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(halfMade);
+            if (recipe && kitchen.FindEquipOfMostPossibleOfDish(*recipe))
+                return nullptr; // on its way
+            if (const auto ready = kitchen.FindSemiIngredient(halfMade))
+                return ready.get();
+            if (inUse == halfMade)
+                continue;
+        }
+        const KitchenObject *station = inUse == ingredient ? nullptr : kitchen.FindIngredient(ingredient);
+        if (station)
+            return station;
+    }
+    return nullptr;
+}
+} // namespace
+
+GuideTarget GuideTarget::Find(const BattleMgr &day)
+{
+    const DishConfig *dish = dishToMake(day);
+    if (!dish)
+        return {};
+    const LevelInfo &kitchen = *day.currentLevelInfo;
+    if (const auto finished = kitchen.FindDish(dish->id))
+        return {finished.get(), true};
+    if (const Equipment *holder = kitchen.FindProductionOfDish(*dish))
+        return {holder, true};
+    if (const Equipment *maker = kitchen.FindEquipOfMostPossibleOfDish(*dish))
+        return {maker->curProduction ? nextOf(*dish, *maker->curProduction, kitchen) : nullptr, false};
+    const std::vector<int> ingredients = dish->GetIngredients(true);
+    return {ingredients.empty() ? nullptr : kitchen.FindIngredient(ingredients.front()), false};
+}

@@ -1,0 +1,80 @@
+import QtQuick
+import Game
+
+// An order to go comes in: a bell rings where it is shown. And when it is ready, a courier takes it away.
+Item {
+    id: news
+
+    required property BattleUIFrameWrapper view
+
+    Picture {
+        id: bell
+        objectName: "takeOutHintGo"
+        property point from
+        property point to
+        visible: false
+        width: 150
+        height: 150
+        path: "Atlas/Common/icon_item_dish"
+        SequentialAnimation {
+            id: arriving
+            PropertyAction { target: bell; property: "visible"; value: true }
+            NumberAnimation { target: bell; property: "scale"; from: 0; to: 1.5; duration: Theme.calm; easing.type: Easing.OutBack }
+            ParallelAnimation {
+                NumberAnimation { target: bell; property: "x"; to: bell.to.x - bell.width / 2; duration: 2 * Theme.calm; easing.type: Easing.InOutCubic }
+                NumberAnimation { target: bell; property: "y"; to: bell.to.y - bell.height / 2; duration: 2 * Theme.calm; easing.type: Easing.InOutCubic }
+                NumberAnimation { target: bell; property: "scale"; to: 0.7; duration: 2 * Theme.calm }
+            }
+            NumberAnimation { target: bell; property: "scale"; to: 0; duration: Theme.swift }
+            PropertyAction { target: bell; property: "visible"; value: false }
+        }
+    }
+    Item {
+        id: done
+        objectName: "waimaiCompleteGroup"
+        visible: false
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: 900
+        width: 760
+        height: 180
+        Rectangle { id: road; anchors.fill: parent; radius: Theme.radiusLarge; color: Theme.secondary; border { width: 8; color: Theme.card } }
+        GameText {
+            id: words
+            anchors { fill: parent; leftMargin: 250; rightMargin: Theme.margin }
+            key: "battle_takeOutDone"
+            color: Theme.inkOnColor
+            wrapMode: Text.Wrap
+            font { pixelSize: Theme.textLarge; bold: true }
+        }
+        Picture { id: courier; width: 190; height: 190; y: -14; path: "Atlas/Common/ui_waimai"; mirror: true }
+        SequentialAnimation {
+            id: leaving
+            PropertyAction { target: done; property: "opacity"; value: 1 }
+            PropertyAction { target: done; property: "visible"; value: true }
+            ParallelAnimation {
+                NumberAnimation { target: road; property: "scale"; from: 0; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+                NumberAnimation { target: words; property: "scale"; from: 0; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+                NumberAnimation { target: courier; property: "x"; from: -500; to: 24; duration: 2 * Theme.calm; easing.type: Easing.OutCubic }
+            }
+            PauseAnimation { duration: 2 * Theme.calm }
+            ParallelAnimation {
+                NumberAnimation { target: courier; property: "x"; to: 1100; duration: 2 * Theme.calm; easing.type: Easing.InCubic }
+                SequentialAnimation {
+                    PauseAnimation { duration: Theme.calm }
+                    NumberAnimation { target: done; property: "opacity"; to: 0; duration: Theme.calm }
+                }
+            }
+            PropertyAction { target: done; property: "visible"; value: false }
+        }
+    }
+    Connections {
+        target: news.view
+        function onTakeOutArrived(screen) {
+            bell.to = screen
+            bell.x = (news.width - bell.width) / 2
+            bell.y = news.height * 0.4
+            arriving.restart()
+        }
+        function onTakeOutCompleted() { leaving.restart() }
+    }
+}
