@@ -142,9 +142,9 @@ void LookPicture::geometryChange(const QRectF &now, const QRectF &before)
 
 QRectF LookPicture::frame() const
 {
-    constexpr double bust = 660;
+    constexpr double bust = 570;
     const double width = m_whole.isEmpty() ? m_bodyWidth : SpriteProvider::size(m_whole).width();
-    return m_framing == Figure ? QRectF(0, 0, width, canvasHeight) : QRectF((width - bust) / 2, 60, bust, bust);
+    return m_framing == Figure ? QRectF(0, 0, width, canvasHeight) : QRectF((width - bust) / 2, 95, bust, bust);
 }
 
 QImage LookPicture::compose(QSize size) const

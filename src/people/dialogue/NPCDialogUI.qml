@@ -26,7 +26,7 @@ NPCDialogWrapper {
         objectName: "role"
         readonly property real home: screen.onLeft ? 10 : parent.width - width - 10
         x: home
-        anchors { bottom: box.top; bottomMargin: -330 }
+        anchors { bottom: box.top; bottomMargin: -240 }
         visible: screen.avatarShown
         width: 660
         height: 970
@@ -46,7 +46,7 @@ NPCDialogWrapper {
         visible: screen.dialogGroupShown
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 40 }
         width: 1010
-        height: Math.max(400, typer.implicitHeight + 200)
+        height: Math.max(350, typer.implicitHeight + 190)
         margin: 46
 
         TyperText {

@@ -23,7 +23,7 @@ Item {
                 GradientStop { position: 0; color: "#bfe7f7" }
                 GradientStop { position: 1; color: "#fff3d6" }
             }
-            Rectangle { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 14 } width: 420; height: 66; radius: 33; color: "#33814a25" }
+            Rectangle { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 14 } width: 340; height: 60; radius: 30; color: "#26814a25" }
             RoleImage {
                 visible: detail.view.slotHasPlayer
                 anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 34 }

@@ -1,0 +1,9 @@
+#!/bin/sh
+# walk.sh PLAYER WALK.steps: plays it and then, with what it has saved, WALK.steps.2, .3 and so on, each from a new
+# start of the program.
+set -e
+saves=$(mktemp -d)
+trap 'rm -rf "$saves"' EXIT
+for steps in "$2" "$2".[2-9]; do
+    [ ! -e "$steps" ] || "$1" "$steps" --data "$saves"
+done
