@@ -1,0 +1,122 @@
+#include "PastDays.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "day/BattleState.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "screens/day/rows/LevelConditionItem.h"
+#include "screens/shop/ShopBrowserFrame.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+
+static const FrameClass<ShopHistoryFrame> shopHistory(GUIFrameID::ShopHistoryFrame);
+static const FrameClass<ShopInstanceDetailFrame> shopInstanceDetail(GUIFrameID::ShopInstanceDetailFrame);
+
+ShopHistoryFrame::ShopHistoryFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+const PBViewShop *ShopHistoryFrame::Shop()
+{
+    const PBViewShop *selected = ShopBrowserFrame::currentSelectedShop;
+    return selected ? selected : Game::User()->GetViewShopRunByPlayer();
+}
+
+void ShopHistoryFrame::Active()
+{
+    GUIFrame::Active();
+    CallWapperFunction("RefreshUI");
+}
+
+void ShopHistoryFrame::RegisterHandlers()
+{
+    On("BtnCloseShopHistoryMsg", [this] { Close(); });
+}
+
+ShopInstanceDetailFrame::ShopInstanceDetailFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    Instance = this;
+}
+
+ShopInstanceDetailFrame::~ShopInstanceDetailFrame()
+{
+    Instance = nullptr;
+}
+
+void ShopInstanceDetailFrame::Show(const QString &day)
+{
+    instanceName = day;
+    if (const PBViewShop *shop = ShopHistoryFrame::Shop()) {
+        const auto &history = shop->instanceHistory;
+        const auto found = std::find_if(history.begin(), history.end(),
+                                        [&](const ShopInstanceStatus &one) { return one.instanceName == day; });
+        if (found != history.end())
+            instanceStatus = *found;
+    }
+    Mgr().Active(ID());
+}
+
+std::shared_ptr<InstanceConfig> ShopInstanceDetailFrame::Plan() const
+{
+    const PBViewShop *shop = ShopHistoryFrame::Shop();
+    if (!shop || instanceName.isEmpty())
+        return nullptr;
+    BattleState::currentBattleType = BattleType_Daily_ReEnter; // a plan is read as a day of the current kind
+    return SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop->id, instanceName);
+}
+
+void ShopInstanceDetailFrame::RegisterHandlers()
+{
+    On("BtnCloseShopInstanceDetailMsg", [this] { Close(); });
+    On("BtnStartHistoryShopInstanceMsg", [this] { HandlerStartHistoryShopInstanceMsg(); });
+}
+
+void ShopInstanceDetailFrame::HandlerStartHistoryShopInstanceMsg()
+{
+    if (!Plan())
+        return UIUtil::ShowToast(Texts::Get("sys_hint_dayMissing"));
+    Close();
+    GUIMsg start("BtnStartShopHistoricInstanceMsg");
+    start._string = instanceName;
+    Mgr().GUIMsgMgr().SendMsg(start);
+}
+
+void ShopHistoryWrapper::RefreshUI()
+{
+    days.clear();
+    if (const PBViewShop *shop = ShopHistoryFrame::Shop())
+        for (const ShopInstanceStatus &day : shop->instanceHistory)
+            days.append(QVariantMap{{"name", day.instanceName},
+                                    {"stars", QStringLiteral("星数:%1").arg(day.stars)},
+                                    {"count", int(day.stars)}});
+    emit changed();
+}
+
+void ShopHistoryWrapper::Open(const QString &day) const
+{
+    ShopInstanceDetailFrame::Instance->Show(day);
+}
+
+void ShopInstanceDetailWrapper::componentComplete()
+{
+    QQuickItem::componentComplete();
+    const ShopInstanceDetailFrame &frame = *ShopInstanceDetailFrame::Instance;
+    const ShopInstanceStatus &status = frame.instanceStatus;
+    const bool completed[] = {status.checker1Completed, status.checker2Completed, status.checker3Completed};
+    instanceName = frame.instanceName;
+    if (const auto plan = frame.Plan())
+        for (const UIUtil::Goal &checker : plan->SuccessCheckers()) {
+            const auto index = size_t(goals.size());
+            const bool isDone = index < std::size(completed) && completed[index];
+            LevelConditionItem row;
+            row.Init(isDone, UIUtil::ConvertLevelCondition(checker, true), true, !isDone);
+            goals.append(QVariant::fromValue(row));
+        }
+    emit changed();
+}

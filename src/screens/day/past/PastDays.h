@@ -1,0 +1,74 @@
+#pragma once
+#include "data/records/PBShopParts.h"
+#include "gui/GUIFrame.h"
+#include <QVariantMap>
+#include <memory>
+
+struct InstanceConfig;
+struct PBViewShop;
+
+// The business days that a shop has had, and one of them, to be played again. Both stand above the shop browser, which
+// starts the day.
+class ShopHistoryFrame : public GUIFrame
+{
+public:
+    explicit ShopHistoryFrame(int frameId);
+    void Active() override;
+    static const PBViewShop *Shop(); // the one whose days are shown
+
+protected:
+    void RegisterHandlers() override;
+};
+
+class ShopInstanceDetailFrame : public GUIFrame
+{
+public:
+    explicit ShopInstanceDetailFrame(int frameId);
+    ~ShopInstanceDetailFrame() override;
+    inline static ShopInstanceDetailFrame *Instance = nullptr;
+
+    void Show(const QString &day);
+    std::shared_ptr<InstanceConfig> Plan() const; // null: only the newest days are kept
+
+    QString instanceName;
+    ShopInstanceStatus instanceStatus;
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void HandlerStartHistoryShopInstanceMsg();
+};
+
+class ShopHistoryWrapper : public QQuickItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantList days MEMBER days NOTIFY changed) // {name, stars, count}
+public:
+    Q_INVOKABLE void RefreshUI();
+    Q_INVOKABLE void Open(const QString &day) const;
+
+signals:
+    void changed();
+
+private:
+    QVariantList days;
+};
+
+class ShopInstanceDetailWrapper : public QQuickItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString instanceName MEMBER instanceName NOTIFY changed)
+    Q_PROPERTY(QVariantList goals MEMBER goals NOTIFY changed) // LevelConditionItem
+signals:
+    void changed();
+
+protected:
+    void componentComplete() override;
+
+private:
+    QString instanceName;
+    QVariantList goals;
+};

@@ -1,0 +1,161 @@
+#include "BattleResultFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/records/PBViewShop.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "day/BattleMgr.h"
+#include "design/GameConfig.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/UIUtil.h"
+#include "online/AdsMgr.h"
+#include "online/ThirdPartyLoginMgr.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+
+static const FrameClass<BattleResultFrame> battleResult(GUIFrameID::BattleResultFrame);
+
+namespace
+{
+constexpr int associationClerk = 19998;
+
+int priceOfGoal()
+{
+    return App::Game()->bIAPEnabled ? GameConfig::manaGotFromAdvIAP : GameConfig::manaGotFromAdv;
+}
+
+void Check2SaveOnCloud()
+{
+    PBViewUser &user = *Game::User()->viewUser;
+    const bool isGuest = ThirdPartyLoginMgr::GetInstance()->currentChannel == ThirdPartyLoginMgr::guest;
+    if (isGuest || !GameConfig::bAutoCloudSave || user.daysSinceLastAutoCloudSave < user.autoCloudSaveDays)
+        return;
+    user.daysSinceLastAutoCloudSave = 0;
+    SaveLoadMgr::SaveOnCloudV2(App::Game()->currentSaveSlotId);
+}
+} // namespace
+
+BattleResultFrame::BattleResultFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+void BattleResultFrame::Active()
+{
+    const BattleMgr *day = BattleMgr::Instance;
+    rewards = day && day->currentShop && day->curInstanceConfig ? DayRewards(*day) : DayRewards();
+    bAdv2GetGoalHandled = bAdv2GetCoin = bReturning = false;
+    GUIFrame::Active();
+    CallWapperFunction("RefreshUI");
+}
+
+void BattleResultFrame::RegisterHandlers()
+{
+    On("NextStepMsg", [this] { CallWapperFunction("NextStep"); });
+    On("ShowIngredientsMsg", [this] { CallWapperFunction("ShowIngredient"); });
+    On("BtnReturnFromBattleMsg", [this] { HandlerBtnReturnMsg(); });
+    On("Adv2GetGoalConfirmMsg", [this] { Adv2GetGoalConfirm(); });
+    On("Adv2GetGoalCancelMsg", [this] {
+        bAdv2GetGoalHandled = true;
+        CloseOffer();
+    });
+    On("adv2GetGoalOk", [this] { DoAdv2GetGoalOk(); });
+    On("Mana2GetGoalConfirmMsg", [this] { Mana2GetGoalConfirm(); });
+}
+
+// With the one-shot timer taken nobody would open the door home: the player taps again.
+void BattleResultFrame::HandlerBtnReturnMsg()
+{
+    if (bReturning || App::TimeClock()->IsTimerPending() || MakeOffer())
+        return;
+    bReturning = true;
+    if (rewards.Shop())
+        rewards.Pay();
+    SwitchToBuildMode();
+}
+
+bool BattleResultFrame::MakeOffer()
+{
+    constexpr int leastToDouble = 26;
+    constexpr int mostToDouble = 800;
+    const PBViewShop *shop = rewards.Shop();
+    if (!shop || !rewards.IsToday() || bAdv2GetGoalHandled)
+        return false;
+    if (Game::User()->viewUser->bGoalReward && rewards.IsGoalMissed()) {
+        CallWapperFunction("ShowAdv2GetGoal");
+        return true;
+    }
+    if (!AdsMgr::IsAdLoaded("getGoal") || shop->lastDayIncome < leastToDouble || shop->lastDayIncome > mostToDouble
+        || shop->level < 2)
+        return false;
+    bAdv2GetCoin = true;
+    CallWapperFunction("ShowAdv2AddCoin");
+    return true;
+}
+
+void BattleResultFrame::CloseOffer()
+{
+    CallWapperFunction(bAdv2GetCoin ? "HideAdv2AddCoin" : "HideAdv2GetGoal");
+}
+
+void BattleResultFrame::Adv2GetGoalConfirm()
+{
+    CloseOffer();
+    if (Game::SkipAdv())
+        DoAdv2GetGoalOk();
+    else
+        AdsMgr::TryShowRewardAd("getGoal");
+}
+
+void BattleResultFrame::DoAdv2GetGoalOk()
+{
+    if (!rewards.Shop() || std::exchange(bAdv2GetGoalHandled, true))
+        return;
+    if (bAdv2GetCoin)
+        rewards.DoubleIncome();
+    else
+        rewards.GrantGoal();
+    CallWapperFunction(bAdv2GetCoin ? "RefreshIncome" : "RefreshGetGoal");
+}
+
+void BattleResultFrame::Mana2GetGoalConfirm()
+{
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_winTaskUseDiamond", {QString::number(priceOfGoal())}),
+                             [this] { OnConfirmBuyPoint(); }, {});
+}
+
+void BattleResultFrame::OnConfirmBuyPoint()
+{
+    DataSysUser &user = *Game::User();
+    if (!IsActive() || !rewards.Shop() || bAdv2GetGoalHandled || !user.CheckEnoughMana(priceOfGoal()))
+        return;
+    bAdv2GetGoalHandled = true;
+    const OpenSlot::Batch saves; // the diamonds and what they bought
+    user.dataChanged.add([this] { OnUseManaDone4BuyPoint(); });
+    user.TryUseMana(priceOfGoal());
+}
+
+void BattleResultFrame::OnUseManaDone4BuyPoint()
+{
+    rewards.GrantGoal();
+    rewards.CountBoughtGoal();
+    if (!IsActive())
+        return;
+    CallWapperFunction("RefreshGetGoal");
+    CallWapperFunction("HideAdv2GetGoal");
+    UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_addStarPoint"), associationClerk, {}, 0, false);
+}
+
+void BattleResultFrame::SwitchToBuildMode()
+{
+    constexpr float darkening = 1;
+    if (rewards.Shop())
+        rewards.PassDay();
+    Close();
+    Check2SaveOnCloud();
+    UIUtil::DarkScreenByScreenAnim();
+    App::TimeClock()->SetTimer(darkening, [] { Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main"); });
+}

@@ -1,0 +1,291 @@
+#include "BattleResultWrapper.h"
+#include "BattleResultFrame.h"
+#include "IngredientUsedItem.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/UnlockNotices.h"
+#include "data/world/SandboxWorld.h"
+#include "day/BattleMgr.h"
+#include "day/BattleState.h"
+#include "day/LevelStatics.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Later.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "online/AdsMgr.h"
+#include "screens/day/rows/DishSoldItem.h"
+#include "shell/Game.h"
+#include <cmath>
+
+namespace
+{
+enum Step { Before, Income, Figures, Dishes, Goal };
+
+const LevelStatics &statics()
+{
+    return *BattleState::Instance->MyStatics();
+}
+
+bool isGoalRewarded()
+{
+    return Game::User()->viewUser->bGoalReward;
+}
+
+int coinsPerSecond(int income)
+{
+    constexpr std::pair<int, int> speeds[] = {{99, 50}, {499, 200}, {999, 500}};
+    for (const auto &[most, speed] : speeds)
+        if (income <= most)
+            return speed;
+    return 1000;
+}
+
+QString pictureOf(const DishConfig &dish)
+{
+    return QStringLiteral("%1/Dish_%2").arg(UIUtil::GetAtlasForDish(dish.id)).arg(dish.id);
+}
+} // namespace
+
+void BattleResultFrameWrapper::RefreshUI()
+{
+    rewards = &Game::GUIFrameMgr()->Get<BattleResultFrame>(GUIFrameID::BattleResultFrame)->rewards;
+    const Sandbox::World &world = *Game::World();
+    const bool isChallenge = rewards->IsChallenge();
+    caption = isChallenge
+        ? Texts::Get("battle_result_caption1")
+        : world.GetDateTimeString() + world.GetWeekHolidayString(false) + ' ' + Texts::Get("battle_result_caption2");
+    returnBtnLabel = Texts::Get(isChallenge ? "battle_goBack1" : "battle_goBack2");
+    const BattleMgr *day = BattleMgr::Instance;
+    congrats = day && day->result && day->result->stars > 0;
+    emit captionChanged();
+    emit returnChanged();
+}
+
+void BattleResultFrameWrapper::onStart()
+{
+    if (!rewards || !rewards->Shop()) {
+        returnBtn = true; // there was no day: all that is left is the way home
+        emit returnChanged();
+        return;
+    }
+    if (BattleMgr::Instance->bCustomersLeftInQueueWhenTimeOut)
+        UIUtil::ShowToast(Texts::Get("sys_hint_customerLeave4CafeClose"));
+    ShowStep(Income);
+    if (!isGoalRewarded())
+        rewards->PassDay();
+}
+
+// After the last step comes the way home.
+void BattleResultFrameWrapper::ShowStep(int step)
+{
+    using Fill = void (BattleResultFrameWrapper::*)();
+    constexpr Fill fills[] = {&BattleResultFrameWrapper::InitIncome, &BattleResultFrameWrapper::InitReputation,
+                              &BattleResultFrameWrapper::InitIDishProficency,
+                              &BattleResultFrameWrapper::InitLevelConditions};
+    if (step > (isGoalRewarded() ? Goal : Dishes)) {
+        PendingEnableReturnBtn();
+        return;
+    }
+    currentShowStep = step;
+    (this->*fills[step - 1])();
+    emit stepChanged();
+    Later::call(this, intervalTime, [this, step] { ShowStep(step + 1); });
+}
+
+void BattleResultFrameWrapper::NextStep()
+{
+    if (!Later::isPending(this))
+        return;
+    Later::cancel(this);
+    ShowStep(currentShowStep + 1);
+}
+
+void BattleResultFrameWrapper::InitIncome()
+{
+    lastIncome = 0;
+    destIncome = rewards->Shop()->lastDayIncome;
+    numberDeltaPerSec = coinsPerSecond(destIncome);
+    timeSincePlayNumberAnim = 0;
+    moneyEarned = Texts::Get("battle_todayIncome") + "+0";
+    bIncomeChanged = true;
+    bNewRecord = rewards->CountIncome();
+    emit incomeChanged();
+}
+
+void BattleResultFrameWrapper::RefreshIncome()
+{
+    destIncome = rewards->Shop()->lastDayIncome;
+    bIncomeChanged = true;
+    emit incomeChanged();
+}
+
+void BattleResultFrameWrapper::onUpdate(double seconds)
+{
+    constexpr double numberAnimationDelay = 1;
+    if (!bIncomeChanged || (timeSincePlayNumberAnim += seconds) <= numberAnimationDelay)
+        return;
+    lastIncome = std::min(destIncome, lastIncome + int(std::ceil(seconds * numberDeltaPerSec)));
+    bIncomeChanged = lastIncome < destIncome;
+    moneyEarned = Texts::Get("battle_todayIncome") + '+' + UIUtil::GetCashString(lastIncome);
+    emit incomeChanged();
+}
+
+void BattleResultFrameWrapper::InitReputation()
+{
+    const PBViewShop &shop = *rewards->Shop();
+    const int earned = statics().GetReputation();
+    const int bonus = rewards->CountReputation();
+    QString reputation = earned > 0 ? '+' + QString::number(earned) : QString::number(earned);
+    if (earned > 0 && bonus > 0)
+        reputation += " +" + QString::number(bonus);
+    const auto label = [](const char *key, int value) { return Texts::Get(key) + QString::number(value); };
+    figures = {
+        {"reputationEarned", Texts::Get("battle_rep1") + reputation},
+        {"totalCustomer", label("battle_totalCstm", BattleMgr::Instance->curInstanceConfig->CustomerCount())},
+        {"customerInfo", label("battle_satisfiedCstm", statics().GetCustomerServed())},
+        {"angryCustomers", label("battle_angryCstm", statics().GetCustomerAngry())},
+        {"shopName", shop.name},
+        {"shopLevel", " LV." + QString::number(shop.level)},
+        {"combo", Texts::Get("battle_maxCombo") + QStringLiteral("：%1").arg(statics().GetMaxComboCount())},
+        {"ingredientPay", label("battle_bill", shop.lastDayDebt)},
+    };
+    emit figuresChanged();
+}
+
+void BattleResultFrameWrapper::InitIDishProficency()
+{
+    UnlockNotices::list.clear();
+    int most = 0;
+    for (const DishStatics &sold : statics().GetDishStatics()) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(sold.type);
+        const auto *learned = Game::User()->viewUser->GetDishLearnStatus(sold.type);
+        if (!dish || !learned)
+            continue;
+        const int before = BattleMgr::Instance->GetDishProficencyLevelBeforeInstance(sold.type);
+        const bool isLevelUp = before < GameConfig::GetDishProficencyLevel(learned->proficiency);
+        DishSoldItem row;
+        row.Init(*dish, sold.count, *learned, isLevelUp);
+        dishes.append(QVariant::fromValue(row));
+        if (sold.count > most) {
+            most = sold.count;
+            bestDish = sold.type;
+        }
+        if (isLevelUp) {
+            UnlockConfig notice = UnlockNotices::Dish(sold.type);
+            notice.type = UnlockType::dishProficencyLevelUp;
+            UnlockNotices::list.push_back(notice);
+        }
+    }
+    emit dishesChanged();
+}
+
+void BattleResultFrameWrapper::InitDishesNotOnMenu()
+{
+    if (!rewards || !rewards->Shop())
+        return;
+    for (const auto &customer : BattleMgr::Instance->curInstanceConfig->customers) {
+        if (customer.specialBehavior != Customer::Behavior::stubborn || customer.dishesWanted.empty())
+            continue;
+        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(customer.dishesWanted.front()))
+            dishesNotOnMenu.append(QVariantMap{{"name", dish->Name()}, {"icon", pictureOf(*dish)}});
+    }
+    emit missedDishesChanged();
+}
+
+void BattleResultFrameWrapper::InitLevelConditions()
+{
+    const bool isDaily = BattleMgr::Instance->IsDaily();
+    conditionCaption = Texts::Get(isDaily ? "instanceDetail_task" : "battle_challenge");
+    for (const DayRewards::JudgedGoal &goal : rewards->JudgeGoals()) {
+        getPointGroup = getPointGroup || goal.isMet;
+        const QString verdict = Texts::Get(goal.isMet ? "battle_success" : "battle_fail");
+        if (isDaily)
+            conditionCaption += ' ' + verdict;
+        else
+            pointInChallenge = verdict;
+        AddConditionItem(goal.isMet, goal.text, true, goal.isNew);
+    }
+    const auto &result = BattleMgr::Instance->result;
+    const bool isGivenUp = result && result->resultType == FightResultType::giveup;
+    for (const DayRewards::JudgedGoal &limit : rewards->JudgeLimits())
+        AddConditionItem(limit.isMet, limit.text, !isGivenUp, false);
+    emit goalsChanged();
+}
+
+void BattleResultFrameWrapper::AddConditionItem(bool isMet, const QString &text, bool bShowPass, bool bShowReward)
+{
+    LevelConditionItem row;
+    row.Init(isMet, GameConfig::commonTextColorCode + text + "[-]", bShowPass, bShowReward);
+    conditionItems.append(row);
+}
+
+QVariantList BattleResultFrameWrapper::Goals() const
+{
+    QVariantList rows;
+    for (const LevelConditionItem &row : conditionItems)
+        rows.append(QVariant::fromValue(row));
+    return rows;
+}
+
+void BattleResultFrameWrapper::RefreshGetGoal()
+{
+    getPointGroup = true;
+    pointInChallenge.clear();
+    conditionCaption = Texts::Get("instanceDetail_task") + " 达成";
+    for (LevelConditionItem &row : conditionItems)
+        row.UpdateChecker(true, {});
+    emit goalsChanged();
+}
+
+void BattleResultFrameWrapper::PendingEnableReturnBtn()
+{
+    maid = Farewell();
+    returnBtn = true;
+    emit returnChanged();
+}
+
+QString BattleResultFrameWrapper::Farewell() const
+{
+    constexpr int mostStars = 5;
+    if (bNewRecord)
+        return Texts::Get(getPointGroup ? "battleResult_dlg1" : "battleResult_dlg2");
+    if (!getPointGroup)
+        return Texts::Get(isGoalRewarded() ? "battleResult_dlg5" : "battleResult_dlg6");
+    if (rewards->IsToday())
+        return Texts::Get(rewards->Shop()->stars < mostStars ? "battleResult_dlg3" : "battleResult_dlg7");
+    return rewards->IsChallenge() ? Texts::Get("battleResult_dlg4") : QString();
+}
+
+void BattleResultFrameWrapper::ShowIngredient()
+{
+    ingredientsDetailGroup = !ingredientsDetailGroup;
+    if (ingredientCost.isEmpty() && rewards && rewards->Shop()) {
+        const auto &used = statics().GetIngredientStatics();
+        ingredientCost = Texts::Get("battle_usedIngredients");
+        if (used.empty())
+            ingredientCost += ':' + Texts::Get("none");
+        for (const IngredientStatics &one : used) {
+            const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(one.type);
+            if (!ingredient || ingredient->kind < IngredientConfig::tea || ingredient->kind > IngredientConfig::others)
+                continue;
+            IngredientUsedItem row;
+            row.Init(*ingredient, one.count);
+            ingredientsUsed.append(QVariant::fromValue(row));
+        }
+    }
+    emit ingredientsChanged();
+}
+
+void BattleResultFrameWrapper::ShowAdv2GetGoal()
+{
+    adv2GetGoalBtn = AdsMgr::IsAdLoaded("getGoal");
+    Offer(true, false);
+}
+
+void BattleResultFrameWrapper::Offer(bool goal, bool coins)
+{
+    adv2GetGoalGroup = goal;
+    adv2AddCoinGroup = coins;
+    emit offerChanged();
+}

@@ -1,0 +1,244 @@
+#include "DayRewards.h"
+#include "data/DataSysUser.h"
+#include "data/GameServer.h"
+#include "data/OpenSlot.h"
+#include "data/records/ServerRecords.h"
+#include "data/world/SandboxWorld.h"
+#include "day/BattleMgr.h"
+#include "day/BattleState.h"
+#include "day/LevelStatics.h"
+#include "design/GameConfig.h"
+#include "gui/UIUtil.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+const LevelStatics &statics()
+{
+    return *BattleState::Instance->MyStatics();
+}
+
+PBViewUser &player()
+{
+    return *Game::User()->viewUser;
+}
+
+DayRewards::JudgedGoal judged(const UIUtil::Goal &goal)
+{
+    DayRewards::JudgedGoal result;
+    result.text = UIUtil::ConvertLevelConditionWithCurrentValue(goal, result.isMet);
+    return result;
+}
+
+bool isMet(const UIUtil::Goal &goal)
+{
+    return judged(goal).isMet;
+}
+} // namespace
+
+DayRewards::DayRewards(const BattleMgr &of)
+    : day(&of)
+    , shop(of.currentShop)
+{
+}
+
+bool DayRewards::IsToday() const
+{
+    return BattleState::currentBattleType == BattleType_Daily;
+}
+
+bool DayRewards::IsChallenge() const
+{
+    return BattleState::currentBattleType == BattleType_Challenge;
+}
+
+bool DayRewards::CountIncome() const
+{
+    if (!IsToday())
+        return false;
+    using Task = GameConfig::DailyTaskType;
+    const OpenSlot::Batch saves;
+    const bool isRecord = shop->highestDayIncome < shop->lastDayIncome;
+    shop->highestDayIncome = std::max(shop->highestDayIncome, shop->lastDayIncome);
+    UploadRecord();
+    Game::User()->UpdateDailyTaskStatus(Task::coinsEarndInShop, shop->lastDayIncome);
+    Game::User()->UpdateDailyTaskStatus(Task::dailyInstancePlayed, 1);
+    OpenSlot::SaveUser();
+    return isRecord;
+}
+
+int DayRewards::CountReputation() const
+{
+    constexpr int moreReputation = 3;
+    const int earned = statics().GetReputation();
+    const int bonus =
+        shop->HasEffect(moreReputation) ? int(std::ceil(shop->GetEffectCoef(moreReputation) * float(earned))) : 0;
+    if (bonus > 0)
+        Game::User()->ChangeReputation(*shop, bonus);
+    shop->highestDayReputation = std::max(shop->highestDayReputation, earned);
+    shop->highestDayCombo = std::max(shop->highestDayCombo, statics().GetMaxComboCount());
+    return std::max(bonus, 0);
+}
+
+ShopInstanceStatus *DayRewards::History() const
+{
+    const QString &name = day->curInstanceConfig->name;
+    auto &history = shop->instanceHistory;
+    const auto found = std::find_if(history.begin(), history.end(),
+                                    [&](const ShopInstanceStatus &entry) { return entry.instanceName == name; });
+    if (found != history.end())
+        return &*found;
+    Logger::LogError("error! " + name);
+    for (const ShopInstanceStatus &entry : history)
+        Logger::LogError(entry.instanceName);
+    return nullptr;
+}
+
+std::vector<DayRewards::JudgedGoal> DayRewards::JudgeGoals()
+{
+    constexpr int pointsOfChallenge = 3;
+    std::vector<JudgedGoal> goals;
+    const auto &checkers = day->curInstanceConfig->SuccessCheckers();
+    if (!day->IsDaily()) {
+        if (!checkers.empty())
+            goals.push_back(judged(checkers.front()));
+        if (!goals.empty() && goals.front().isMet)
+            Game::User()->UpdateShopPointsCurMonth(*shop, pointsOfChallenge);
+        return goals;
+    }
+    const OpenSlot::Batch saves;
+    ShopInstanceStatus *history = History();
+    if (history && day->result)
+        history->stars = quint8(std::max(int(history->stars), day->result->stars));
+    for (const UIUtil::Goal &checker : checkers) {
+        goals.push_back(judged(checker));
+        if (history && goals.back().isMet)
+            goals.back().isNew = CompleteGoal(*history, goals.size() - 1);
+    }
+    return goals;
+}
+
+bool DayRewards::CompleteGoal(ShopInstanceStatus &history, size_t index)
+{
+    constexpr std::array completed{&ShopInstanceStatus::checker1Completed, &ShopInstanceStatus::checker2Completed,
+                                   &ShopInstanceStatus::checker3Completed};
+    if (index >= completed.size() || std::exchange(history.*completed[index], true))
+        return false;
+    Game::User()->UpdateShopPointsCurMonth(*shop, 1);
+    manaByGotGoal = GameConfig::mana4Instance;
+    if (index == 0)
+        PassDay();
+    return true;
+}
+
+std::vector<DayRewards::JudgedGoal> DayRewards::JudgeLimits() const
+{
+    std::vector<JudgedGoal> goals;
+    for (const UIUtil::Goal &checker : day->curInstanceConfig->FailureCheckers())
+        goals.push_back(judged(checker));
+    return goals;
+}
+
+bool DayRewards::IsGoalMissed() const
+{
+    if (!day->IsDaily())
+        return false;
+    const auto &goals = day->curInstanceConfig->SuccessCheckers();
+    const auto &limits = day->curInstanceConfig->FailureCheckers();
+    const bool isReached =
+        std::any_of(goals.begin(), goals.end(), isMet) && std::all_of(limits.begin(), limits.end(), isMet);
+    int &misses = player().successiveInstanceGoalFailCount;
+    misses = isReached ? 0 : misses + 1;
+    return !isReached;
+}
+
+void DayRewards::GrantGoal()
+{
+    const OpenSlot::Batch saves;
+    ++shop->adv2GetGoalTimesCurMonth;
+    Game::User()->UpdateShopPointsCurMonth(*shop, 1);
+    manaByGotGoal = GameConfig::mana4Instance;
+    PassDay();
+}
+
+void DayRewards::CountBoughtGoal() const
+{
+    int &left = player().timesLeftForAdv2Mana;
+    left = std::min(left + 1, GameConfig::maxTimesAdv2ManaPerDay);
+}
+
+void DayRewards::DoubleIncome() const
+{
+    shop->lastDayIncome *= 2;
+}
+
+// Pays before the date changes: whoever closes the game now finds the coins of the day that is over.
+void DayRewards::PassDay()
+{
+    if (!IsToday() || std::exchange(bWorldTimeEclpised, true))
+        return;
+    const OpenSlot::Batch saves;
+    Pay();
+    Game::World()->TimeElipse();
+    OpenSlot::SaveAll();
+}
+
+void DayRewards::Pay()
+{
+    const int income = std::max(0, shop->lastDayIncome - incomePaid);
+    const int mana = std::exchange(manaByGotGoal, 0);
+    if (income == 0 && mana == 0)
+        return;
+    incomePaid += income;
+    DataSysUser &user = *Game::User();
+    const OpenSlot::Batch saves;
+    UIUtil::ShowNetWorking("sys_networking");
+    user.dataChanged.add([mana] {
+        UIUtil::CloseNetWorking();
+        player().mana += mana;
+    });
+    user.TryAddMoney(income, GameConfig::CoinWay::cw_instance);
+    OpenSlot::SaveUser();
+}
+
+void DayRewards::UploadRecord() const
+{
+    constexpr int mostInFirstMonth = 1000;
+    constexpr int mostPerCustomer = 200;
+    const InstanceConfig &plan = *day->curInstanceConfig;
+    const Sandbox::World &world = *Game::World();
+    const int income = shop->lastDayIncome;
+    const bool isFirstMonth = world.Year() == 1 && world.Month() == 1;
+    if ((isFirstMonth && income > mostInFirstMonth) || income / std::max(1, plan.CustomerCount()) > mostPerCustomer
+        || App::Game()->bOfflineMode)
+        return;
+
+    const PeopleConfig &role = player().myRole;
+    DailyInstanceRecord record;
+    record.income = qint16(income);
+    record.slotId = quint8(App::Game()->currentSaveSlotId);
+    record.charName = role.name;
+    record.body = role.bodyParam;
+    record.gender = quint8(role.gender);
+    record.stars = quint8(shop->stars);
+    record.shopType = shop->type;
+    record.shopName = shop->name;
+    record.reputation = qint16(shop->level);
+    record.yearFounded = quint8(shop->yearFounded);
+    record.monthFounded = quint8(shop->monthFounded);
+    record.dayFounded = quint8(shop->dayFounded);
+    record.duration = qint16(plan.GetTotalTime());
+    record.customerCount = quint8(plan.CustomerCount());
+    record.date = plan.date;
+    record.bWeekEnd = plan.endStandard == 1;
+    record.populars = plan.popularInfo;
+    record.skills = shop->GetEmployeeSkillInfo();
+    for (const DishStatics &dish : statics().GetDishStatics())
+        record.dishesDone.push_back({dish.type, qint16(dish.count)});
+    if (GameServer::client)
+        GameServer::client->SendCafeNewRankData(record, shop->type);
+}

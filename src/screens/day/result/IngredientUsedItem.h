@@ -1,0 +1,25 @@
+#pragma once
+#include "design/KitchenConfigs.h"
+#include "gui/UIScreen.h"
+#include <QMetaType>
+
+// An ingredient that a day has used up: IngredientUsedRow { used: modelData }.
+struct IngredientUsedItem {
+    Q_GADGET
+    Q_PROPERTY(QString ingredientSprite MEMBER ingredientSprite)
+    Q_PROPERTY(QString ingredientName MEMBER ingredientName)
+    Q_PROPERTY(QString ingredientCount MEMBER ingredientCount)
+
+public:
+    void Init(const IngredientConfig &config, int count)
+    {
+        ingredientName = config.Name();
+        ingredientCount = 'X' + QString::number(count);
+        ingredientSprite =
+            QStringLiteral("%1/Ingredient_%2").arg(UIUtil::GetAtlasForIngredient(config.id)).arg(config.id);
+    }
+
+    QString ingredientSprite;
+    QString ingredientName;
+    QString ingredientCount;
+};

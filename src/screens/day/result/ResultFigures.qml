@@ -1,0 +1,36 @@
+import QtQuick
+import Game
+
+// How the day went, in figures.
+Grid {
+    id: grid
+
+    required property var figures
+
+    columns: 2
+    spacing: 14
+
+    component Figure: Card {
+        id: figure
+        property string icon
+        property string name
+        width: (grid.width - grid.spacing) / 2
+        height: 84
+        Picture { x: 16; anchors.verticalCenter: parent.verticalCenter; width: 56; height: 56; path: "Atlas/Common/" + figure.icon }
+        GameText {
+            objectName: "lb_" + figure.name
+            anchors { fill: parent; leftMargin: 86; rightMargin: 14 }
+            tagged: grid.figures[figure.name] ?? ""
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 20
+            font { pixelSize: Theme.textSmall; bold: true }
+        }
+    }
+
+    Figure { icon: "ui_zan"; name: "reputationEarned" }
+    Figure { icon: "ui_people"; name: "totalCustomer" }
+    Figure { icon: "ui_exp_satisfied"; name: "customerInfo" }
+    Figure { icon: "ui_exp_angry"; name: "angryCustomers" }
+    Figure { icon: "ui_icon_combo"; name: "combo" }
+    Figure { icon: "icon_shop_ingredient"; name: "ingredientPay" }
+}
