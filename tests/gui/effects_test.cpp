@@ -60,6 +60,28 @@ private slots:
         }
     }
 
+    void partsDropInAndPushTheOthersOn()
+    {
+        QQuickItem row;
+        std::vector<std::unique_ptr<QQuickItem>> parts;
+        for (int i = 0; i < 3; ++i) {
+            parts.push_back(std::make_unique<QQuickItem>(&row));
+            parts.back()->setSize({90, 90});
+            parts.back()->setX(i * 100);
+        }
+        EffectForPartShownByOrder intro;
+        intro.setParentItem(&row);
+        intro.setProperty("ceilTweenType", EffectForPartShownByOrder::MoveTwoStepIn);
+        intro.setProperty("ceilTweenDuration", 1);
+        intro.CeilsAppear();
+        run(1.05); // the last part is in the first place, the others have yet to come
+        QVERIFY(parts[2]->x() < 10 && parts[2]->opacity() == 1 && parts[1]->opacity() == 0);
+        intro.CeilsAppear();
+        run(6);
+        for (int i = 0; i < 3; ++i)
+            QCOMPARE(parts[i]->position(), QPointF(i * 100, 0));
+    }
+
     void aPanelHidesWhenItHasFaded()
     {
         EffectForDialogInFrame panel;

@@ -1,6 +1,7 @@
 #include "EffectForPartShownByOrder.h"
 #include "engine/Later.h"
 #include "engine/Tween.h"
+#include <cmath>
 
 void EffectForPartShownByOrder::onEnable()
 {
@@ -8,13 +9,37 @@ void EffectForPartShownByOrder::onEnable()
     Later::call(this, 0, [this] { CeilsAppear(); }); // by then the cells stand in their places
 }
 
+// Each part drops into the first place and pushes those before it on by one, until all stand where they belong.
+void EffectForPartShownByOrder::dropIn(const QList<QQuickItem *> &cells) const
+{
+    constexpr double height = 67;
+    for (QQuickItem *cell : cells)
+        if (Tween &before = Tween::on(cell, Tween::Value); before.isPlaying())
+            before.apply(1);
+    const QPointF first = cells.front()->position();
+    for (qsizetype i = 0; i < cells.size(); ++i) {
+        QQuickItem *cell = cells[i];
+        const QPointF push = i > 0 ? (cell->position() - first) / double(i) : QPointF();
+        const double moves = std::max(1., 2. * double(i)); // the drop, then pushes with rests between them
+        const double delay = delayToShow + ceilTweenDuration * 2 * double(cells.size() - 1 - i);
+        Tween &tween = Tween::run(cell, Tween::Value, 0.0, moves, ceilTweenDuration * moves);
+        tween.delay = delay;
+        tween.step = [=](const QVector4D &value) {
+            const double move = value.x();
+            const double pushes = std::floor(move / 2) + std::max(0., std::fmod(move, 2) - 1);
+            cell->setPosition(first + push * pushes - QPointF(0, height * std::max(0., 1 - move)));
+        };
+        Tween::run(cell, Tween::Alpha, 0.0, 1.0, ceilTweenDuration).delay = delay;
+    }
+}
+
 void EffectForPartShownByOrder::CeilsAppear()
 {
-    double delay = delayToShow;
-    for (QQuickItem *part : parts()) {
-        appear(part, delay);
-        delay += ceilTweenInterval;
-    }
+    const QList<QQuickItem *> cells = parts();
+    if (ceilTweenType == MoveTwoStepIn && !cells.isEmpty())
+        dropIn(cells);
+    for (qsizetype i = 0; i < cells.size(); ++i)
+        appear(cells[i], delayToShow + double(i) * ceilTweenInterval);
     if (bDoTweenOnce)
         ceilTweenType = None;
 }
@@ -46,6 +71,7 @@ void EffectForPartShownByOrder::appear(QQuickItem *part, double delay) const
     constexpr double away = 340;
     switch (ceilTweenType) {
     case None:
+    case MoveTwoStepIn:
         return;
     case FadeIn:
         break;
@@ -58,7 +84,6 @@ void EffectForPartShownByOrder::appear(QQuickItem *part, double delay) const
     case MoveInHorizentally:
         slide(away, 0);
         break;
-    case MoveTwoStepIn:
     case MoveInVertically:
         slide(0, -away);
         break;

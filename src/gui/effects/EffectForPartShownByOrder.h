@@ -28,6 +28,7 @@ protected:
 private:
     QQmlListProperty<QQuickItem> partList() { return {this, &parts2Show}; }
     QList<QQuickItem *> parts() const;
+    void dropIn(const QList<QQuickItem *> &cells) const;
     void appear(QQuickItem *part, double delay) const;
 
     ECeilTweenType ceilTweenType = ScaleFadeIn;

@@ -23,7 +23,7 @@ FrameHelpGroup {
     Panel {
         anchors { right: parent.right; top: parent.bottom; topMargin: 16 }
         width: 620
-        height: Math.min(list.height, 8 * 112) + 2 * margin
+        height: Math.min(list.height + 24, 8 * 112) + 2 * margin
         stitched: false
         transformOrigin: Item.TopRight
         scale: group.open ? 1 : 0
@@ -40,8 +40,8 @@ FrameHelpGroup {
                     model: group.entries
                     CityMapBlockItem {
                         required property var modelData
-                        width: 620 - 72
-                        name: modelData.desc
+                        width: 620 - 72 - 16
+                        name: Ui.text(modelData.desc)
                         msg: "ClickHelpContentItemMsg"
                         value: modelData.id
                     }

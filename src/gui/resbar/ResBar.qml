@@ -60,7 +60,7 @@ ResBarWrapper {
             height: parent.height + 50
             y: -50
             gradient: Gradient {
-                GradientStop { position: 0.3; color: Qt.alpha(Theme.paper, 0.85) }
+                GradientStop { position: 0.3; color: Qt.alpha(Theme.paper, 0.5) }
                 GradientStop { position: 1; color: Qt.alpha(Theme.paper, 0) }
             }
         }

@@ -1,0 +1,95 @@
+import QtQuick
+import Game
+
+// One poster: its picture slides in and its words appear whenever its turn comes.
+Rectangle {
+    id: poster
+
+    property int type
+    property string info
+    property bool current: false
+    readonly property var look: [ // by type: picture, colour, and the text key of a title
+        [],
+        ["Atlas/Common/icon_home", Theme.secondary, "mf_poster_cafeInfo"],
+        ["Atlas/Common/icon_popular", Theme.rose, "popular"],
+        ["Atlas/Common/icon_shop_ingredient", Theme.good],
+        ["Atlas/Common/icon_sale_promotion", Theme.primary],
+        ["Atlas/Common/icon_quizContest", Theme.sky],
+        ["Atlas/Common/shop_40004", Theme.primary],
+        ["Atlas/Common/icon_help", Theme.gold],
+        ["Atlas/Common/icon_challenge", Theme.danger],
+        ["Atlas/Common/icon_tiggermachine", Theme.rose],
+        ["Atlas/Common/icon_chefContest", Theme.secondary],
+        ["Atlas/Common/icon_recruit", Theme.sky, "headHunt"]
+    ][type]
+    readonly property string title: look[2] ? Ui.text(look[2]) : ""
+    signal tapped
+
+    onCurrentChanged: if (current) entry.restart()
+
+    radius: Theme.radius
+    gradient: Gradient {
+        orientation: Gradient.Horizontal
+        GradientStop { position: 0; color: Qt.lighter(poster.look[1], 1.12) }
+        GradientStop { position: 1; color: Qt.darker(poster.look[1], 1.08) }
+    }
+    Item {
+        anchors { fill: parent; margins: 4 }
+        clip: true
+        Picture {
+            id: rays
+            x: parent.width - 300
+            anchors.verticalCenter: parent.verticalCenter
+            width: 420
+            height: 420
+            path: "Sprites/vfx/glow"
+            opacity: 0.8
+        }
+        Picture {
+            id: main
+            property real away: 0
+            x: parent.width - 230 + away
+            anchors.verticalCenter: parent.verticalCenter
+            width: 190
+            height: 190
+            path: poster.look[0]
+        }
+    }
+    Column {
+        id: words
+        x: 44
+        width: parent.width - 310
+        anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: -10 }
+        spacing: 4
+        GameText {
+            visible: text !== "" && poster.info !== ""
+            tagged: poster.title
+            color: Theme.inkOnColor
+            font { pixelSize: Theme.textSmall; bold: true }
+        }
+        GameText {
+            width: parent.width
+            wrapMode: Text.Wrap
+            maximumLineCount: 3
+            elide: Text.ElideRight
+            tagged: poster.info || poster.title
+            color: Theme.inkOnColor
+            style: Text.Raised
+            styleColor: Qt.darker(poster.look[1], 1.6)
+            font { pixelSize: tagged.length > 24 ? Theme.text : Theme.textLarge; bold: true }
+        }
+    }
+    ParallelAnimation {
+        id: entry
+        NumberAnimation { target: rays; property: "scale"; from: 0.4; to: 1; duration: 2 * Theme.calm; easing.type: Easing.OutCubic }
+        NumberAnimation { target: main; property: "away"; from: 260; to: 0; duration: 2 * Theme.calm; easing.type: Easing.OutBack }
+        NumberAnimation { target: words; property: "opacity"; from: 0; to: 1; duration: 2 * Theme.calm }
+    }
+    Press {
+        onTapped: {
+            Ui.playSound("snd_click")
+            GuiMsg.send("ClickPosterMsg", poster.type)
+            poster.tapped()
+        }
+    }
+}

@@ -1,0 +1,90 @@
+#include "UIPosterMgr.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/Game.h"
+
+namespace
+{
+bool isLessonFromHelp()
+{
+    const NewbieGuideMgr *guides = Game::NewbieGuideMgr();
+    return guides && guides->IsDoingGuide() && guides->bGuideFromUIHelp;
+}
+
+bool isStoryTold()
+{
+    const GUIFrameMgr *frames = Game::GUIFrameMgr();
+    return frames
+        && (frames->IsActive(GUIFrameID::WorldEventFrame) || frames->IsActive(GUIFrameID::NPCDialogFrame)
+            || (Game::NewbieGuideMgr()->IsDoingGuide() && !isLessonFromHelp()));
+}
+} // namespace
+
+UIPosterMgr::UIPosterMgr(QQuickItem *parent)
+    : SceneItem(parent)
+{
+    Instance = this;
+}
+
+UIPosterMgr::~UIPosterMgr()
+{
+    if (Instance == this)
+        Instance = nullptr;
+}
+
+void UIPosterMgr::AddPoster(int type, const QString &info)
+{
+    if (type <= none || type > headHunt)
+        return;
+    posters.append(QVariantMap{{"type", type}, {"info", type == shopInfo ? QString() : info}});
+    emit postersChanged();
+}
+
+void UIPosterMgr::onUpdate(double seconds)
+{
+    if (!bAutoMove || isStoryTold())
+        return;
+    timeShown += seconds;
+    if (timeShown > showDuration)
+        Step(1);
+}
+
+void UIPosterMgr::Step(int by)
+{
+    const int count = int(posters.size());
+    timeShown = 0;
+    if (count < 2)
+        return;
+    currentPosterIdx = (currentPosterIdx + by + count) % count;
+    emit moved();
+}
+
+void UIPosterMgr::Swipe(int by)
+{
+    if (bAutoMove && !isStoryTold())
+        Step(by);
+    if (isLessonFromHelp())
+        Game::NewbieGuideMgr()->NextStep();
+}
+
+void UIPosterMgr::Move2Poster(int destType)
+{
+    currentPosterIdx = 0;
+    for (int i = 0; i < posters.size(); ++i)
+        if (posters[i].toMap()["type"] == destType) {
+            currentPosterIdx = i;
+            break;
+        }
+    bAutoMove = false;
+    emit moved();
+}
+
+void UIPosterMgr::Tap()
+{
+    if (isLessonFromHelp())
+        Game::NewbieGuideMgr()->NextStep();
+    bAutoMove = true;
+    timeShown = 0;
+    emit moved();
+}

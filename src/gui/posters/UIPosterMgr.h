@@ -1,0 +1,57 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include <QVariantList>
+
+// Turns a board of posters by itself, one after another, and rests while a story is told. PosterBoard is its look.
+class UIPosterMgr : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantList posters MEMBER posters NOTIFY postersChanged) // {type, info}
+    Q_PROPERTY(int currentPosterIdx MEMBER currentPosterIdx NOTIFY moved)
+    Q_PROPERTY(bool bAutoMove MEMBER bAutoMove NOTIFY moved)
+    Q_PROPERTY(double showDuration MEMBER showDuration)
+public:
+    enum PosterType {
+        none,
+        shopInfo,
+        popular,
+        ingredients,
+        promotion1,
+        promotion2,
+        promotion3,
+        tips,
+        challenge,
+        tigerMachine,
+        chefContest,
+        headHunt,
+    };
+
+    explicit UIPosterMgr(QQuickItem *parent = nullptr);
+    ~UIPosterMgr() override;
+    inline static UIPosterMgr *Instance = nullptr; // the running scene's, if any
+
+    Q_INVOKABLE void AddPoster(int type, const QString &info);
+    Q_INVOKABLE void MoveForward() { Swipe(1); }
+    Q_INVOKABLE void MoveBackward() { Swipe(-1); }
+    Q_INVOKABLE void Move2Poster(int destType); // and stays there until a poster is tapped
+    Q_INVOKABLE void Tap();
+    int CurrentPosterIdx() const { return currentPosterIdx; }
+
+signals:
+    void postersChanged();
+    void moved();
+
+protected:
+    void onUpdate(double seconds) override;
+
+private:
+    void Swipe(int by);
+    void Step(int by);
+
+    QVariantList posters;
+    int currentPosterIdx = 0;
+    bool bAutoMove = true;
+    double showDuration = 1;
+    double timeShown = 0;
+};
