@@ -1,4 +1,5 @@
 // Shows a layout by itself: gallery [--shot FILE] [LAYOUT]; without a name, the page of all widgets.
+// Others are gui/gallery/Numbers, Lists and Covers.
 #include "engine/Later.h"
 #include "engine/SceneItem.h"
 #include "engine/SpriteProvider.h"

@@ -16,7 +16,7 @@ Rectangle {
         ["Atlas/Common/icon_sale_promotion", Theme.primary],
         ["Atlas/Common/icon_quizContest", Theme.sky],
         ["Atlas/Common/shop_40004", Theme.primary],
-        ["Atlas/Common/icon_help", Theme.gold],
+        ["Atlas/Common/icon_help", Theme.wood],
         ["Atlas/Common/icon_challenge", Theme.danger],
         ["Atlas/Common/icon_tiggermachine", Theme.rose],
         ["Atlas/Common/icon_chefContest", Theme.secondary],

@@ -10,5 +10,5 @@ RedDotItem {
     y: -6
     width: badge.width
     height: badge.height
-    Badge { id: badge; count: 1; text: dot.text }
+    Badge { id: badge; count: dot.text === "" ? 0 : 1; text: dot.text }
 }

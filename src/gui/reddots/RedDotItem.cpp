@@ -101,5 +101,7 @@ void RedDotItem::OnRead()
 QString RedDotItem::Text() const
 {
     constexpr int most = 9;
+    if (number == 0)
+        return {};
     return number > most || dataSrc == SignIn ? QStringLiteral("!") : QString::number(number);
 }
