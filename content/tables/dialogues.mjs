@@ -5,6 +5,15 @@ const book = newBook()
 export const { scenarioConf, texts } = book
 const { add, script } = book
 
+// --- What a new owner wants from life: the question, then what each answer leads to.
+script(4028, [poppy, '新老板，灯都亮了。说说看，你想过怎样的日子？', 'The lights are on, boss. So tell me: what do you want from life?', happy])
+script(4029, [poppy, '事业！好，招牌做大一点，我去搬梯子。', 'A big business! Then we need a bigger sign. I’ll get the ladder.', happy])
+script(4030, [poppy, '美食！那我从今天起不吃早饭，专等你的新菜。', 'Good food! From today I skip breakfast and wait for your new dishes.', happy])
+script(4031, [poppy, '都不是？那一定跟人有关。', 'Neither? Then it must be about people.'])
+script(4032, [poppy, '家庭。厨房里有两双筷子，汤都会甜一点。', 'A family. With two pairs of chopsticks in the kitchen even soup tastes sweeter.', happy])
+script(4033, [poppy, '友谊！第一个已经站在你面前了。', 'Friends! The first one is standing right here.', happy])
+script(4034, [poppy, '浪漫……那得先把围裙上的酱油洗掉。', 'Romance... First wash that soy sauce off your apron.', happy])
+
 // --- Told by events: {0} and what follows come from what happened.
 script(6001,
   [poppy, '你真的把外婆的茶铺重新开起来了！', "You really did it: grandma's tea bar is open again!", happy],

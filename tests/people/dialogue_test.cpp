@@ -6,7 +6,9 @@
 #include "gui/GUIFrameMgr.h"
 #include "gui/UIUtil.h"
 #include "gui/typer/TyperEffect.h"
+#include "people/avatar/AvatarMgr.h"
 #include "people/avatar/roleImageTesselNew.h"
+#include "people/wardrobe/personalityItem.h"
 #include "support/HeadlessGame.h"
 #include "support/TestStage.h"
 #include <QTest>
@@ -69,6 +71,31 @@ private slots:
         look.hat = 99; // there is none such: the rest is drawn
         image.SetBodyParts(look, 1);
         QVERIFY(shows("new/eye_f_01") && !shows("new/hairRear_f_03"));
+    }
+
+    void traitsFill()
+    {
+        personalityItem bar;
+        bar.setParentItem(stage.stage);
+        static_cast<QQmlParserStatus &>(bar).componentComplete();
+        bar.Init(2, 0.5);
+        game.run(0.3);
+        QVERIFY(bar.Slider() > 0.2 && bar.Slider() < 0.4);
+        game.run(0.3);
+        QCOMPARE(bar.Slider(), 0.5);
+        QVERIFY(bar.tipText().startsWith("[f56b0e]尖酸刻薄"));
+    }
+
+    void thePlaceOfLessons()
+    {
+        QVERIFY(!AvatarMgr::SetAvartarChar(0, 0));
+        QVERIFY(!AvatarMgr::SetAvartarChar(1, 1)); // there is one place
+        const QPointer<QQuickItem> first = AvatarMgr::SetAvartarChar(1, 0);
+        QVERIFY(first);
+        QVERIFY(AvatarMgr::SetAvartarChar(2, 0));
+        game.run(0.1);
+        QVERIFY(!first);
+        AvatarMgr::ClearAvatars();
     }
 
     void oneMessage()

@@ -37,7 +37,7 @@ CreatePlayerRoleWrapper {
                 id: figure
                 objectName: "role"
                 anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 172 }
-                height: Math.min(1000, parent.height - 250)
+                height: Math.min(1250, parent.height - 250)
                 width: height * 0.68
                 transformOrigin: Item.Bottom
                 person: screen.role

@@ -1,0 +1,43 @@
+#include "BodyPartItem.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include "shell/StringResMgr.h"
+
+namespace
+{
+QString iconOf(const BagItemConfig &piece)
+{
+    using namespace rolePartsNew;
+    switch (piece.effectParam1) {
+    case hat:
+        return "icon_item_hat";
+    case body:
+        return "icon_item_cloth";
+    case earing:
+        return "icon_item_earings";
+    default:
+        return "icon_item_glasses";
+    }
+}
+} // namespace
+
+void BodyPartItem::Initialize(const BagItemConfig *cfg, bool bSelected)
+{
+    itemId = cfg ? cfg->id : 0;
+    itemName = cfg ? cfg->Name() : StringResMgr::GetMutiText("none");
+    if (cfg && cfg->category == BagItemConfig::dress)
+        icon = iconOf(*cfg);
+    selected = bSelected;
+    emit changed();
+}
+
+void BodyPartItem::Refresh(int selectedIdx)
+{
+    selected = selectedIdx == itemId;
+    emit changed();
+}
+
+void BodyPartItem::setId(int id)
+{
+    Initialize(Game::GDHolder()->GetBagItemConfig(id), selected);
+}
