@@ -6,7 +6,7 @@ Item {
     id: leaf
 
     required property ResBarWrapper bar
-    readonly property color tint: [Theme.rose, Theme.good, Theme.primary, Theme.sky][bar.season - 1]
+    readonly property color tint: [Theme.rose, Theme.good, Theme.primary, Theme.sky][(bar.season + 3) % 4]
 
     width: 190
     height: 104
