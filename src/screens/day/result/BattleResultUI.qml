@@ -4,14 +4,13 @@ import Game
 BattleResultFrameWrapper {
     id: view
 
-    // A part of the result: comes with its step.
+    // A part of the result: springs up with its step.
     component Part: Item {
-        id: part
         property int step
         readonly property bool shown: view.currentShowStep >= step
         width: parent.width
         opacity: shown ? 1 : 0
-        scale: shown ? 1 : 0.8
+        scale: shown ? 1 : 0.7
         Behavior on opacity { NumberAnimation { duration: Theme.swift } }
         Behavior on scale { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
     }
@@ -19,49 +18,26 @@ BattleResultFrameWrapper {
     Rectangle {
         anchors.fill: parent
         gradient: Gradient {
-            GradientStop { position: 0; color: Theme.woodDark }
-            GradientStop { position: 1; color: Theme.night }
+            GradientStop { position: 0; color: view.congrats ? Theme.gold : Theme.sky }
+            GradientStop { position: 1; color: view.congrats ? Theme.primary : Theme.secondary }
         }
     }
-    Sunburst { anchors.horizontalCenter: parent.horizontalCenter; y: 40; width: 1300; height: 1300; opacity: view.congrats ? 0.5 : 0.2 }
-    MouseArea { anchors.fill: parent; objectName: "NextStepMsg"; onClicked: GuiMsg.send("NextStepMsg") }
+    Sunburst { anchors.horizontalCenter: parent.horizontalCenter; y: -1800; width: 4200; height: 4200; opacity: 0.6 }
+    Confetti { objectName: "vfx_Congrats"; anchors.fill: parent; visible: view.congrats }
+    MouseArea { objectName: "NextStepMsg"; anchors.fill: parent; onClicked: GuiMsg.send("NextStepMsg") }
 
     Column {
-        id: content
         x: Theme.margin
-        y: 70
+        y: 50 + (view.height - 1920) * 0.25
         width: parent.width - 2 * x
-        spacing: 26
+        spacing: 20
 
-        TitleRibbon { objectName: "lb_caption"; anchors.horizontalCenter: parent.horizontalCenter; text: view.caption }
-
-        Part { // what was earned
+        TitleRibbon { objectName: "lb_caption"; anchors.horizontalCenter: parent.horizontalCenter; text: view.caption; tint: Theme.danger }
+        Part {
             objectName: "step3Group"
             step: 1
-            height: 190
-            Picture { id: coin; x: parent.width / 2 - money.contentWidth / 2 - width - 10; anchors.verticalCenter: money.verticalCenter; width: 120; height: 120; path: "Atlas/Common/coin" }
-            GameText {
-                id: money
-                objectName: "lb_moneyEarned"
-                width: parent.width
-                height: 130
-                leftPadding: 70
-                horizontalAlignment: Text.AlignHCenter
-                tagged: view.moneyEarned
-                outlined: true
-                color: Theme.gold
-                font { pixelSize: Theme.textHuge; bold: true }
-            }
-            Rectangle {
-                objectName: "newRecordGroup"
-                visible: view.newRecord && !view.counting
-                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
-                width: record.implicitWidth + 60
-                height: 58
-                radius: 29
-                color: Theme.rose
-                GameText { id: record; anchors.centerIn: parent; key: "battleResult_record"; color: Theme.inkOnColor; font.bold: true }
-            }
+            height: 250
+            ResultIncome { width: parent.width; text: view.moneyEarned; counting: view.counting; newRecord: view.newRecord; shop: (view.figures.shopName ?? "") + (view.figures.shopLevel ?? "") }
         }
         Part {
             objectName: "step1Group"
@@ -72,20 +48,32 @@ BattleResultFrameWrapper {
         Part {
             objectName: "step2Group"
             step: 3
-            height: 400
+            height: Math.min(2.4, Math.ceil(view.dishes.length / 2)) * 146
             ScrollArea {
-                anchors.fill: parent
+                anchors { fill: parent; margins: -14 }
                 Grid {
                     objectName: "dishProficencyGrid"
-                    width: parent.width
+                    x: 14
+                    y: 14
                     columns: 2
                     spacing: 14
                     Repeater {
                         model: view.dishes
                         DishSoldRow {
+                            id: row
                             required property var modelData
                             width: 497
                             sold: modelData
+                            Rectangle {
+                                visible: view.bestDish === row.modelData.dishId && view.dishes.length > 1
+                                x: -10
+                                y: -12
+                                width: best.implicitWidth + 30
+                                height: 44
+                                radius: 22
+                                color: Theme.rose
+                                GameText { id: best; anchors.centerIn: parent; key: "battleResult_best"; color: Theme.inkOnColor; font { pixelSize: Theme.textTiny; bold: true } }
+                            }
                         }
                     }
                 }
@@ -95,11 +83,12 @@ BattleResultFrameWrapper {
             objectName: "step4Group"
             step: 4
             height: goals.height
+            onShownChanged: if (shown && view.getPointGroup) Ui.playSound("snd_goal_completed")
             Column {
                 id: goals
                 width: parent.width
-                spacing: 14
-                GameText { objectName: "conditionCaptionLabel"; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: view.conditionCaption; outlined: true; font { pixelSize: Theme.textLarge; bold: true } }
+                spacing: 10
+                GameText { objectName: "conditionCaptionLabel"; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: view.conditionCaption + " " + view.pointInChallenge; outlined: true; font { pixelSize: Theme.textLarge; bold: true } }
                 Repeater {
                     model: view.conditionItems
                     LevelConditionRow {
@@ -109,18 +98,40 @@ BattleResultFrameWrapper {
                     }
                 }
             }
+            Picture {
+                id: star
+                objectName: "getPointGroup"
+                visible: view.getPointGroup
+                x: -24
+                y: -40
+                width: 130
+                height: 130
+                path: "Atlas/Common/star"
+                onVisibleChanged: if (visible) shoot.restart()
+                ParallelAnimation {
+                    id: shoot
+                    NumberAnimation { target: star; property: "scale"; from: 4; to: 1; duration: 2 * Theme.calm; easing.type: Easing.OutBounce }
+                    NumberAnimation { target: star; property: "rotation"; from: -200; to: -14; duration: 2 * Theme.calm; easing.type: Easing.OutCubic }
+                }
+            }
         }
     }
 
-    Item { // the way home
+    ResultFarewell {
         objectName: "returnBtnGO"
         visible: view.returnBtn
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.margin }
-        height: 300
-        GameText { objectName: "lb_maid"; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: view.maid; outlined: true }
-        MsgButton { anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter } msg: "BtnReturnFromBattleMsg"; text: view.returnBtnLabel; width: 640; height: 150 }
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 44 }
+        text: view.maid
+        button: view.returnBtnLabel
+        kind: view.congrats ? "secondary" : "primary"
     }
 
+    Loader {
+        objectName: "ingredientsDetailGroup"
+        anchors.fill: parent
+        active: view.ingredientsDetailGroup
+        sourceComponent: ResultPantry { day: view }
+    }
     ResultOffer {
         objectName: "adv2GetGoalGroup"
         visible: view.adv2GetGoalGroup

@@ -110,6 +110,9 @@ void BattleResultFrameWrapper::InitIncome()
     moneyEarned = Texts::Get("battle_todayIncome") + "+0";
     bIncomeChanged = true;
     bNewRecord = rewards->CountIncome();
+    const PBViewShop &shop = *rewards->Shop();
+    figures = {{"shopName", shop.name}, {"shopLevel", " LV." + QString::number(shop.level)}};
+    emit figuresChanged();
     emit incomeChanged();
 }
 
@@ -133,23 +136,20 @@ void BattleResultFrameWrapper::onUpdate(double seconds)
 
 void BattleResultFrameWrapper::InitReputation()
 {
-    const PBViewShop &shop = *rewards->Shop();
     const int earned = statics().GetReputation();
     const int bonus = rewards->CountReputation();
     QString reputation = earned > 0 ? '+' + QString::number(earned) : QString::number(earned);
     if (earned > 0 && bonus > 0)
         reputation += " +" + QString::number(bonus);
     const auto label = [](const char *key, int value) { return Texts::Get(key) + QString::number(value); };
-    figures = {
+    figures.insert({
         {"reputationEarned", Texts::Get("battle_rep1") + reputation},
         {"totalCustomer", label("battle_totalCstm", BattleMgr::Instance->curInstanceConfig->CustomerCount())},
         {"customerInfo", label("battle_satisfiedCstm", statics().GetCustomerServed())},
         {"angryCustomers", label("battle_angryCstm", statics().GetCustomerAngry())},
-        {"shopName", shop.name},
-        {"shopLevel", " LV." + QString::number(shop.level)},
         {"combo", Texts::Get("battle_maxCombo") + QStringLiteral("：%1").arg(statics().GetMaxComboCount())},
-        {"ingredientPay", label("battle_bill", shop.lastDayDebt)},
-    };
+        {"ingredientPay", label("battle_bill", rewards->Shop()->lastDayDebt)},
+    });
     emit figuresChanged();
 }
 
@@ -184,6 +184,7 @@ void BattleResultFrameWrapper::InitDishesNotOnMenu()
 {
     if (!rewards || !rewards->Shop())
         return;
+    dishesNotOnMenu.clear();
     for (const auto &customer : BattleMgr::Instance->curInstanceConfig->customers) {
         if (customer.specialBehavior != Customer::Behavior::stubborn || customer.dishesWanted.empty())
             continue;

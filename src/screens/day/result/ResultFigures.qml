@@ -32,5 +32,11 @@ Grid {
     Figure { icon: "ui_exp_satisfied"; name: "customerInfo" }
     Figure { icon: "ui_exp_angry"; name: "angryCustomers" }
     Figure { icon: "ui_icon_combo"; name: "combo" }
-    Figure { icon: "icon_shop_ingredient"; name: "ingredientPay" }
+    Figure {
+        objectName: "ShowIngredientsMsg"
+        icon: "icon_shop_ingredient"
+        name: "ingredientPay"
+        Picture { anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter } width: 40; height: 40; path: "Atlas/Common/icon_help" }
+        Press { onTapped: GuiMsg.send("ShowIngredientsMsg") }
+    }
 }

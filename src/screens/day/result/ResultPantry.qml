@@ -1,0 +1,47 @@
+import QtQuick
+import Game
+
+// What the day has used up, and what it could have sold.
+Item {
+    id: pantry
+
+    required property BattleResultFrameWrapper day
+
+    anchors.fill: parent
+    Component.onCompleted: day.InitDishesNotOnMenu()
+
+    Blocker {}
+    Sheet {
+        anchors.centerIn: parent
+        caption: Ui.text("battle_usedIngredients")
+        closeMsg: "ShowIngredientsMsg"
+        tint: Theme.good
+
+        GameText { objectName: "ingredientCostLabel"; visible: pantry.day.ingredientsUsed.length === 0; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: pantry.day.ingredientCost; color: Theme.inkSoft }
+        Flow {
+            objectName: "ingredientsUsed"
+            width: parent.width
+            spacing: 6
+            Repeater { model: pantry.day.ingredientsUsed; IngredientUsedRow { required property var modelData; used: modelData } }
+        }
+        Item { width: 1; height: Theme.margin }
+        GameText { visible: missed.visible; width: parent.width; horizontalAlignment: Text.AlignHCenter; key: "battleResult_missed"; font.bold: true }
+        Flow {
+            id: missed
+            objectName: "dishesNotOnMenuGrid"
+            visible: pantry.day.dishesNotOnMenu.length > 0
+            width: parent.width
+            spacing: 6
+            Repeater {
+                model: pantry.day.dishesNotOnMenu
+                Column {
+                    id: dish
+                    required property var modelData
+                    width: 150
+                    Picture { anchors.horizontalCenter: parent.horizontalCenter; width: 100; height: 100; path: dish.modelData.icon }
+                    GameText { width: parent.width; horizontalAlignment: Text.AlignHCenter; elide: Text.ElideRight; tagged: dish.modelData.name; font.pixelSize: Theme.textTiny }
+                }
+            }
+        }
+    }
+}
