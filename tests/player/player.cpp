@@ -75,7 +75,11 @@ struct HomeStart {
             Game::GUIFrameMgr()->DeActiveAll();
             states->SwitchThroughLoading(ST_BUILDING, "main");
         }
-        return isOnItsWay && states->IsBuildState();
+        if (!states->IsBuildState())
+            return false;
+        if (Game::GUIFrameMgr()->IsActive(GUIFrameID::loginFrame))
+            Game::GUIFrameMgr()->DeActive(GUIFrameID::loginFrame);
+        return true;
     }
 };
 

@@ -17,6 +17,7 @@ inline DataSysUser &begin()
     DataSysFact::Build(*Game::DataMgr());
     App::Game()->currentSaveSlotId = 1;
     DataSysUser &data = *Game::User();
+    data.viewUser = PBViewUser::Create();
     PBViewUser &user = *data.viewUser;
     user.level = user.loginDayz = 1;
     user.myRole = Game::GDHolder()->CreateRandomPeopleBody(false, false, false);

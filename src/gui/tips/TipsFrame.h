@@ -22,6 +22,8 @@ class TipsWrapper : public QQuickItem
     Q_PROPERTY(QString tip READ tip NOTIFY changed)
     Q_PROPERTY(QString page READ page NOTIFY changed)
 public:
+    inline static int tipIdx = 0; // kept from one opening to the next
+
     Q_INVOKABLE void ShowPrevTip() { turn(-1); }
     Q_INVOKABLE void ShowNextTip() { turn(1); }
 
@@ -32,6 +34,4 @@ private:
     void turn(int by);
     QString tip() const;
     QString page() const;
-
-    inline static int tipIdx = 0; // kept from one opening to the next
 };

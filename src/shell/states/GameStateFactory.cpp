@@ -4,6 +4,7 @@
 #include "LoadingState.h"
 #include "SwitchingState.h"
 #include "day/BattleState.h"
+#include "screens/home/BuildState.h"
 #include "screens/login/LoginState.h"
 #include "shell/GameStateMgr.h"
 
@@ -14,5 +15,6 @@ void GameStateFactory::Build(GameStateMgr &mgr)
     mgr.Register(std::make_unique<DownloadState>());
     mgr.Register(std::make_unique<SwitchingState>());
     mgr.Register(std::make_unique<LoginState>());
+    mgr.Register(std::make_unique<BuildState>());
     mgr.Register(std::make_unique<BattleState>());
 }

@@ -1,0 +1,88 @@
+import QtQuick
+import Game
+
+// Whoever speaks leans in from their side, over a box in which the words type themselves. A tap anywhere goes on.
+Item {
+    id: stage
+
+    property alias speaker: role.person
+    property alias emotion: role.emotion
+    property bool speakerShown: true
+    property bool onLeft: true
+    property string name
+    property bool boxShown: true
+
+    anchors.fill: parent
+
+    MouseArea {
+        objectName: "EvtSpeedUpDialogMsg"
+        anchors.fill: parent
+        onClicked: {
+            Ui.reportTap(objectName)
+            GuiMsg.send(objectName)
+        }
+        onWheel: (wheel) => {}
+    }
+    Rectangle { // the rest of the screen steps back
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        height: 1500
+        visible: stage.boxShown
+        gradient: Gradient {
+            GradientStop { position: 0; color: "transparent" }
+            GradientStop { position: 1; color: Theme.veil }
+        }
+    }
+    RoleImage {
+        id: role
+        objectName: "role"
+        x: stage.onLeft ? 10 : parent.width - width - 10
+        anchors { bottom: box.top; bottomMargin: -240 }
+        visible: stage.speakerShown
+        width: 660
+        height: 970
+        transformOrigin: Item.Bottom
+        Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
+        SequentialAnimation on scale { // breathing
+            loops: Animation.Infinite
+            NumberAnimation { to: 1.012; duration: 1400; easing.type: Easing.InOutSine }
+            NumberAnimation { to: 1; duration: 1400; easing.type: Easing.InOutSine }
+        }
+    }
+    Panel {
+        id: box
+        objectName: "dialogGroup"
+        visible: stage.boxShown
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 40 }
+        width: 1010
+        height: Math.max(350, typer.implicitHeight + 190)
+        margin: 46
+
+        TyperText {
+            id: typer
+            objectName: "dialogTyper"
+            y: 44
+            width: parent.width
+            font.pixelSize: Theme.textLarge
+            lineHeight: 1.2
+        }
+        GameText { // more to come
+            anchors { right: parent.right; bottom: parent.bottom; rightMargin: -6; bottomMargin: -16 }
+            tagged: "▼"
+            color: Theme.primary
+            font.pixelSize: Theme.textLarge
+            SequentialAnimation on anchors.bottomMargin {
+                loops: Animation.Infinite
+                NumberAnimation { to: -26; duration: 450; easing.type: Easing.InOutSine }
+                NumberAnimation { to: -16; duration: 450; easing.type: Easing.InOutSine }
+            }
+        }
+    }
+    TitleRibbon {
+        objectName: "nameGroup"
+        visible: stage.name !== "" && box.visible
+        x: stage.onLeft ? 70 : parent.width - width - 70
+        anchors { bottom: box.top; bottomMargin: -56 }
+        text: stage.name
+        tint: Theme.secondary
+    }
+}

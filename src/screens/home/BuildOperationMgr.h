@@ -1,0 +1,23 @@
+#pragma once
+#include "shell/OperationMgr.h"
+#include <QPointF>
+
+// Touches at home: a quick swipe turns the page of the home screen.
+class BuildOperationMgr : public OperationMgr
+{
+public:
+    BuildOperationMgr();
+    void CaptureInputAction(InputAction &action) override;
+    void Release() override;
+
+private:
+    static bool IsCameraFree();
+    void Drag(QPointF pos);
+    void SwitchPage();
+
+    QPointF CurrentClickPos;
+    QPointF OldClickPos; // zero: there was no touch yet
+    QPointF dragStartClickPos;
+    bool bDragFinished = true;
+    bool bDoingSwitchPage = false; // once a drag is enough
+};

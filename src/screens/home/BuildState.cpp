@@ -1,0 +1,212 @@
+#include "BuildState.h"
+#include "BuildOperationMgr.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "data/world/SandboxWorld.h"
+#include "day/BattleState.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Items.h"
+#include "engine/SceneHost.h"
+#include "engine/TimeSource.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "gui/transitions/SwitchingUIFrame.h"
+#include "people/avatar/roleImageNew.h"
+#include "people/avatar/roleImageTesselNew.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/GameStateMgr.h"
+#include "shell/LogicSceneMgr.h"
+#include "shell/camera/NormalCamAI.h"
+#include "shell/states/SwitchingState.h"
+
+BuildState::BuildState()
+    : GameState(ST_BUILDING)
+    , shopViewChanged(PlayerEvents::shopView.add([this] {
+        if (Active() == this)
+            RefreshShopView();
+    }))
+{
+}
+
+BuildState::~BuildState()
+{
+    PlayerEvents::shopView.remove(shopViewChanged);
+}
+
+BuildState *BuildState::Active()
+{
+    const GameStateMgr *states = Game::GameStateMgr();
+    return states ? dynamic_cast<BuildState *>(states->ActiveState()) : nullptr;
+}
+
+void BuildState::Enter(const GameStateParamPtr &)
+{
+    constexpr float secondsBeforeShown = 0.5f;
+    qInfo("Building State Begin...");
+    DataSysUser &user = *Game::User();
+    Game::LogicSceneMgr()->SetOpMgr(std::make_unique<BuildOperationMgr>());
+    LoadTime = secondsBeforeShown;
+    UIUtil::EnableUIBg(true);
+
+    GetPlayerDynamicData();
+    InitShopView();
+    InitCam();
+    InitGUI();
+    RefreshWorld();
+    user.UpdateLastGamingDate();
+
+    Clock::SetServerDt(TimeSource::local());
+    serverDt = Clock::ServerDt();
+    user.UpdateServerDateTime(serverDt);
+    if (currentShop) {
+        const int slot = App::Game()->currentSaveSlotId;
+        SaveLoadMgr::ClearLastShopInstance(slot, currentShop->id);
+        SaveLoadMgr::RecoverShopInstance(slot, currentShop->id);
+    }
+}
+
+void BuildState::GetPlayerDynamicData()
+{
+    const PBViewCompany &company = Game::User()->viewUser->myCompany;
+    currentShop = nullptr;
+    // The index is the shop's id: places in the list change when a shop is closed.
+    for (const auto &shop : company.allShops)
+        if (!currentShop || shop->id == company.currentShopIdx)
+            currentShop = shop;
+    if (currentShop)
+        currentShop->bPlayerOperatingNow = true;
+}
+
+void BuildState::InitShopView()
+{
+    shopEmployeeSlots.clear();
+    for (int i = 1; i <= PBViewShop::employeeSlotCount; ++i)
+        if (QQuickItem *slot = itemAt(SceneHost::scene(), QStringLiteral("shopView/slot%1").arg(i)))
+            shopEmployeeSlots.emplace_back(slot);
+}
+
+void BuildState::InitCam()
+{
+    auto *lens = qobject_cast<SceneCamera *>(SceneHost::find("Main Camera"));
+    if (!lens)
+        return;
+    GameCamera &camera = *Game::LogicSceneMgr()->Camera();
+    camera.SetCorvaneCamera(lens);
+
+    constexpr int normal = 1;
+    NormalCamAIParam param;
+    param.positon = lens->place;
+    param.rotation = lens->turn;
+    param.near = lens->nearPlane;
+    param.far = lens->farPlane;
+    param.middleSize = 30;
+    param.AutoMoveSpeed = 30;
+    param.moveSpeed = 2.5f;
+    param.movingIn = false;
+    camera.ActiveCameraAI(normal, param);
+    camera.UpdateCameraAI(normal, param);
+
+    const double shape = lens->screen.height() / lens->screen.width();
+    camera.SetPosition(shape >= 2        ? QVector3D(0.2f, 6.95f, -1.6f)
+                           : shape < 1.4 ? QVector3D(0.2f, 6.4f, -5.16f)
+                                         : QVector3D(0.2f, 6.8f, 3));
+}
+
+void BuildState::InitGUI()
+{
+    RefreshShopView();
+    Game::GUIFrameMgr()->Active(GUIFrameID::MainUIFrame);
+}
+
+void BuildState::RefreshWorld() const
+{
+    Sandbox::World &world = *Game::World();
+    const int from = Mgr()->OldNoneLoadActiveState();
+    if (from == ST_LOGIN)
+        world.RefreshPopularityTakeEffect();
+    else if (from == ST_BATTLE && BattleState::currentBattleType == BattleType_Daily)
+        world.RefreshPopularityTakeEffectAndDays();
+}
+
+void BuildState::Update()
+{
+    if (LoadTime <= 0)
+        return;
+    LoadTime -= App::TimeClock()->DeltaTimeSec();
+    if (LoadTime <= 0)
+        ReadyToShow();
+}
+
+void BuildState::ReadyToShow() const
+{
+    Mgr()->Get<SwitchingState>(ST_SWITCHING)->ManulCloseDone();
+}
+
+void BuildState::Exit()
+{
+    Game::GUIFrameMgr()->DeActive(GUIFrameID::MainUIFrame);
+    if (auto *switching = Game::GUIFrameMgr()->Get<SwitchingUIFrame>(GUIFrameID::SwitchingFrame))
+        switching->FadeIn();
+}
+
+void BuildState::Release()
+{
+    currentShop = nullptr;
+}
+
+void BuildState::SwitchToBattleState()
+{
+    if (Game::GUIFrameMgr()->IsActive(GUIFrameID::WorldEventFrame) || !BattleState::currentShop)
+        return;
+    const auto param = std::make_shared<SwitchingStateParam>();
+    param->TargetSceneName = QStringLiteral("ShopLevelType%1Daily").arg(BattleState::currentShop->type);
+    param->TargetSceneGameStateID = ST_BATTLE;
+    param->TargetSceneParam = std::make_shared<BattleStateParam>();
+    param->Style = SwitchingStateParam::Fan;
+    param->bManualClose = true;
+    Mgr()->SwitchTo(ST_SWITCHING, param);
+}
+
+void BuildState::RefreshShopView()
+{
+    QQuickItem *scene = SceneHost::scene();
+    if (!scene || !currentShop)
+        return;
+    for (const char *layer : {"bg", "fg"})
+        if (QQuickItem *picture = itemAt(scene, QStringLiteral("shopView/%1").arg(layer)))
+            picture->setProperty("path", QStringLiteral("Sprites/%1/view/shop_%2").arg(currentShop->type).arg(layer));
+    for (size_t i = 0; i < shopEmployeeSlots.size() && i < currentShop->employeeSlots.size(); ++i)
+        if (shopEmployeeSlots[i])
+            ShowEmployee(*shopEmployeeSlots[i], currentShop->employeeSlots[i].employee.get());
+}
+
+void BuildState::ShowEmployee(QQuickItem &slot, const PBViewEmployee *employee) const
+{
+    slot.setVisible(employee && employee->CanWork());
+    auto *person = qobject_cast<roleImageNew *>(&slot);
+    if (!person || !slot.isVisible())
+        return;
+    if (employee->characterId == 0) {
+        const PeopleConfig &player = Game::User()->viewUser->myRole;
+        person->SetBodyParts(player.bodyParam, player.gender);
+    } else if (const PeopleConfig *config = Game::GDHolder()->GetPeopleConfig(employee->characterId)) {
+        person->SetBodyParts(config->bodyParam, config->gender);
+        person->SetEmotion(roleImageTesselNew::ConvertMood2Expression(employee->GetMoodLevel()));
+    }
+}
+
+void BuildState::SetCurrentCam(bool bHouse)
+{
+    for (const auto &[name, shown] : {std::pair("Main Camera", !bHouse), std::pair("roomCam", bHouse)})
+        if (QQuickItem *camera = SceneHost::find(name))
+            camera->setVisible(shown);
+}
+
+bool BuildState::IsRankAvaiable() const
+{
+    return serverDt >= DateTime::of(2021, 4, 1);
+}

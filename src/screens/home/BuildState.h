@@ -1,0 +1,44 @@
+#pragma once
+#include "data/records/PBViewShop.h"
+#include "engine/DateTime.h"
+#include "shell/GameState.h"
+#include <QPointer>
+#include <QQuickItem>
+
+struct BuildStateParam : GameStateParam {
+};
+
+// At home, between two business days: the current shop with its staff, and the home screen over it.
+class BuildState : public GameState
+{
+public:
+    BuildState();
+    ~BuildState() override;
+    static BuildState *Active(); // null in every other state
+
+    void Enter(const GameStateParamPtr &param) override;
+    void Exit() override;
+    void Update() override;
+    void Release() override;
+
+    void SwitchToBattleState(); // opens BattleState::currentShop for the day
+    void RefreshShopView();
+    void SetCurrentCam(bool bHouse); // the player's rooms, or the shop
+    bool IsRankAvaiable() const;
+
+    std::shared_ptr<PBViewShop> currentShop; // the one that the player runs
+
+private:
+    void GetPlayerDynamicData();
+    void InitShopView();
+    void InitCam();
+    void InitGUI();
+    void RefreshWorld() const;
+    void ReadyToShow() const;
+    void ShowEmployee(QQuickItem &slot, const PBViewEmployee *employee) const;
+
+    float LoadTime = 0;
+    DateTime serverDt;
+    std::vector<QPointer<QQuickItem>> shopEmployeeSlots;
+    int shopViewChanged;
+};

@@ -1,0 +1,233 @@
+#include "MainUIFrame.h"
+#include "BuildState.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Pick.h"
+#include "engine/Pointer.h"
+#include "engine/SceneHost.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/Game.h"
+#include "shell/StringResMgr.h"
+#include "shell/input/InputManager.h"
+
+static const FrameClass<MainUIFrame> home(GUIFrameID::MainUIFrame);
+
+MainUIFrame::MainUIFrame(int frameId)
+    : GUIFrame(frameId)
+    , tasksChanged(PlayerEvents::tasks.add([this] { UpdateTaskBar(); }))
+    , bagChanged(PlayerEvents::bagNews.add([this] { RefreshNewBagItemRedDot(); }))
+{
+    Instance = this;
+    haveShowAnimation = false;
+    needResBarType = eNeed;
+}
+
+MainUIFrame::~MainUIFrame()
+{
+    PlayerEvents::tasks.remove(tasksChanged);
+    PlayerEvents::bagNews.remove(bagChanged);
+    Instance = nullptr;
+}
+
+void MainUIFrame::RegisterHandlers()
+{
+    RegisterEntries();
+    RegisterCafePage();
+    On("SwitchPage", [this](const GUIMsg &msg) {
+        constexpr int toTheLeft = 1;
+        const QQuickItem *touched = Pick::widget(SceneHost::uiRoot(), Pointer::scenePosition());
+        if (!touched || Root()->isAncestorOf(touched))
+            CallWapperFunction("SwitchTabPage", msg._int != toTheLeft);
+    });
+}
+
+void MainUIFrame::Active()
+{
+    GUIFrame::Active();
+    bMonthReportPlayed = false;
+    bChecked = false;
+    selectedMarketType = -1;
+}
+
+void MainUIFrame::OnActivated()
+{
+    InputManager::ForceUIPenerate = true; // swipes over the screen's widgets turn its pages
+    const PBViewShop *shop = BuildState::Active() ? BuildState::Active()->currentShop.get() : nullptr;
+    const bool isReputationOnItsWay = shop && shop->reputation != shop->reputationBeforeChange
+        && Game::GDHolder()->GetShopLevelConfig(shop->type, shop->level + 1);
+    if (!isReputationOnItsWay && !bChecked)
+        CheckStatusWhenInitialized();
+    CallIfActive("GetUIPositions");
+}
+
+void MainUIFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    InputManager::ForceUIPenerate = false;
+}
+
+void MainUIFrame::CallIfActive(const char *operation, const QVariant &param)
+{
+    if (IsActive())
+        CallWapperFunction(operation, param);
+}
+
+void MainUIFrame::RefreshCurrentShop()
+{
+    CallIfActive("RefreshCurrentShop");
+    CallIfActive("InitCafeNextLevelInfo");
+}
+
+bool MainUIFrame::OpenOver(int frame, int page)
+{
+    pageToOpen = page;
+    if (!Mgr().IsRegister(frame)) {
+        qInfo("there is no screen %d yet", frame);
+        return false;
+    }
+    Mgr().Active(frame);
+    return true;
+}
+
+bool MainUIFrame::OpenInstead(int frame)
+{
+    if (!OpenOver(frame))
+        return false;
+    Close();
+    return true;
+}
+
+void MainUIFrame::Visit(int frame, int page)
+{
+    if (!OpenOver(frame, page))
+        SayLocked();
+}
+
+void MainUIFrame::GoTo(int frame)
+{
+    if (!OpenInstead(frame))
+        SayLocked();
+}
+
+void MainUIFrame::SayLocked()
+{
+    UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_locked"));
+}
+
+void MainUIFrame::SayUnlockLevel(int function)
+{
+    const UnlockConfig *unlock = Game::GDHolder()->GetFunctionUnlock(function);
+    UIUtil::ShowToast(Texts::Get("sys_hint_functionUnlock4Level", {QString::number(unlock ? unlock->level : 0)}));
+}
+
+bool MainUIFrame::StartGuide(int guide)
+{
+    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
+    if (guides.IsGuideDone(guide))
+        return false;
+    guides.ActiveGuides(guide);
+    return guides.IsDoingGuide();
+}
+
+void MainUIFrame::CheckStatusWhenInitialized()
+{
+    constexpr int debtGuide = 52046;
+    constexpr int badMoodGuide = 53108;
+    bChecked = true;
+    try {
+        const DataSysUser &user = *Game::User();
+        if (CheckLevelUp() || CheckMonthReport())
+            return;
+        if (user.viewUser->myCompany.TotalCash() < 0 && StartGuide(debtGuide))
+            return;
+        if (user.IsAnyEmployeeInBadMood() && StartGuide(badMoodGuide))
+            return;
+        CollectFinishedJobs();
+        if (!CheckNewDay())
+            Check2ShowEvents();
+    } catch (const std::exception &error) {
+        UIUtil::ShowCommonDialog(QStringLiteral("OnActivated Exception: ") + error.what(), {});
+    }
+}
+
+bool MainUIFrame::CheckLevelUp()
+{
+    const auto shop = BuildState::Active() ? BuildState::Active()->currentShop : nullptr;
+    if (!shop || !shop->CheckUpgrade() || shop->level < 2)
+        return false;
+    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::cafeUpgrade, 1);
+    if (OpenInstead(GUIFrameID::CafeUpgradeFrame))
+        return true;
+
+    UIUtil::ShowCompeleteToast(shop->name + StringResMgr::GetMutiText("cafeUpgrade_detail"));
+    bShowShopExpAnim4Levelup = false;
+    OpenSlot::SaveAll();
+    RefreshCurrentShop(); // what is left of the reputation counts for the next level, and the checks come after it
+    return shop->reputation != shop->reputationBeforeChange
+        && Game::GDHolder()->GetShopLevelConfig(shop->type, shop->level + 1);
+}
+
+bool MainUIFrame::CheckMonthReport()
+{
+    PBViewUser &user = *Game::User()->viewUser;
+    if (!user.bShouldPlayMonthReport || std::exchange(bMonthReportPlayed, true))
+        return false;
+    user.bShouldPlayMonthReport = false;
+    return OpenOver(GUIFrameID::MonthReportFrame);
+}
+
+// A trip, a dish in the pot, a recipe under study: what came of them is told as an event.
+void MainUIFrame::CollectFinishedJobs()
+{
+    using Event = GameConfig::WorldEventType;
+    enum Dialogue { travelDialogue = 3123, productionDialogue, researchDialogue };
+    DataSysUser &user = *Game::User();
+    Sandbox::World &world = *Game::World();
+    const size_t before = world.currentWorldEvents.size();
+    if (user.IsCurrentTravelFinished()) {
+        const int food = user.viewUser->lastTravelFood;
+        if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(food))
+            world.QueueEvent(Event::travelGift, travelDialogue, item->GetFoodExp(), item->cityId, food);
+        user.FinishCurrentTravel();
+    }
+    if (user.IsCurrentFoodProductionFinished()) {
+        world.QueueEvent(Event::kitchenFoodProductDone, productionDialogue, 0, 0, user.viewUser->lastFoodProduction);
+        user.FinishCurrentFoodProduction();
+    }
+    if (user.IsCurrentFoodResearchFinished()) {
+        world.QueueEvent(Event::kitchenFoodResearchDone, researchDialogue, 0, 0, user.viewUser->lastFoodResearch);
+        user.FinishCurrentFoodResearch();
+    }
+    if (world.currentWorldEvents.size() != before)
+        OpenSlot::SaveAll();
+}
+
+bool MainUIFrame::CheckNewDay()
+{
+    PBViewUser &user = *Game::User()->viewUser;
+    if (!user.bSignIn || !user.bNewDayLogin || !OpenOver(GUIFrameID::EventEntranceFrame))
+        return false;
+    user.bNewDayLogin = false;
+    OpenSlot::SaveUser();
+    return true;
+}
+
+void MainUIFrame::Check2ShowEvents()
+{
+    auto &events = Game::World()->currentWorldEvents;
+    const auto isStar = [](const auto &event) { return event->effectType == GameConfig::WorldEventType::shopStar; };
+    for (auto star = events.begin(); (star = std::find_if(events.begin(), events.end(), isStar)) != events.end();) {
+        events.erase(star);
+        if (OpenOver(GUIFrameID::CafeStarResultFrame))
+            return;
+    }
+    if (!events.empty())
+        OpenOver(GUIFrameID::WorldEventFrame);
+}

@@ -1,0 +1,107 @@
+#pragma once
+#include "gui/GUIFrame.h"
+
+struct DishConfig;
+struct PBViewShop;
+
+// The home screen: five pages on a tab bar, over the shop or over the player's rooms. Other screens open above it, or
+// in its place and come back to it.
+class MainUIFrame : public GUIFrame
+{
+public:
+    enum Page { MarketPage, CompanyPage, CafePage, PlayerPage, DecorationPage, PageCount };
+
+    explicit MainUIFrame(int frameId);
+    ~MainUIFrame() override;
+    inline static MainUIFrame *Instance = nullptr;
+
+    void Active() override;
+    void OnActivated() override;
+    void DeActive() override;
+
+    // What other screens ask for.
+    void CheckStatusWhenInitialized(); // what has happened since the last visit, one thing after the other
+    void Check2ShowEvents();
+    void Check2ActivateNBG() { CallWapperFunction("Check2ActivateNBG"); }
+    void ChangeFrame() { CallWapperFunction("ChangeFrame"); } // to startPageIndex
+    void DisableTabs(int tab) { CallWapperFunction("DisableTabs", tab); } // all but that one
+    void RecoverTabs() { CallWapperFunction("RecoverTabs"); }
+    void RefreshResBarBuyBtn() { CallWapperFunction("RefreshResBarBuyBtn"); }
+    void RefreshRedDots() { CallWapperFunction("RefreshRedDots"); }
+    void UpdateTaskBar() { CallIfActive("UpdateTaskBar"); }
+    void ShowTaskBar() { CallIfActive("ShowTaskBar"); } // or hides it
+    void RefreshNewDishesRedDot() { CallIfActive("RefreshNewDishesRedDots"); }
+    void RefreshNewBagItemRedDot() { CallIfActive("RefreshNewBagItemRedDots"); }
+    void RefreshNewFoodsFoundRedDot() { CallIfActive("RefreshNewFoodsFoundRedDots"); }
+    void RefreshSignInRewardRedDots() { CallIfActive("RefreshSignInRewardRedDots"); }
+    void RefreshCurrentShop();
+    void SetShopStars() { CallIfActive("SetShopStars"); }
+    void RefresPage3RightBtns() { CallIfActive("RefresPage3RightBtns"); }
+    void RefreshSignInBtn() { CallIfActive("RefreshSignInBtn"); }
+    void MovePoster2Dest(int type) { CallIfActive("MovePoster2Dest", type); }
+
+    using GUIFrame::currentTabIdx;
+    int startPageIndex = CafePage; // the page to open with
+    int startMarketIndex = 0;
+    int pageToOpen = 0; // for the screen that is being opened from here
+    int selectedMarketType = -1;
+    bool bShowShopExpAnim4Levelup = false; // a new level is on its way: most buttons rest
+
+    // What the task bar shows.
+    enum TaskType { DailyTask, MainTask, Achievement, OtherAchievement };
+    int currentTaskType = DailyTask;
+    int currentTaskId = 0;
+    QPointF uiPos_tab_Personal; // where things fly that the player gets
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void CallIfActive(const char *operation, const QVariant &param = {});
+    // Handlers of buttons that rest while a level-up is on its way.
+    template <class Handler> void OnCalm(const char *msg, Handler handler)
+    {
+        On(msg, [this, handler](const GUIMsg &received) {
+            if (!bShowShopExpAnim4Levelup)
+                handler(received);
+        });
+    }
+    void RegisterEntries();
+    void RegisterCafePage();
+
+    // Another screen above the home, or in its place. False: there is none of that number yet.
+    bool OpenOver(int frame, int page = 0);
+    bool OpenInstead(int frame);
+    void Visit(int frame, int page = 0); // for buttons: says so when there is none
+    void GoTo(int frame);
+    static void SayLocked();
+    static void SayUnlockLevel(int function);
+    static bool StartGuide(int guide); // false when it is done, or there is none
+
+    // After coming home. True: a screen or a guide has the floor, the rest waits.
+    bool CheckLevelUp();
+    bool CheckMonthReport();
+    void CollectFinishedJobs();
+    bool CheckNewDay();
+
+    // The entries around the pages.
+    void HandleSignInRewardMsg();
+    void HandleClickPosterMsg(int type);
+    void ClickNewGameMsg(int game);
+
+    // The way to a business day.
+    void HandleStartRunShopMsg();
+    void ContinueRunShop();
+    bool HasStamina();
+    bool HintNewDish(const PBViewShop &shop);
+    void StartRunShop();
+    void Go2UseEnergyItem();
+    void OnConfirmDishNotOnMenu();
+    void OnConfirmDishNotOnMenuNPCDialogueDone();
+    void HandleGo2KitchenMsg();
+
+    bool bMonthReportPlayed = false;
+    bool bChecked = false; // in this visit
+    int tasksChanged;
+    int bagChanged;
+};

@@ -1,0 +1,102 @@
+#pragma once
+#include "SideEntries.h"
+#include "TaskBar.h"
+#include "engine/SceneItem.h"
+#include "gui/reddots/RedDotItem.h"
+#include "pages/CafePage.h"
+#include "pages/CompanyPage.h"
+#include "pages/DecorationPage.h"
+#include "pages/PlayerPage.h"
+#include <QVariantList>
+#include <array>
+
+// The home screen's view: which page is open, and what each of them shows.
+class MainUIFrameWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(int openType MEMBER openType NOTIFY pageChanged) // -1: before the first page
+    Q_PROPERTY(QVariantList tabs READ Tabs NOTIFY tabsChanged) // {name, text, icon, locked}
+    Q_PROPERTY(int bottomInset READ BottomInset CONSTANT)
+    Q_PROPERTY(CafePage *cafe READ Cafe CONSTANT)
+    Q_PROPERTY(CompanyPage *company READ Company CONSTANT)
+    Q_PROPERTY(PlayerPage *player READ Player CONSTANT)
+    Q_PROPERTY(DecorationPage *decoration READ Decoration CONSTANT)
+    Q_PROPERTY(TaskBar *taskBar READ Tasks CONSTANT)
+    Q_PROPERTY(SideEntries *side READ Side CONSTANT)
+public:
+    using SceneItem::SceneItem;
+
+    Q_INVOKABLE void changeType(int tab); // the player's tap on a tab
+    Q_INVOKABLE void ChangeFrame(); // to the page that the frame wants
+    Q_INVOKABLE void SwitchTabPage(bool left);
+    Q_INVOKABLE void DisableTabs(int exceptTab);
+    Q_INVOKABLE void RecoverTabs();
+    Q_INVOKABLE void Check2ActivateNBG();
+    Q_INVOKABLE void GetUIPositions();
+
+    Q_INVOKABLE void RefreshCurrentShop() { cafe.RefreshCurrentShop(); }
+    Q_INVOKABLE void InitCafeNextLevelInfo() { cafe.InitCafeNextLevelInfo(); }
+    Q_INVOKABLE void SetShopStars() { cafe.SetShopStars(); }
+    Q_INVOKABLE void PendingCheckFrameStatus();
+
+    Q_INVOKABLE void UpdateTaskBar() { taskBar.UpdateTaskBar(); }
+    Q_INVOKABLE void ShowTaskBar() { taskBar.Show(!taskBar.IsShown()); }
+
+    Q_INVOKABLE void RefreshSignInBtn() { side.RefreshSignInBtn(); }
+    Q_INVOKABLE void RefresPage3RightBtns() { side.RefresPage3RightBtns(); }
+    Q_INVOKABLE void ShowPosters() { side.ShowPosters(); }
+    Q_INVOKABLE void ShowNewGameMsg() { side.ShowNewGameMsg(); }
+    Q_INVOKABLE void RefreshNewGameReward() { side.RefreshNewGameReward(); }
+    Q_INVOKABLE void MovePoster2Dest(int type);
+
+    Q_INVOKABLE void PendingShowCalander() { CallResBar("ShowCalander", true); }
+    Q_INVOKABLE void PendingHideCalander() { CallResBar("ShowCalander", false); }
+    Q_INVOKABLE void RefreshResBarBuyBtn() { CallResBar("RefreshBuyBtn"); }
+
+    Q_INVOKABLE void RefreshRedDots();
+    Q_INVOKABLE void RefreshNewDishesRedDots() { RefreshRedDots(RedDotItem::NewDishLearned); }
+    Q_INVOKABLE void RefreshNewFoodsFoundRedDots() { RefreshRedDots(RedDotItem::NewFood); }
+    Q_INVOKABLE void RefreshSignInRewardRedDots() { RefreshRedDots(RedDotItem::SignIn); }
+    Q_INVOKABLE void RefreshNewBagItemRedDots() { RefreshRedDots(RedDotItem::BagItem); }
+
+signals:
+    void pageChanged();
+    void tabsChanged();
+
+protected:
+    void onStart() override;
+    void onUpdate(double seconds) override;
+
+private:
+    static constexpr int pageCount = 5;
+
+    void Select(int tab);
+    void LockTabs();
+    void RefreshPage();
+    void RefreshRedDots(RedDotItem::DataType kind);
+    void InitCafePage();
+    void InitPosters();
+    void ShowCalander(bool bShow);
+    void CallResBar(const char *operation, const QVariant &param = {});
+
+    QVariantList Tabs() const;
+    static int BottomInset();
+    CafePage *Cafe() { return &cafe; }
+    CompanyPage *Company() { return &company; }
+    PlayerPage *Player() { return &player; }
+    DecorationPage *Decoration() { return &decoration; }
+    TaskBar *Tasks() { return &taskBar; }
+    SideEntries *Side() { return &side; }
+
+    int openType = -1;
+    std::array<bool, pageCount> isTabLocked{};
+    bool posterInitialized = false;
+
+    CafePage cafe{this};
+    CompanyPage company{this};
+    PlayerPage player{this};
+    DecorationPage decoration{this};
+    TaskBar taskBar{this};
+    SideEntries side{this};
+};

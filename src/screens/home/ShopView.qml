@@ -1,0 +1,29 @@
+import QtQuick
+import Game
+
+// The player's shop as guests see it from the street, with whoever works in it behind the counter.
+Item {
+    id: view
+
+    objectName: "shopView"
+    x: -540
+    y: -664
+    width: 1080
+    height: 1300
+
+    component Employee: WorldRole {
+        property real middle
+        width: 680 * 0.6
+        height: 1000 * 0.6
+        x: middle - width / 2
+        y: 475
+        visible: false
+    }
+
+    Picture { y: -596; width: 1080; height: 2520; path: bg.path.replace("shop_bg", "ground") }
+    Picture { id: bg; objectName: "bg"; anchors.fill: parent }
+    Employee { objectName: "slot1"; middle: 540 }
+    Employee { objectName: "slot2"; middle: 290 }
+    Employee { objectName: "slot3"; middle: 790 }
+    Picture { objectName: "fg"; anchors.fill: parent }
+}

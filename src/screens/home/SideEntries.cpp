@@ -1,0 +1,142 @@
+#include "SideEntries.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "engine/Settings.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/posters/UIPosterMgr.h"
+#include "gui/tips/TipsFrame.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/StringResMgr.h"
+#include <algorithm>
+
+namespace
+{
+QString text(const char *key)
+{
+    return StringResMgr::GetMutiText(key);
+}
+
+PBViewUser &user()
+{
+    return *Game::User()->viewUser;
+}
+} // namespace
+
+void SideEntries::RefreshSignInBtn()
+{
+    const DataSysUser &data = *Game::User();
+    eventsOpen = user().bSignIn;
+    eventGlows = false;
+    if (Game::GUIFrameMgr()->IsActive(GUIFrameID::EventEntranceFrame)) {
+        emit changed();
+        return;
+    }
+    if (data.IsAnySignInOrNBReward2Get()) {
+        eventIcon = "Atlas/Common/icon_calendar";
+        eventName = text("mf_signin");
+        eventGlows = true;
+    } else if (user().bLottery && user().lotteryTimes < GameConfig::maxLotteryPerDay) {
+        eventIcon = "Atlas/Common/icon_lottery";
+        eventName = text("lottery");
+        eventGlows = true;
+    } else if (data.HasTigerMachineTicket()) {
+        eventIcon = "Atlas/Common/icon_tiggermachine";
+        eventName = text("tigerMachine");
+    } else {
+        eventIcon = "Atlas/Common/icon_sale_promotion";
+        eventName = text("market_grocery");
+    }
+    emit changed();
+}
+
+void SideEntries::RefresPage3RightBtns()
+{
+    const bool online = !App::Game()->bOfflineMode;
+    rightColumn = GameConfig::bRightBtnVisible;
+    posters = user().bShowPoster;
+    advert = user().bAdv2Mana;
+    rank = online && user().bDailyTasks;
+    emit changed();
+}
+
+void SideEntries::UpdateAdvert()
+{
+    if (!user().bAdv2Mana)
+        return;
+    const DataSysUser &data = *Game::User();
+    const int timesLeft = user().timesLeftForAdv2Mana;
+    const QString now = Game::IsIAPEnabled() ? text("mf_p3_advShop")
+        : data.CanPlayRewardAd("getDiamond")
+        ? text("mf_p3_adv2Mana")
+        : Texts::Get("sys_hint_availableAfterTime", {data.GetNewRewardAdTimeLeft("getDiamond")});
+    const bool isThere = Game::IsIAPEnabled() || timesLeft > 0;
+    if (now == advertText && isThere == advert)
+        return;
+    advertText = now;
+    advert = isThere;
+    emit changed();
+}
+
+void SideEntries::ShowPosters()
+{
+    posters = user().bShowPoster = !posters;
+    emit changed();
+}
+
+void SideEntries::ShowNewGameMsg()
+{
+    newGames = !newGames;
+    RefreshNewGameReward();
+}
+
+void SideEntries::RefreshNewGameReward()
+{
+    const auto reward = [](int got) {
+        return got <= 0 ? QStringLiteral("(获赠10钻)") : QStringLiteral("(已获得奖励)");
+    };
+    newGameReward1 = reward(user().newGame1RewardGot);
+    newGameReward2 = reward(user().newGame2RewardGot);
+    emit changed();
+}
+
+bool SideEntries::AnyNewGame()
+{
+    return Settings::has("newGame1") || Settings::has("newGame2");
+}
+
+std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()
+{
+    using Poster = UIPosterMgr;
+    constexpr int headHuntGuides[] = {53110, 53113};
+    const Sandbox::World &world = *Game::World();
+    const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
+    std::vector<std::pair<int, QString>> list;
+    if (world.currentWorldEffect.quizContest)
+        list.emplace_back(Poster::promotion2, text("mf_poster_quizContest"));
+    if (!world.currentWorldEffect.challengeLevels.empty())
+        list.emplace_back(Poster::challenge, text("mf_poster_challenge"));
+
+    const auto isDone = [&guides](int guide) { return guides.IsGuideDone(guide); };
+    const auto place = list.end() - list.begin();
+    if (user().bChefContest)
+        list.emplace_back(Poster::chefContest, text("mf_poster_chefContest"));
+    if (user().bRecruit && std::any_of(std::begin(headHuntGuides), std::end(headHuntGuides), isDone))
+        list.emplace_back(Poster::headHunt, QStringLiteral("高端人才，限时机会"));
+    if (!Sandbox::World::Dice(50))
+        std::reverse(list.begin() + place, list.end());
+
+    if (world.IsAnythingPopular())
+        list.emplace_back(Poster::popular, Texts::Get("mf_poster_popular", {world.GetCurrentPopularFullString()}));
+    list.emplace_back(Poster::shopInfo, text("mf_poster_cafeInfo"));
+    list.emplace_back(Poster::tigerMachine, text("mf_poster_TigerMachine"));
+    list.emplace_back(Poster::promotion3, text("mf_poster_newCafe"));
+    TipsWrapper::tipIdx = Random::draw(0, int(GameConfig::tips.size()));
+    list.emplace_back(Poster::tips, StringResMgr::GetMutiText(QStringLiteral("tip_%1").arg(TipsWrapper::tipIdx + 1)));
+    return list;
+}

@@ -1,0 +1,201 @@
+// The buttons of the cafe page, and the way from them to a business day.
+#include "BuildState.h"
+#include "MainUIFrame.h"
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "day/BattleState.h"
+#include "design/GameDesignHolder.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "online/AdsMgr.h"
+#include "online/HttpSender.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/Main.h"
+#include "shell/StringResMgr.h"
+#include <algorithm>
+#include <map>
+
+namespace
+{
+constexpr int childhoodFriend = 19999;
+constexpr int bakery = 40004;
+constexpr int drink = 51043; // all that a bakery can't live on
+constexpr int energyDrink = 114003;
+constexpr int energyMeal = 114004;
+
+enum Guide { useEnergyItem = 52113, tooManyDishes = 52114, buyIngredient = 70001, setIngredient, buyEquipment };
+
+QString text(const char *key)
+{
+    return StringResMgr::GetMutiText(key);
+}
+
+PBViewShop *currentShop()
+{
+    const BuildState *state = BuildState::Active();
+    return state ? state->currentShop.get() : nullptr;
+}
+
+int kitchenOf(int shopType)
+{
+    static const std::map<int, int> screens{{40003, GUIFrameID::ShopKitchenFrame40003},
+                                            {40004, GUIFrameID::ShopKitchenFrame40004},
+                                            {40005, GUIFrameID::ShopKitchenFrame40005}};
+    const auto found = screens.find(shopType);
+    return found == screens.end() ? 0 : found->second;
+}
+
+// In a young company: what the player has learned and this shop could make, if it had all that it takes.
+std::vector<const DishConfig *> dishesOffMenu(const PBViewShop &shop)
+{
+    const PBViewUser &user = *Game::User()->viewUser;
+    const std::vector<int> &possible = shop.dishesPossbileBySkillButNotOnMenu;
+    std::vector<const DishConfig *> dishes;
+    if (user.myCompany.allShops.size() != 1 || shop.level > 3)
+        return dishes;
+    for (const auto &learned : user.myRole.dishesLearned)
+        if (std::find(possible.begin(), possible.end(), learned.dishId) != possible.end())
+            if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId))
+                dishes.push_back(dish);
+    return dishes;
+}
+
+void friendSays(const QString &message, std::function<void()> then = {})
+{
+    UIUtil::ShowNPCDialog(message, childhoodFriend, std::move(then), 0, false);
+}
+} // namespace
+
+void MainUIFrame::RegisterCafePage()
+{
+    On("StartRunShopMsg", [this] { HandleStartRunShopMsg(); });
+    OnCalm("Go2KitchenMsg", [this](const GUIMsg &) { HandleGo2KitchenMsg(); });
+    OnCalm("BtnSingleAttackMsg", [this](const GUIMsg &) { GoTo(GUIFrameID::ChallengeFrame); });
+    On("ClickShopStars", [this] { Visit(GUIFrameID::ShopReportFrame, 1); });
+    On("ShowShopReportMsg", [this] { Visit(GUIFrameID::ShopReportFrame); });
+}
+
+void MainUIFrame::HandleStartRunShopMsg()
+{
+    constexpr double longAway = 30 * 60;
+    const PBViewShop *shop = currentShop();
+    if (!shop || Mgr().IsActive(GUIFrameID::WorldEventFrame))
+        return;
+    const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
+    if (!App::Game()->bOfflineMode && !guides.IsDoingGuide()
+        && Clock::Now().secondsSince(HttpSender::timeLastConnection) >= longAway)
+        return UIUtil::ShowCommonDialog(text("sys_hint_reconnect"), Main::OnConfirmRelogin);
+    if (Game::World()->currentWorldEffect.quizContest)
+        return UIUtil::ShowCommonDialog(text("sys_hint_omitQuizContest"), [this] { ContinueRunShop(); }, {});
+    const bool isMenuLong = int(shop->dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff;
+    if (guides.bEnable && isMenuLong && StartGuide(tooManyDishes))
+        return;
+    ContinueRunShop();
+}
+
+void MainUIFrame::ContinueRunShop()
+{
+    const PBViewShop *shop = currentShop();
+    if (!shop || !HasStamina() || HintNewDish(*shop))
+        return;
+    const std::vector<int> menu = shop->GetRealDishesOnMenu();
+    if (menu.empty())
+        return friendSays(text("dlg_hint_noDishOnMenu"), [this] { HandleGo2KitchenMsg(); });
+    if (shop->type == bakery && menu == std::vector{drink})
+        return UIUtil::ShowToast(QStringLiteral("呃，烘焙店也不能只卖饮料吧？"));
+    StartRunShop();
+}
+
+bool MainUIFrame::HasStamina()
+{
+    DataSysUser &user = *Game::User();
+    if (user.IsAnyStemina())
+        return true;
+    if (!user.HasBagItem(energyDrink) && !user.HasBagItem(energyMeal)) {
+        if (Game::NewbieGuideMgr()->IsGuideDone(useEnergyItem)) {
+            AdsMgr::TryLoadRewardAd("getGoal");
+            UIUtil::ShowToast(text("sys_hint_notEnoughtEnergy"));
+            return false;
+        }
+        user.AddBagItem(energyDrink, 1);
+    }
+    UIUtil::ShowCommonDialog(text("sys_hint_notEnoughtEnergy_useItem"), [this] { Go2UseEnergyItem(); }, {});
+    return false;
+}
+
+void MainUIFrame::Go2UseEnergyItem()
+{
+    if (!StartGuide(useEnergyItem))
+        Visit(GUIFrameID::BagFrame);
+}
+
+// True: a new dish is worth a talk before the shop opens. Without a kitchen screen nothing could be done about it.
+bool MainUIFrame::HintNewDish(const PBViewShop &shop)
+{
+    const auto dishes = dishesOffMenu(shop);
+    if (dishes.empty() || Game::NewbieGuideMgr()->IsDoingGuide() || !Mgr().IsRegister(kitchenOf(shop.type))
+        || shop.GetRealCountOfDishesOnMenu() == 0)
+        return false;
+    friendSays(Texts::Get("dlg_hint_newDishNotOnMenu", {dishes.back()->Name()}), [this] { OnConfirmDishNotOnMenu(); });
+    return true;
+}
+
+void MainUIFrame::StartRunShop()
+{
+    BattleState::currentBattleType = BattleType_Daily;
+    GoTo(GUIFrameID::InstanceDetail);
+}
+
+void MainUIFrame::OnConfirmDishNotOnMenu()
+{
+    const PBViewShop *shop = currentShop();
+    const auto dishes = shop ? dishesOffMenu(*shop) : std::vector<const DishConfig *>();
+    if (dishes.empty())
+        return;
+    const DishConfig &dish = *dishes.front();
+    int status = 0;
+    const int ingredient = dish.GetNotOnMenuIngredient(*shop, status);
+    const GameDesignHolder &design = *Game::GDHolder();
+    QString missing = dish.Name() + "需要先" + GameConfig::highLightColorCode;
+    if (ingredient > 0 && status > 0) {
+        const IngredientConfig *config = design.GetIngredientConfig(ingredient);
+        missing += (status == 1 ? "购买" : "配置") + (config ? config->Name() : QString());
+    } else {
+        const EquipmentConfig *config = design.GetEquipConfig(dish.GetNotOnMenuEquipment(*shop));
+        missing += "购买" + (config ? config->Name() : QString());
+    }
+    friendSays(missing, [this] { OnConfirmDishNotOnMenuNPCDialogueDone(); });
+}
+
+void MainUIFrame::OnConfirmDishNotOnMenuNPCDialogueDone()
+{
+    const PBViewShop *shop = currentShop();
+    const auto dishes = shop ? dishesOffMenu(*shop) : std::vector<const DishConfig *>();
+    if (dishes.empty())
+        return;
+    int status = 0;
+    const int ingredient = dishes.front()->GetNotOnMenuIngredient(*shop, status);
+    if (ingredient <= 0 || status <= 0)
+        StartGuide(buyEquipment);
+    else
+        StartGuide(status == 1 ? buyIngredient : setIngredient);
+}
+
+void MainUIFrame::HandleGo2KitchenMsg()
+{
+    const PBViewShop *shop = currentShop();
+    if (!shop)
+        return;
+    if (DataSysShop::IsShopInDecorating(shop))
+        return UIUtil::ShowToast(text("sys_hint_cafeInDecoration"));
+    if (const int kitchen = kitchenOf(shop->type))
+        GoTo(kitchen);
+    else
+        UIUtil::ShowToast(QStringLiteral("店铺类型%1的厨房UI未制作").arg(shop->type));
+}

@@ -1,0 +1,72 @@
+#include "TaskBar.h"
+#include "MainUIFrame.h"
+#include "data/DataSysUser.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+void TaskBar::UpdateTaskBar()
+{
+    const bool hasMore = Game::User()->viewUser->bDailyTasks;
+    if (ShowMainTask(true) || (hasMore && (ShowDailyTask(true) || ShowAchievement())) || ShowMainTask(false))
+        return;
+    if (hasMore)
+        ShowDailyTask(false);
+}
+
+bool TaskBar::ShowMainTask(bool doneOnly)
+{
+    const DataSysUser &user = *Game::User();
+    std::vector<const MainTaskConfig *> tasks = user.GetCurrentMainTasks();
+    const auto first = doneOnly
+        ? std::find_if(tasks.begin(), tasks.end(), [&](const auto *task) { return user.IsMainTaskDone(*task); })
+        : std::min_element(tasks.begin(), tasks.end(),
+                           [](const auto *a, const auto *b) { return MainTaskConfig::Compare(*a, *b) < 0; });
+    return first != tasks.end()
+        && SetCurrentTaskElements(MainUIFrame::MainTask, (*first)->id, (*first)->Name(), doneOnly);
+}
+
+bool TaskBar::ShowDailyTask(bool doneOnly)
+{
+    const DataSysUser &user = *Game::User();
+    const DailyTaskConfig *chosen = nullptr;
+    for (const int id : user.viewUser->curDailyTasks) {
+        const DailyTaskConfig *task = Game::GDHolder()->GetDailyTask(id);
+        if (!task || user.IsDailyTaskRewardGot(*task))
+            continue;
+        if (doneOnly && user.IsDailyTaskReady2GetReward(*task))
+            return SetCurrentTaskElements(MainUIFrame::DailyTask, id, task->Name(), true);
+        if (!chosen || DailyTaskConfig::Compare(*task, *chosen) < 0)
+            chosen = task;
+    }
+    return !doneOnly && chosen && SetCurrentTaskElements(MainUIFrame::DailyTask, chosen->id, chosen->Name(), false);
+}
+
+bool TaskBar::ShowAchievement()
+{
+    constexpr int collections = 3; // a tab that the bar leaves alone
+    const DataSysUser &user = *Game::User();
+    for (const AchievementConfig &one : Game::GDHolder()->GetAllAchievement()) {
+        if (one.tab == collections || user.IsAchievementRewardGot(one) || user.GetAchievementStatus(one) < one.count)
+            continue;
+        const int type = one.tab == 1 ? MainUIFrame::Achievement : MainUIFrame::OtherAchievement;
+        return SetCurrentTaskElements(type, one.id, one.Name(), true);
+    }
+    return false;
+}
+
+bool TaskBar::SetCurrentTaskElements(int type, int id, const QString &name, bool done)
+{
+    MainUIFrame::Instance->currentTaskType = type;
+    MainUIFrame::Instance->currentTaskId = id;
+    lb_currentTask = name;
+    isDone = done;
+    emit changed();
+    return true;
+}
+
+void TaskBar::Show(bool show)
+{
+    isShown = show;
+    emit changed();
+}

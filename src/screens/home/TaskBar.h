@@ -1,0 +1,32 @@
+#pragma once
+#include <QObject>
+#include <QQmlEngine>
+
+// The one task that is worth the player's next step: done ones that wait for their reward come first.
+class TaskBar : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("")
+    Q_PROPERTY(QString task MEMBER lb_currentTask NOTIFY changed)
+    Q_PROPERTY(bool done MEMBER isDone NOTIFY changed)
+    Q_PROPERTY(bool shown MEMBER isShown NOTIFY changed)
+public:
+    using QObject::QObject;
+    void UpdateTaskBar();
+    void Show(bool show);
+    bool IsShown() const { return isShown; }
+
+signals:
+    void changed();
+
+private:
+    bool ShowMainTask(bool doneOnly);
+    bool ShowDailyTask(bool doneOnly);
+    bool ShowAchievement();
+    bool SetCurrentTaskElements(int type, int id, const QString &name, bool done);
+
+    QString lb_currentTask;
+    bool isDone = false;
+    bool isShown = true;
+};

@@ -1,0 +1,237 @@
+#include "WorldEventFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Items.h"
+#include "engine/Later.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIFormat.h"
+#include "gui/typer/TyperEffect.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/Game.h"
+#include "shell/StringResMgr.h"
+
+static const FrameClass<WorldEventFrame> worldEvents(GUIFrameID::WorldEventFrame);
+
+using Effect = GameConfig::WorldEventType;
+
+WorldEventFrame::WorldEventFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+void WorldEventFrame::RegisterHandlers()
+{
+    On("EvtSpeedUpDialogMsg", [this] { CallWapperFunction("SpeedUpDialog"); });
+}
+
+void WorldEventFrame::DeActive()
+{
+    constexpr int trendGuide = 52023;
+    GUIFrame::DeActive();
+    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
+    if (std::exchange(bPopularEvt, false) && !guides.IsGuideDone(trendGuide))
+        guides.ActiveGuides(trendGuide);
+}
+
+void WorldEventWrapper::onStart()
+{
+    ShowWorldEvent();
+}
+
+namespace
+{
+// Which script tells an event; 0: none does.
+int scriptOf(const WorldEventConfig &event)
+{
+    switch (event.effectType) {
+    case Effect::ingredientAvailable:
+        return event.effectParam4;
+    case Effect::popularity:
+        return event.effectParam3;
+    case Effect::challengeAvailable:
+    case Effect::challengeUnavailable:
+    case Effect::weather:
+        return event.effectParam2;
+    case Effect::diaglog:
+    case Effect::newShopDecorationDone:
+    case Effect::shopRelatedDialog:
+    case Effect::travelGift:
+    case Effect::showTips:
+    case Effect::employeeResign:
+    case Effect::kitchenFoodResearchDone:
+    case Effect::kitchenFoodProductDone:
+        return event.effectParam1;
+    }
+    return 0;
+}
+} // namespace
+
+void WorldEventWrapper::ShowWorldEvent()
+{
+    const auto &events = Game::World()->currentWorldEvents;
+    dialogTextShownDelayDone = true;
+    for (scCfg = nullptr; !scCfg && !events.empty();) {
+        currentEvt = events.front();
+        scCfg = Game::GDHolder()->ScenarioConfMgr.QueryConfig(scriptOf(*currentEvt));
+        if (!scCfg) // nothing to tell: it takes effect in silence
+            ApplyEffect();
+    }
+    if (!scCfg) {
+        Game::GUIFrameMgr()->DeActive(GUIFrameID::WorldEventFrame);
+        if (MainUIFrame::Instance && MainUIFrame::Instance->IsActive())
+            MainUIFrame::Instance->Check2ActivateNBG();
+        return;
+    }
+    const bool isWeather = currentEvt->effectType == Effect::weather;
+    evtImage = isWeather ? QStringLiteral("Atlas/Common/icon_event") : QString();
+    evtName = isWeather ? StringResMgr::GetMutiText(QStringLiteral("event_%1").arg(currentEvt->id)) : QString();
+    WorldEventFrame::bPopularEvt |= currentEvt->effectType == Effect::popularity;
+    stepId = 1;
+    bCompletedDialog = false;
+    emit eventChanged();
+    StartShowNext();
+}
+
+// A tap: first the whole line at once, then the next line, and after the last one what the event brings.
+void WorldEventWrapper::SpeedUpDialog()
+{
+    if (TyperEffect *typer = Typer(); typer && typer->JumpToEnd())
+        Later::callByName(this, bCompletedDialog ? 0.3 : 0.1, "PendingCloseCurrentDialogText");
+    else if (!dialogTextShownDelayDone)
+        return;
+    else if (!bCompletedDialog)
+        StartShowNext();
+    else {
+        ApplyEffect();
+        ShowWorldEvent();
+    }
+}
+
+// The event leaves the list together with its effect, and both are saved at once: an end of the game in the middle of
+// the dialogue loses nothing and gives nothing twice.
+void WorldEventWrapper::ApplyEffect()
+{
+    const OpenSlot::Batch saves;
+    DataSysUser &user = *Game::User();
+    const int item = currentEvt->effectParam4;
+    std::erase(Game::World()->currentWorldEvents, currentEvt);
+    switch (currentEvt->effectType) {
+    case Effect::travelGift:
+        GiveItem(item);
+        if (currentEvt->effectParam2 >= 1)
+            user.AddFoodExp(currentEvt->effectParam2);
+        if (MainUIFrame::Instance)
+            MainUIFrame::Instance->RefreshNewFoodsFoundRedDot();
+        break;
+    case Effect::kitchenFoodProductDone:
+        GiveItem(item);
+        break;
+    case Effect::kitchenFoodResearchDone:
+        if (!user.IsFoodResearched(item))
+            user.viewUser->dishTypeResearched.push_back(item);
+        break;
+    case Effect::employeeResign:
+        user.EmployeeResign(currentEvt->effectParam2);
+        break;
+    }
+    OpenSlot::SaveAll();
+}
+
+TyperEffect *WorldEventWrapper::Typer() const
+{
+    return qobject_cast<TyperEffect *>(findItem(const_cast<WorldEventWrapper *>(this), "dialogTyper"));
+}
+
+void WorldEventWrapper::GiveItem(int id)
+{
+    if (!Game::GDHolder()->GetBagItemConfig(id))
+        return qWarning("the bag item %d of an event does not exist", id);
+    Game::User()->AddBagItem(id, 1);
+    Game::User()->OnGetNewItem(id, 1);
+}
+
+void WorldEventWrapper::StartShowNext()
+{
+    const auto found = scCfg->ScenarioLines.find(stepId);
+    bCompletedDialog = ++stepId > int(scCfg->ScenarioLines.size());
+    if (found == scCfg->ScenarioLines.end())
+        return;
+    const ScenarioLineConfig &spoken = found->second;
+    QString text = WithNames(spoken);
+    if (currentEvt->effectType == Effect::showTips)
+        text = StringResMgr::Format(
+            spoken.DialogID, {StringResMgr::GetMutiText(QStringLiteral("tip_%1").arg(currentEvt->effectParam3 + 1))});
+    constexpr int right = 2;
+    ShowAvatar(spoken.RoleID, text, spoken.LeftSide < right, spoken.ExpressionType);
+}
+
+// Puts what the event is about into the line. News among them also go to the phone.
+QString WorldEventWrapper::WithNames(const ScenarioLineConfig &spoken) const
+{
+    enum Filled { byDish = 4, byIngredient, byShop, byItem, byDishKind };
+    const GameDesignHolder &design = *Game::GDHolder();
+    const WorldEventConfig &event = *currentEvt;
+    const auto nameOf = [](const auto *config) { return config ? QStringList(config->Name()) : QStringList(); };
+    const auto tell = [](const char *sender, const QString &news) {
+        const Sandbox::World &world = *Game::World();
+        Game::User()->AddPhoneMsg(-1, world.year, world.month, world.day, StringResMgr::GetMutiText(sender) + news);
+    };
+
+    QStringList names;
+    bool isNews = false;
+    const int type = event.effectType;
+    if (type == Effect::popularity && spoken.paramType1 == byDish) {
+        names = nameOf(design.GetDishConfig(event.effectParam1));
+        isNews = !names.isEmpty();
+    } else if (type == Effect::popularity && spoken.paramType1 == byIngredient) {
+        names = nameOf(design.GetIngredientConfig(event.effectParam1));
+        isNews = true;
+    } else if (type == Effect::popularity && spoken.paramType1 == byDishKind) {
+        names = QStringList(UIUtil::GetDishCategoryName(event.effectParam1));
+        isNews = true;
+    } else if (type == Effect::ingredientAvailable && spoken.paramType1 == byIngredient) {
+        names = nameOf(design.GetIngredientConfig(event.effectParam2));
+        if (event.effectParam3 >= 1)
+            names += nameOf(design.GetIngredientConfig(event.effectParam3));
+        names = QStringList(names.join(QStringLiteral("和")));
+        isNews = true;
+    } else if (type == Effect::shopRelatedDialog && spoken.paramType1 == byShop) {
+        if (const PBViewShop *shop = Game::User()->GetShop(event.effectParam2))
+            names = QStringList(shop->name);
+    } else if (spoken.paramType1 == byItem) {
+        names = nameOf(design.GetBagItemConfig(event.effectParam4));
+        if (type == Effect::travelGift && !names.isEmpty()) {
+            tell("note_from_3", Texts::Get("news_2", names));
+            names = {design.GetCityName(event.effectParam3), names.front(), QString::number(event.effectParam2)};
+        }
+    }
+    const QString text = StringResMgr::Format(spoken.DialogID, names);
+    if (isNews)
+        tell("note_from_2", text);
+    return text;
+}
+
+void WorldEventWrapper::ShowAvatar(int role, const QString &text, bool left, int expression)
+{
+    const bool isPlayer = role == 0;
+    const int id = role < 0 ? currentEvt->effectParam2 : role;
+    const PeopleConfig *person = isPlayer ? &Game::User()->viewUser->myRole : Game::GDHolder()->GetPeopleConfig(id);
+    isSomebodySeen = person;
+    if (person)
+        speaker = {person->bodyParam, person->gender, isPlayer ? 0 : id};
+    isOnLeft = left;
+    emotion = expression;
+    speakerName = isPlayer ? QStringLiteral("我") : person && role > 0 ? person->Name() : QString();
+    emit lineChanged();
+    if (text.isEmpty())
+        return;
+    dialogTextShownDelayDone = false;
+    if (TyperEffect *typer = Typer())
+        typer->ShowText(GameConfig::commonTextColorCode + text + "[-]", [this] { PendingCloseCurrentDialogText(); });
+}

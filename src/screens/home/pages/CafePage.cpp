@@ -1,0 +1,130 @@
+#include "CafePage.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIScreen.h"
+#include "screens/home/BuildState.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/StringResMgr.h"
+#include <cmath>
+
+namespace
+{
+PBViewShop *currentShop()
+{
+    const BuildState *state = BuildState::Active();
+    return state ? state->currentShop.get() : nullptr;
+}
+
+double share(int part, int whole)
+{
+    return whole > 0 ? double(part) / whole : 1;
+}
+} // namespace
+
+void CafePage::RefreshCurrentShop()
+{
+    const PBViewShop *shop = currentShop();
+    if (!shop)
+        return;
+    shopName = shop->name;
+    level = shop->level;
+    emit changed();
+    const ShopLevelConfig *now = Game::GDHolder()->GetShopLevelConfig(shop->type, shop->level);
+    const ShopLevelConfig *next = Game::GDHolder()->GetShopLevelConfig(shop->type, shop->level + 1);
+    if (!next || !now) {
+        exp = "MAX";
+        expShare = 1;
+        emit expChanged();
+    } else if (shop->reputation == shop->reputationBeforeChange || !StartGrowing(*shop)) {
+        const int gained = shop->reputation - now->exp;
+        ShowExp(gained, next->exp - now->exp, share(gained, next->exp - now->exp));
+    }
+}
+
+bool CafePage::StartGrowing(const PBViewShop &shop)
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    const int before = design.GetShopLevelByExp(shop.type, shop.reputationBeforeChange);
+    const ShopLevelConfig *first = design.GetShopLevelConfig(shop.type, before);
+    const ShopLevelConfig *second = design.GetShopLevelConfig(shop.type, before + 1);
+    if (!first || !second)
+        return false;
+    const bool isLevelCrossed = design.GetShopLevelByExp(shop.type, shop.reputation) != before;
+    Growth next;
+    next.isRunning = true;
+    next.span = second->exp - first->exp;
+    next.expFrom = shop.reputationBeforeChange - first->exp;
+    next.expTo = isLevelCrossed ? next.span : shop.reputation - first->exp;
+    next.from = share(next.expFrom, next.span);
+    next.to = isLevelCrossed ? 1 : share(next.expTo, next.span);
+    next.shownAtEnd = isLevelCrossed ? second->exp : shop.reputation;
+    growth = next;
+    if (isLevelCrossed)
+        MainUIFrame::Instance->bShowShopExpAnim4Levelup = true;
+    ShowExp(growth.expFrom, growth.span, growth.from);
+    emit growingChanged();
+    return true;
+}
+
+void CafePage::UpdateShopExpBarChange()
+{
+    constexpr double perSecond = 0.5;
+    constexpr double full = 0.9999;
+    growth.moved += perSecond / App::TargetFrameRate();
+    if (growth.from + growth.moved < growth.to) {
+        const double done = growth.moved / (growth.to - growth.from);
+        const int gained = int(std::floor(done * (growth.expTo - growth.expFrom)));
+        return ShowExp(growth.expFrom + gained, growth.span, growth.from + growth.moved);
+    }
+    growth.isRunning = false;
+    if (PBViewShop *shop = currentShop())
+        shop->reputationBeforeChange = growth.shownAtEnd;
+    ShowExp(growth.expTo, growth.span, growth.to);
+    emit growingChanged();
+    const bool isFull = growth.to > full;
+    if (isFull)
+        emit barFilled();
+    emit grown(isFull ? 0.6 : 0);
+}
+
+void CafePage::ShowExp(int gained, int span, double part)
+{
+    exp = QStringLiteral("%1/%2").arg(gained).arg(span);
+    expShare = part;
+    emit expChanged();
+}
+
+void CafePage::SetShopStars()
+{
+    const PBViewShop *shop = currentShop();
+    if (!shop)
+        return;
+    stars = shop->stars;
+    points = Game::User()->viewUser->bGoalReward
+        ? Texts::Get("mf_p3_pintCurMonth", {QString::number(shop->pointsCurMonth)})
+        : QString();
+    emit starsChanged();
+}
+
+void CafePage::InitCafeNextLevelInfo()
+{
+    const PBViewShop *shop = currentShop();
+    if (!shop)
+        return;
+    const GameDesignHolder &design = *Game::GDHolder();
+    const ShopLevelConfig *next = design.GetShopLevelConfig(shop->type, shop->level + 1);
+    nextDishes.clear();
+    for (const int id : next ? next->newRecipes : std::vector<int>())
+        if (const DishConfig *dish = design.GetDishConfig(id))
+            nextDishes.append(
+                QVariantMap{{"name", dish->Name()},
+                            {"picture", QStringLiteral("%1/Dish_%2").arg(UIUtil::GetAtlasForDish(id)).arg(id)}});
+    const QString text = next ? Texts::Get("mf_p3_expNeeded", {QString::number(next->exp - shop->reputation)})
+                              : StringResMgr::GetMutiText("mf_p3_maxCafeLevel");
+    nextText = GameConfig::commonTextColorCode + text + "[-]";
+    nextHint = StringResMgr::GetMutiText(next ? "mf_p3_nextUnlock" : "mf_p3_maxCafeLevel");
+    emit changed();
+}

@@ -1,0 +1,42 @@
+import QtQuick
+import Game
+
+// The paper that a page of the home screen is written on; what is inside scrolls.
+Item {
+    id: sheet
+
+    required property MainUIFrameWrapper home
+    required property bool shown
+    property string caption // a text's key
+    property bool full: true // covers what lies behind
+    property real sheetTop: 250
+    readonly property alias sheetWidth: column.width
+    default property alias content: column.data
+
+    anchors.fill: parent
+    visible: shown
+
+    Rectangle {
+        visible: sheet.full
+        anchors.fill: parent
+        gradient: Gradient {
+            GradientStop { position: 0; color: Theme.sky }
+            GradientStop { position: 0.35; color: Theme.paperShade }
+        }
+    }
+    Panel {
+        x: 24
+        y: sheet.sheetTop
+        width: parent.width - 48
+        height: sheet.home.tabsTop - y - 30
+        ScrollArea {
+            anchors { fill: parent; topMargin: 54 }
+            Column {
+                id: column
+                width: parent.width
+                spacing: Theme.gap
+            }
+        }
+    }
+    TitleRibbon { key: sheet.caption; anchors.horizontalCenter: parent.horizontalCenter; y: sheet.sheetTop - 46 }
+}

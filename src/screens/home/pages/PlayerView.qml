@@ -1,0 +1,62 @@
+import QtQuick
+import Game
+
+// The player's own person.
+PageSheet {
+    id: page
+
+    readonly property PlayerPage player: home.player
+
+    caption: "mf_tab4"
+
+    component Value: Card {
+        id: box
+        property string icon
+        property string key
+        property string value
+        width: (parent.width - 2 * Theme.gap) / 3
+        height: 190
+        Column {
+            anchors.centerIn: parent
+            Picture { path: box.icon; width: 70; height: 70; anchors.horizontalCenter: parent.horizontalCenter }
+            GameText { text: box.value; anchors.horizontalCenter: parent.horizontalCenter; font { pixelSize: Theme.textLarge; bold: true } }
+            GameText { tagged: Ui.text(box.key).trim(); anchors.horizontalCenter: parent.horizontalCenter; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
+        }
+    }
+
+    Item {
+        width: parent.width
+        height: 620
+        Rectangle { // a spot to stand on
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+            width: 460
+            height: 80
+            radius: 40
+            color: Theme.paperShade
+        }
+        RoleImage {
+            objectName: "playerImg"
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 34 }
+            width: 400
+            height: 580
+            person: page.player.person
+            emotion: page.player.mood
+            Press { onTapped: GuiMsg.send("PlayerRoleDetailMsg") }
+        }
+    }
+    GameText { objectName: "lb_playerName"; text: page.player.playerName; anchors.horizontalCenter: parent.horizontalCenter; font { pixelSize: Theme.textTitle; bold: true } }
+    Row {
+        anchors.horizontalCenter: parent.horizontalCenter
+        spacing: 16
+        Picture { path: page.player.favouriteFoodPicture; width: 72; height: 72; anchors.verticalCenter: parent.verticalCenter }
+        GameText { objectName: "lb_favorite_food"; tagged: page.player.favouriteFood; anchors.verticalCenter: parent.verticalCenter }
+    }
+    Row {
+        width: parent.width
+        spacing: Theme.gap
+        Value { icon: "Atlas/Common/heart"; key: "mf_charm"; value: page.player.charm }
+        Value { icon: "Atlas/Common/icon_item_yoga"; key: "mf_strength"; value: page.player.strength }
+        Value { icon: "Atlas/Common/icon_dish"; key: "mf_score"; value: page.player.cookScore }
+    }
+    GameText { visible: text !== ""; text: page.player.training; horizontalAlignment: Text.AlignHCenter; width: parent.width }
+}
