@@ -2,6 +2,7 @@
 #include "DayView.h"
 #include "DishComp.h"
 #include "FlyingCoins.h"
+#include "QueueLine.h"
 #include "SemiComp.h"
 #include "data/Texts.h"
 #include "day/BattleMgr.h"
@@ -23,8 +24,6 @@ constexpr qreal peopleZ = 100;
 constexpr qreal bubblesZ = 400;
 constexpr float chestBelowChin = 0.13f; // where the order is carried
 constexpr float talkAboveChin = 0.58f;
-constexpr float frontY = 0.2f;
-constexpr float shrinking = 1.5f; // with each unit that somebody stands further back
 constexpr double untilTalkIsRead = 1;
 
 QVector2D pointOn(const SceneSlot::Path &path, double way)
@@ -110,7 +109,7 @@ void CustomerComp::OnStatusChange()
     switch (m_owner->CurState()) {
     case Customer::moving:
         if (m_owner->mySlot)
-            Walk(m_owner->mySlot->in_path, usualWalk);
+            WalkIn(usualWalk);
         break;
     case Customer::leaving:
         RemoveBubbles();
@@ -124,6 +123,14 @@ void CustomerComp::OnStatusChange()
     default:
         break;
     }
+}
+
+// Who has stood in a line comes from there.
+void CustomerComp::WalkIn(double seconds)
+{
+    auto *line = findItem(parentItem(), "QueueLine");
+    const auto from = line ? static_cast<QueueLine *>(line)->StepOut(*m_owner) : std::nullopt;
+    Walk(from ? SceneSlot::Path{*from, m_owner->mySlot->position} : m_owner->mySlot->in_path, seconds);
 }
 
 void CustomerComp::Walk(const SceneSlot::Path &path, double seconds)
@@ -152,9 +159,9 @@ void CustomerComp::onUpdate(double seconds)
 
 void CustomerComp::StandAt(QVector2D place)
 {
-    const float size = 1 - shrinking * std::max(0.f, place.y() - frontY);
-    setScale(size);
-    setPosition(SceneWorld::place(place) - m_foot);
+    setScale(QueueLine::SizeAt(place));
+    const QPointF middle(width() / 2, height() / 2); // about which it is scaled
+    setPosition(SceneWorld::place(place) - middle - (m_foot - middle) * scale());
     if (!m_owner || m_owner->CurState() != Customer::leaving)
         setZ(peopleZ - 10 * place.y());
     PlaceBubbles();

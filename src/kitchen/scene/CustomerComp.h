@@ -41,6 +41,7 @@ protected:
 
 private:
     void OnStatusChange();
+    void WalkIn(double seconds);
     void Walk(const SceneSlot::Path &path, double seconds);
     void StandAt(QVector2D place);
     QQuickItem *AddBubble(const char *layout);

@@ -1,5 +1,6 @@
 #include "EquipmentComp.h"
 #include "DayView.h"
+#include "KitchenScene.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
 #include "engine/SceneWorld.h"
@@ -31,7 +32,11 @@ void EquipmentComp::Initialize(Equipment &equipment)
     equipment.comp = this;
     LoadPictures();
     listen(this, equipment.OnClicked, [this](bool) { emit clicked(); });
-    listen(this, equipment.OnStartProduction, [this] { ShowWork(); });
+    listen(this, equipment.OnStartProduction, [this] {
+        if (KitchenScene *scene = KitchenScene::Instance())
+            scene->IsPouredInto(*m_owner);
+        ShowWork();
+    });
     listen(this, equipment.OnFinishCurrentProduction, [this] { ShowWork(); });
     listen(this, equipment.OnSmoke, [this](bool) { ShowWork(); });
     listen(this, equipment.OnRipe, [this](int level, bool) { OnRipe(level); });

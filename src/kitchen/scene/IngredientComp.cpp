@@ -1,5 +1,6 @@
 #include "IngredientComp.h"
 #include "DayView.h"
+#include "KitchenScene.h"
 #include "engine/Items.h"
 #include "engine/SceneCamera.h"
 #include "engine/Template.h"
@@ -81,9 +82,13 @@ bool IngredientComp::IsDelivering() const
 
 void IngredientComp::Tap(QVector2D)
 {
+    if (!m_owner)
+        return;
+    KitchenScene &scene = *KitchenScene::Instance();
+    scene.StartPouring(*this);
     bool needsAsking = false;
-    if (m_owner)
-        KitchenTouch::TapIngredient(*m_owner, needsAsking);
+    KitchenTouch::TapIngredient(*m_owner, needsAsking);
+    scene.EndPouring();
 }
 
 // What a tap uses stays where it is; anything else has to be carried to its appliance.

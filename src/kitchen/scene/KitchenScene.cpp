@@ -6,13 +6,17 @@
 #include "EquipmentComp.h"
 #include "IngredientComp.h"
 #include "SemiComp.h"
+#include "data/records/PBViewShop.h"
 #include "day/BattleMgr.h"
+#include "design/GameDesignHolder.h"
 #include "engine/Items.h"
 #include "engine/Pick.h"
 #include "engine/SceneCamera.h"
 #include "engine/SceneHost.h"
+#include "engine/SceneWorld.h"
 #include "engine/Template.h"
 #include "kitchen/LevelInfo.h"
+#include "shell/Game.h"
 
 namespace
 {
@@ -42,6 +46,26 @@ void KitchenScene::ForEachItem(const std::function<void(KitchenItem &)> &visit) 
 KitchenItem *KitchenScene::ItemAt(QPointF scenePoint, std::initializer_list<int> layers) const
 {
     return qobject_cast<KitchenItem *>(Pick::onLayers(m_background, scenePoint, layers));
+}
+
+void KitchenScene::StartPouring(const IngredientComp &ingredient)
+{
+    m_poured = QString("Atlas/%1/Ingredients/Ingredient_%2").arg(m_shopType).arg(ingredient.Owner()->config->id);
+    m_pouredFrom = SceneWorld::place(ingredient.Place());
+    m_pouredInto = nullptr;
+}
+
+bool KitchenScene::IsPouredInto(const Equipment &equipment)
+{
+    if (m_poured.isEmpty())
+        return false;
+    if (std::exchange(m_pouredInto, &equipment) != &equipment)
+        Template::instantiate("VFX/vfx_pour", m_background,
+                              {{"picture", m_poured},
+                               {"from", m_pouredFrom},
+                               {"to", SceneWorld::place(equipment.position)},
+                               {"time", int(pourTime * 1000)}});
+    return true;
 }
 
 // First of all the scene's updates: what the others show has not gone yet.
@@ -82,6 +106,7 @@ void KitchenScene::Build(BattleMgr &mgr)
     for (KitchenItem *item : old)
         destroyItem(item);
     PlaceProps();
+    ShowMissingAppliances();
     for (const auto &container : m_kitchen->containers)
         if (auto *item = Make<ContainerComp>("Prefab/Misc/Container_prefab")) {
             item->Initialize(*container);
@@ -114,6 +139,27 @@ void KitchenScene::PlaceProps()
                 item->setSize({side, side});
             item->PutAt(slot.position);
         }
+}
+
+// A shadow keeps the place of what can still be bought.
+void KitchenScene::ShowMissingAppliances()
+{
+    const PBViewShop &shop = *BattleMgr::Instance->currentShop;
+    for (const auto &[id, record] : Game::GDHolder()->GetAllEquipConfDic()) {
+        const std::vector<SceneSlot> *places = m_kitchen->layout.Slots(KitchenLayout::EquipmentGroup(id, 1) + "Slots");
+        if (!places || shop.GotEquipment(id))
+            continue;
+        for (const SceneSlot &place : *places) {
+            auto *shadow = Make<KitchenItem>("Prefab/Equipments/MissingEquipment");
+            if (!shadow)
+                return;
+            shadow->setProperty("picture", QString("Sprites/%1/Equipments/Equipment_%2_1").arg(m_shopType).arg(id));
+            const qreal side = place.size * SceneCamera::plainPixels;
+            shadow->setSize({side, side});
+            shadow->PutAt(place.position);
+            shadow->setZ(counterZ);
+        }
+    }
 }
 
 void KitchenScene::Add(Equipment &equipment)

@@ -9,6 +9,7 @@ class BattleMgr;
 class Customer;
 class Dish;
 class Equipment;
+class IngredientComp;
 class LevelInfo;
 class SemiProductIngredient;
 
@@ -29,6 +30,13 @@ public:
     QString Foreground() const;
     bool TakesOut() const { return m_takesOut; }
     void ForEachItem(const std::function<void(KitchenItem &)> &visit) const;
+    // Between the two, whatever appliance gets something gets it from there.
+    void StartPouring(const IngredientComp &ingredient);
+    void EndPouring() { m_poured.clear(); }
+    // True: it is on its way, for so long that the appliance must not show it yet.
+    bool IsPouredInto(const Equipment &equipment);
+    static constexpr double pourTime = 0.2; // seconds
+
     KitchenItem *ItemAt(QPointF scenePoint, std::initializer_list<int> layers) const; // on the topmost of them
 
 signals:
@@ -45,11 +53,15 @@ private:
     void Add(const std::shared_ptr<SemiProductIngredient> &ingredient);
     void Add(const std::shared_ptr<Customer> &customer);
     void PlaceProps();
+    void ShowMissingAppliances();
     template <class Item> Item *Make(const QString &layout);
 
     LevelInfo *m_kitchen = nullptr;
     BattleMgr *m_mgr = nullptr;
     QPointer<QQuickItem> m_background;
+    QString m_poured; // the picture of the ingredient
+    QPointF m_pouredFrom;
+    const Equipment *m_pouredInto = nullptr;
     int m_shopType = 0;
     bool m_takesOut = false;
 };

@@ -1,6 +1,9 @@
 #include "SemiComp.h"
 #include "DayView.h"
 #include "EquipmentComp.h"
+#include "KitchenScene.h"
+#include "engine/Later.h"
+#include "engine/SpriteProvider.h"
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
 #include "kitchen/Production.h"
@@ -26,7 +29,13 @@ void SemiComp::Initialize(const EquipmentComp &appliance)
     emit placed();
     RestAt(appliance.Place(), foodZ);
     pickLayer = FoodLayer;
-    listen(this, m_owner->OnFoodChange, [this] { ShowFood(); });
+    listen(this, m_owner->OnFoodChange, [this] {
+        KitchenScene *scene = KitchenScene::Instance();
+        if (m_owner->curProduction && scene && scene->IsPouredInto(*m_owner))
+            Later::call(this, KitchenScene::pourTime, [this] { ShowFood(); });
+        else
+            ShowFood();
+    });
     listen(this, m_owner->OnSauceChange, [this] { ShowFood(); });
     listen(this, m_owner->OnRipe, [this](int level, bool flip) { OnRipe(level, flip); });
     ShowFood();
@@ -39,11 +48,16 @@ void SemiComp::Forget()
 
 void SemiComp::ShowFood()
 {
+    if (!m_owner)
+        return;
     const Production *food = m_owner->curProduction.get();
     const bool isThere = food && !m_owner->food.name.isEmpty();
     if (isThere) {
         setObjectName(m_owner->food.name);
-        ShowAs(folder() + m_owner->food.name, food->sauceType > 0);
+        const QString raw = folder() + m_owner->food.name;
+        const QString ripe = raw + '_' + QString::number(food->ripeLevel);
+        const bool isRipe = food->ripeLevel > 0 && !SpriteProvider::size(ripe).isEmpty();
+        ShowAs(isRipe ? ripe : raw, food->sauceType > 0);
         if (!std::exchange(m_shownBefore, true) && m_owner->config->id == glass)
             App::SndMgr()->Play("snd_new_cup");
     } else {

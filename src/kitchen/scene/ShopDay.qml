@@ -54,6 +54,8 @@ KitchenScene {
                 }
             }
 
+            QueueLine { objectName: "QueueLine" }
+
             TakeOutScreen {
                 id: takeOut
                 objectName: "takeOutScreen"
@@ -61,6 +63,13 @@ KitchenScene {
                 pickLayer: KitchenItem.CustomerLayer
                 visible: scene.takesOut
                 z: 160
+                Rectangle { // it hangs from the awning
+                    x: parent.width / 2 - 4
+                    y: -200
+                    width: 8
+                    height: 230
+                    color: "#6d6479"
+                }
                 Glow { shown: takeOut.inviting; strong: takeOut.aimedAt }
                 Prop { path: scene.pictures + "scene/takeOutScreen" }
             }

@@ -14,46 +14,25 @@ CustomerComp {
     Glow {
         shown: guest.inviting
         strong: guest.aimedAt
-        anchors.verticalCenterOffset: -40
+        light: 1
+        breadth: 1.9
+        anchors.verticalCenterOffset: -60
     }
-    Item {
+    WalkingRole {
         id: body
-        objectName: "body"
-        anchors.fill: parent
-        transformOrigin: Item.Bottom
-
-        property real step: 0 // 0..1 of a stride
-        property real leap: 0
-        y: 0
-        transform: [
-            Translate { y: -Math.abs(Math.sin(body.step * Math.PI * 2)) * 16 - body.leap },
-            Rotation { origin { x: body.width / 2; y: body.height } angle: Math.sin(body.step * Math.PI * 2) * 2.5 },
-            Translate { id: tremble }
-        ]
-
-        WorldRole {
-            objectName: "role"
-            x: -66
-            y: -90
-            width: 422
-            height: 620
-            transformOrigin: Item.Bottom
-        }
-        NumberAnimation on step {
-            running: guest.walking
-            from: 0; to: 1
-            duration: 420
-            loops: Animation.Infinite
-            alwaysRunToEnd: true
-        }
+        x: -66
+        y: -90
+        width: 422
+        height: 620
+        walking: guest.walking
     }
     SequentialAnimation {
         running: guest.isAngry
         loops: Animation.Infinite
         alwaysRunToEnd: true
-        NumberAnimation { target: tremble; property: "x"; to: 3; duration: 45 }
-        NumberAnimation { target: tremble; property: "x"; to: -3; duration: 90 }
-        NumberAnimation { target: tremble; property: "x"; to: 0; duration: 45 }
+        NumberAnimation { target: body; property: "x"; to: -63; duration: 45 }
+        NumberAnimation { target: body; property: "x"; to: -69; duration: 90 }
+        NumberAnimation { target: body; property: "x"; to: -66; duration: 45 }
         PauseAnimation { duration: 350 }
     }
     Repeater {
@@ -65,6 +44,14 @@ CustomerComp {
             size: 44
             count: 2
         }
+    }
+    SequentialAnimation { // looks forward to what is coming
+        running: guest.inviting
+        loops: Animation.Infinite
+        alwaysRunToEnd: true
+        NumberAnimation { target: body; property: "leap"; to: 16; duration: 150; easing.type: Easing.OutQuad }
+        NumberAnimation { target: body; property: "leap"; to: 0; duration: 150; easing.type: Easing.InQuad }
+        PauseAnimation { duration: 120 }
     }
     SequentialAnimation {
         id: joy

@@ -1,0 +1,36 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include <QPointer>
+#include <QVector2D>
+#include <map>
+#include <optional>
+#include <vector>
+
+class Customer;
+
+// Those who wait behind the guests at the counter, a few of each queue.
+class QueueLine : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using SceneItem::SceneItem;
+    std::optional<QVector2D> StepOut(const Customer &customer); // whose turn it is: where its walk begins
+
+    static float SizeAt(QVector2D place); // people further back are smaller
+
+protected:
+    void onUpdate(double seconds) override;
+
+private:
+    struct Guest {
+        int person;
+        QPointer<QQuickItem> figure;
+        QVector2D place;
+    };
+    void Refresh(std::vector<Guest> &line, const std::vector<int> &people, float counterX, int room);
+    void WalkTo(Guest &guest, QVector2D place);
+
+    std::map<int, std::vector<Guest>> m_lines; // by queue
+};

@@ -1,0 +1,6 @@
+import Game
+
+WalkingRole {
+    width: 283
+    height: 415
+}
