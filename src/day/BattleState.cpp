@@ -18,8 +18,8 @@
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/GameStateMgr.h"
-#include "shell/LogicSceneMgr.h"
 #include "shell/Logger.h"
+#include "shell/LogicSceneMgr.h"
 #include "shell/states/SwitchingState.h"
 
 namespace

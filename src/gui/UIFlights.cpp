@@ -35,8 +35,9 @@ void UIUtil::ShowGetRewardVfx(int type, int count, QPointF fromPos)
         const char *group;
         const char *picture;
     };
-    static constexpr Kind kinds[] = {
-        {"coinGroup", "Atlas/Common/coin"}, {"manaGroup", "Atlas/Common/icon_magic"}, {"powerGroup", "Atlas/Common/power"}};
+    static constexpr Kind kinds[] = {{"coinGroup", "Atlas/Common/coin"},
+                                     {"manaGroup", "Atlas/Common/icon_magic"},
+                                     {"powerGroup", "Atlas/Common/power"}};
     constexpr int most = 20;
     if (type < CoinVfx || type > SteminaVfx)
         return;
