@@ -18,7 +18,7 @@ Item {
             spacing: Theme.gap
             ScrollArea {
                 width: 216
-                height: 1240
+                height: 1180
                 Column {
                     spacing: 14
                     Repeater {
@@ -38,7 +38,7 @@ Item {
             ScrollArea {
                 id: shelf
                 width: 674
-                height: 1240
+                height: 1180
                 Connections { target: chooser.view; function onFoodsChanged() { shelf.toStart() } }
                 Grid {
                     columns: 2
