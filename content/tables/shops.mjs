@@ -62,6 +62,7 @@ export const shopLevels = types.flatMap(({ shop, dishes }) =>
 // 12 appliance uses, 8 guests lost, 10 dishes thrown away. `every` seconds comes the next guest of `orders`.
 const anything = [-1, 0, 0]
 const challenges = [
+  { id: 910101, shop: 40003, name: '街头第一课', description: '一张折叠桌，三把椅子，还有一整条街的客人。', every: 5, patience: 38, orders: '1 2 1 3 1 2 3 1 2 1', goal: [3, 0, 8], fail: [8, 0, 4] },
   { id: 920101, shop: 40003, name: '早高峰', description: '地铁站刚开门，全城的人都渴了。', every: 4, patience: 30, orders: '1 2 1 3 2 1 1 3 2 1 2 3', goal: [3, 0, 10], fail: [8, 0, 4] },
   { id: 920102, shop: 40003, name: '柠檬大减价', description: '隔壁水果摊送来三箱柠檬，请在变心之前用完。', every: 5, patience: 32, orders: '1 1 2 1 1 3 1 1 1 2 1 1', goal: [2, 32018, 8], fail: anything },
   { id: 920103, shop: 40003, name: '空调坏了', description: '三十八度，没有空调，只有你和冰块。', every: 4, patience: 26, orders: '2 3 23 2 3 2 3 32 2 3 2 3', goal: [12, 22004, 10], fail: [8, 0, 3] },

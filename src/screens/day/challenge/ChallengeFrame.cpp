@@ -1,0 +1,136 @@
+#include "ChallengeFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "day/BattleState.h"
+#include "design/GameDesignHolder.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "screens/home/BuildState.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+
+static const FrameClass<ChallengeFrame> challenge(GUIFrameID::ChallengeFrame);
+
+namespace
+{
+int ticketPrice()
+{
+    return App::Game()->bIAPEnabled ? GameConfig::manaCostForChallengeTicketIAP
+                                    : GameConfig::manaCostForChallengeTicket;
+}
+} // namespace
+
+ChallengeFrame::ChallengeFrame(int frameId)
+    : GUIFrame(frameId)
+{
+}
+
+const InstanceConfig *ChallengeFrame::Challenge()
+{
+    const std::vector<int> &levels = Game::World()->currentWorldEffect.challengeLevels;
+    return levels.empty() ? nullptr : Game::GDHolder()->GetInstanceConfig(levels.front());
+}
+
+std::vector<int> ChallengeFrame::Dishes()
+{
+    std::vector<int> dishes;
+    const InstanceConfig *day = Challenge();
+    for (const auto &customer : day ? day->customers : std::vector<InstanceConfig::CustomerOccurance>())
+        for (const int dish : customer.dishesWanted)
+            if (std::find(dishes.begin(), dishes.end(), dish) == dishes.end())
+                dishes.push_back(dish);
+    return dishes;
+}
+
+void ChallengeFrame::RegisterHandlers()
+{
+    On("BtnCloseChallengeFrameMsg", [this] {
+        Close();
+        Mgr().Active(GUIFrameID::MainUIFrame);
+    });
+    On("BtnStartChallengeMsg", [this] { HandleBtnStartMsg(); });
+    On("BtnAddTicketMsg", [this] { HandleBtnAddTicketMsg(); });
+}
+
+// The dishes are looked for in the shop that the player runs; the day itself is played in the first one of its kind.
+void ChallengeFrame::HandleBtnStartMsg()
+{
+    constexpr float darkening = 1;
+    DataSysUser &user = *Game::User();
+    const InstanceConfig *day = Challenge();
+    const PBViewShop *current = user.GetViewShopRunByPlayer();
+    if (!day || !current || App::TimeClock()->IsTimerPending())
+        return;
+    for (const int dish : Dishes())
+        if (!current->GetViewDishOnMenu(dish)) {
+            const DishConfig *config = Game::GDHolder()->GetDishConfig(dish);
+            return UIUtil::ShowToast(Texts::Get("sys_hint_mustOnMenu", {config ? config->Name() : QString()}));
+        }
+    if (!user.CheckChallengeTicket(1))
+        return;
+    PBViewShop *shop = user.GetShopByType(day->shopType);
+    if (!shop) {
+        Logger::Log(QStringLiteral("挑战关卡%1对应的店铺类型，玩家还未拥有").arg(day->id));
+        return UIUtil::ShowToast(Texts::Get("sys_hint_challengeNeedsShop"));
+    }
+    user.CostChallengeTicket(1);
+    BattleState::currentBattleType = BattleType_Challenge;
+    BattleState::currentShop = shop;
+    BattleState::challengeInstanceID = day->id;
+    Close();
+    UIUtil::DarkScreenByScreenAnim();
+    App::TimeClock()->SetTimer(darkening, [] {
+        if (BuildState *home = BuildState::Active())
+            home->SwitchToBattleState();
+    });
+}
+
+void ChallengeFrame::HandleBtnAddTicketMsg()
+{
+    UIUtil::ShowCostDialog(Texts::Get("sys_hint_buyTicket"), Texts::Get("challenge"), 0, ticketPrice(),
+                           Texts::Get("confirm"), Texts::Get("cancel"), [this] { BuyTicket(); }, {});
+}
+
+void ChallengeFrame::BuyTicket()
+{
+    DataSysUser &user = *Game::User();
+    if (!user.CheckEnoughMana(ticketPrice()))
+        return;
+    user.dataChanged.add([this, &user] {
+        ++user.viewUser->challengeTickets;
+        if (IsActive())
+            CallWapperFunction("RefreshUI");
+    });
+    user.TryUseMana(ticketPrice());
+}
+
+void ChallengeWrapper::componentComplete()
+{
+    QQuickItem::componentComplete();
+    RefreshUI();
+    const InstanceConfig *day = ChallengeFrame::Challenge();
+    if (!day)
+        return;
+    name = "挑战！ " + day->name;
+    desc = day->description;
+    date = "比赛日期： " + day->date;
+    shopType = day->shopType;
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    for (const int id : ChallengeFrame::Dishes())
+        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(id))
+            dishes.append(QVariantMap{{"name", dish->Name()},
+                                      {"icon", QStringLiteral("%1/Dish_%2").arg(UIUtil::GetAtlasForDish(id)).arg(id)},
+                                      {"onMenu", shop && shop->GetViewDishOnMenu(id)}});
+    emit changed();
+}
+
+void ChallengeWrapper::RefreshUI()
+{
+    ticket = Game::User()->viewUser->challengeTickets;
+    emit ticketChanged();
+}

@@ -1,0 +1,52 @@
+#pragma once
+#include "gui/GUIFrame.h"
+#include <QVariantMap>
+
+struct InstanceConfig;
+
+// A challenge that the town has put up: a designed day that starts when its dishes are on the menu, for a ticket.
+class ChallengeFrame : public GUIFrame
+{
+public:
+    explicit ChallengeFrame(int frameId);
+
+    static const InstanceConfig *Challenge(); // null: there is none
+    static std::vector<int> Dishes(); // that its guests order, each once
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void HandleBtnStartMsg();
+    void HandleBtnAddTicketMsg();
+    void BuyTicket();
+};
+
+class ChallengeWrapper : public QQuickItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString name MEMBER name NOTIFY changed)
+    Q_PROPERTY(QString desc MEMBER desc NOTIFY changed)
+    Q_PROPERTY(QString date MEMBER date NOTIFY changed)
+    Q_PROPERTY(int shopType MEMBER shopType NOTIFY changed)
+    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed) // {name, icon, onMenu}
+    Q_PROPERTY(int ticket MEMBER ticket NOTIFY ticketChanged)
+public:
+    Q_INVOKABLE void RefreshUI();
+
+signals:
+    void changed();
+    void ticketChanged();
+
+protected:
+    void componentComplete() override;
+
+private:
+    QString name;
+    QString desc;
+    QString date;
+    int shopType = 0;
+    QVariantList dishes;
+    int ticket = 0;
+};

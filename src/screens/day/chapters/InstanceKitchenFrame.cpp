@@ -1,0 +1,137 @@
+#include "InstanceKitchenFrame.h"
+#include "InstancesBrowserFrame.h"
+#include "data/DataSysUser.h"
+#include "design/GameDesignHolder.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIScreen.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <cmath>
+
+static const FrameClass<InstanceKitchenFrame> instanceKitchen(GUIFrameID::InstanceKitchenFrame);
+static const FrameClass<KitchenItemUpgradeFrame> kitchenItemUpgrade(GUIFrameID::KitchenItemUpgradeFrame);
+
+InstanceKitchenFrame::InstanceKitchenFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    needResBarType = eNeed;
+}
+
+void InstanceKitchenFrame::RegisterHandlers()
+{
+    On("BtnCloseInstanceKitchenMsg", [this] { Close(); });
+    On("BtnUpgradeKitchenItemMsg",
+       [this](const GUIMsg &msg) { HandleUpgradeKitchenItemMsg(msg._int, msg._float, msg._string); });
+}
+
+void InstanceKitchenFrame::HandleUpgradeKitchenItemMsg(int id, float level, const QString &name)
+{
+    const int next = int(std::floor(level + 1));
+    const GameDesignHolder &design = *Game::GDHolder();
+    KitchenItemUpgradeFrame &dialog = *KitchenItemUpgradeFrame::instance;
+    dialog.nextLevelConfig = design.GetObjectLevelConfig(id, next);
+    dialog.curLevelConfig = design.GetObjectLevelConfig(id, next - 1);
+    if (!dialog.nextLevelConfig || !dialog.curLevelConfig)
+        return;
+    Logger::Log(QStringLiteral("upgrade %1 to level %2 cost $%3, confirm?")
+                    .arg(name)
+                    .arg(next)
+                    .arg(dialog.nextLevelConfig->upgradeCost));
+    dialog.itemId = id;
+    dialog.itemName = name;
+    dialog.itemLevel = next - 1;
+    Mgr().Active(dialog.ID());
+    dialog.Refresh();
+}
+
+KitchenItemUpgradeFrame::KitchenItemUpgradeFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    isModal = true;
+    instance = this;
+}
+
+KitchenItemUpgradeFrame::~KitchenItemUpgradeFrame()
+{
+    instance = nullptr;
+}
+
+void KitchenItemUpgradeFrame::RegisterHandlers()
+{
+    On("BtnCloseKitchenItemUpgradeMsg", [this] { Close(); });
+    On("BtnConfirmKitchenItemUpgradeMsg", [this] { Close(); }); // the road of challenges sells nothing yet
+}
+
+void InstanceKitchenWrapper::componentComplete()
+{
+    QQuickItem::componentComplete();
+    const InstanceConfig *day = InstancesBrowserFrame::Instance->SelectedInstanceConfig();
+    if (!day)
+        return;
+    const GameDesignHolder &design = *Game::GDHolder();
+    for (const PBViewDish &dish : day->dishes)
+        if (const DishConfig *config = design.GetDishConfig(dish.type))
+            prices.append(QVariantMap{
+                {"name", config->Name()},
+                {"icon", QStringLiteral("%1/Dish_%2").arg(UIUtil::GetAtlasForDish(dish.type)).arg(dish.type)},
+                {"price", dish.price}});
+    if (const PBViewShop *shop = Game::User()->GetShopByType(day->shopType)) {
+        for (const PBViewShopEquipment &one : shop->equipments)
+            if (const EquipmentConfig *config = design.GetEquipConfig(one.type))
+                AddKitchenItem(config->Name(), one.level, one.type,
+                               UIUtil::GetAtlasForEquip(one.type) + "/Equipment_%1");
+        for (const PBViewShopIngedient &one : shop->ingredients)
+            if (const IngredientConfig *config = design.GetIngredientConfig(one.type))
+                AddKitchenItem(config->Name(), one.level, one.type,
+                               UIUtil::GetAtlasForIngredient(one.type) + "/Ingredient_%1");
+    }
+    emit changed();
+}
+
+void InstanceKitchenWrapper::AddKitchenItem(const QString &name, int level, int id, const QString &icon)
+{
+    const bool canGrow = Game::GDHolder()->GetObjectLevelConfig(id, level + 1);
+    items.push_back({name, id, level, canGrow});
+    kitchenItems.append(QVariantMap{{"name", name},
+                                    {"icon", icon.arg(id)},
+                                    {"level", "LV." + QString::number(level)},
+                                    {"upgrade", canGrow ? "升级" : ""}});
+}
+
+void InstanceKitchenWrapper::Upgrade(int index) const
+{
+    const KitchenItem &item = items.at(size_t(index));
+    if (!item.canGrow) {
+        Logger::Log(item.name + " reaches max level");
+        return;
+    }
+    GUIMsg upgrade("BtnUpgradeKitchenItemMsg");
+    upgrade._int = item.id;
+    upgrade._float = float(item.level);
+    upgrade._string = item.name;
+    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(upgrade);
+}
+
+void KitchenItemUpgradeWrapper::Refresh()
+{
+    const KitchenItemUpgradeFrame &frame = *KitchenItemUpgradeFrame::instance;
+    const ObjectLevelConfig *now = frame.curLevelConfig;
+    const ObjectLevelConfig *next = frame.nextLevelConfig;
+    if (!now || !next)
+        return;
+    itemName = frame.itemName;
+    level = QStringLiteral("LV%1 -> %2").arg(frame.itemLevel).arg(frame.itemLevel + 1);
+    cost = "花费: " + QString::number(next->upgradeCost);
+    effect.clear();
+    const auto add = [this](const char *desc, double before, double after) {
+        if (after > 0)
+            effect << QStringLiteral("%1: %2 -> %3").arg(desc).arg(int(before)).arg(int(after));
+    };
+    add("产出数量", now->outputCount, next->outputCount);
+    add("数量", now->objectCount, next->objectCount);
+    add("价格", now->basePrice, next->basePrice);
+    add("制作时间", double(now->productionStepTime), double(next->productionStepTime));
+    emit changed();
+}

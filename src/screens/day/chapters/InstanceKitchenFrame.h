@@ -1,0 +1,86 @@
+#pragma once
+#include "gui/GUIFrame.h"
+#include <QVariantMap>
+
+struct ObjectLevelConfig;
+
+// What the selected challenge sells, with the player's kitchen for it; and what a next level would change.
+class InstanceKitchenFrame : public GUIFrame
+{
+public:
+    explicit InstanceKitchenFrame(int frameId);
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void HandleUpgradeKitchenItemMsg(int id, float level, const QString &name);
+};
+
+class KitchenItemUpgradeFrame : public GUIFrame
+{
+public:
+    explicit KitchenItemUpgradeFrame(int frameId);
+    ~KitchenItemUpgradeFrame() override;
+    inline static KitchenItemUpgradeFrame *instance = nullptr;
+    void Refresh() { CallWapperFunction("Refresh"); }
+
+    int itemId = 0;
+    QString itemName;
+    int itemLevel = 0; // the present one
+    const ObjectLevelConfig *curLevelConfig = nullptr;
+    const ObjectLevelConfig *nextLevelConfig = nullptr;
+
+protected:
+    void RegisterHandlers() override;
+};
+
+class InstanceKitchenWrapper : public QQuickItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantList prices MEMBER prices NOTIFY changed) // {name, icon, price}
+    Q_PROPERTY(QVariantList kitchenItems MEMBER kitchenItems NOTIFY changed) // {name, icon, level, upgrade}
+public:
+    Q_INVOKABLE void Upgrade(int index) const;
+
+signals:
+    void changed();
+
+protected:
+    void componentComplete() override;
+
+private:
+    struct KitchenItem {
+        QString name;
+        int id = 0;
+        int level = 0;
+        bool canGrow = false;
+    };
+    void AddKitchenItem(const QString &name, int level, int id, const QString &icon);
+
+    QVariantList prices;
+    QVariantList kitchenItems;
+    std::vector<KitchenItem> items;
+};
+
+class KitchenItemUpgradeWrapper : public QQuickItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString itemName MEMBER itemName NOTIFY changed)
+    Q_PROPERTY(QString level MEMBER level NOTIFY changed)
+    Q_PROPERTY(QString cost MEMBER cost NOTIFY changed)
+    Q_PROPERTY(QStringList effect MEMBER effect NOTIFY changed)
+public:
+    Q_INVOKABLE void Refresh();
+
+signals:
+    void changed();
+
+private:
+    QString itemName;
+    QString level;
+    QString cost;
+    QStringList effect;
+};

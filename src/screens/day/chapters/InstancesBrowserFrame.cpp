@@ -1,0 +1,165 @@
+#include "InstancesBrowserFrame.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "day/BattleState.h"
+#include "design/GameDesignHolder.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "screens/day/rows/LevelConditionItem.h"
+#include "screens/home/BuildState.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+
+static const FrameClass<InstanceEntranceFrame> entrance(GUIFrameID::InstanceEntranceFrame);
+static const FrameClass<InstancesBrowserFrame> browser(GUIFrameID::InstanceBrowserFrame);
+
+namespace
+{
+constexpr int onlyInstance = 910101; // of every chapter
+
+const InstanceConfig *designOf(int id)
+{
+    const InstanceConfig *design = Game::GDHolder()->GetInstanceConfig(id);
+    if (!design)
+        Logger::LogError("Error! cannot find config of instance " + QString::number(id));
+    return design;
+}
+
+void select(const char *msg, int id)
+{
+    GUIMsg selection(msg);
+    selection._int = id;
+    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(selection);
+}
+} // namespace
+
+InstanceEntranceFrame::InstanceEntranceFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    needResBarType = eNeed;
+}
+
+void InstanceEntranceFrame::GoTo(int frame)
+{
+    Close();
+    Mgr().Active(frame);
+}
+
+void InstanceEntranceFrame::RegisterHandlers()
+{
+    On("BtnInstanceMainMsg", [this] { GoTo(GUIFrameID::ShopBrowserFrame); });
+    On("BtnInstanceAdditionalMsg", [] { UIUtil::ShowToast(Texts::Get("sys_hint_functionNotAvailable")); });
+    On("BtnInstanceActivityMsg", [this] { GoTo(GUIFrameID::InstanceBrowserFrame); });
+    On("BtnCloseInstanceEntranceMsg", [this] { GoTo(GUIFrameID::MainUIFrame); });
+}
+
+InstancesBrowserFrame::InstancesBrowserFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    needResBarType = eNeed;
+    Instance = this;
+}
+
+InstancesBrowserFrame::~InstancesBrowserFrame()
+{
+    Instance = nullptr;
+}
+
+void InstancesBrowserFrame::RegisterHandlers()
+{
+    On("BtnSelectChapterMsg", [this](const GUIMsg &msg) {
+        currentSelectedChapterID = msg._int;
+        CallWapperFunction("OnChapterSelected", msg._int);
+    });
+    On("BtnSelectInstanceMsg", [this](const GUIMsg &msg) { HandleBtnSelectInstanceMsg(msg._int); });
+    On("BtnStartInstanceMsg", [this] { HandleBtnStartInstanceMsg(); });
+    On("BtnViewInstanceKitchenMsg", [this] { Mgr().Active(GUIFrameID::InstanceKitchenFrame); });
+    On("BtnCloseChaptersMsg", [this] {
+        Close();
+        Mgr().Active(GUIFrameID::InstanceEntranceFrame);
+        currentSelectedInstanceConfig.reset();
+    });
+}
+
+void InstancesBrowserFrame::HandleBtnSelectInstanceMsg(int id)
+{
+    currentSelectedInstanceID = id;
+    const InstanceConfig *design = designOf(id);
+    if (!design)
+        return;
+    currentSelectedInstanceConfig = std::make_unique<InstanceConfig>(*design);
+    BattleState::currentBattleType = BattleType_Challenge; // a plan is read as a day of the current kind
+    if (PBViewShop *shop = Game::User()->GetShopByType(design->shopType))
+        currentSelectedInstanceConfig->Initialize(*shop);
+    CallWapperFunction("OnInstanceSelected", id);
+}
+
+void InstancesBrowserFrame::HandleBtnStartInstanceMsg()
+{
+    constexpr float darkening = 1;
+    const InstanceConfig *day = SelectedInstanceConfig();
+    if (!day || App::TimeClock()->IsTimerPending())
+        return;
+    PBViewShop *shop = Game::User()->GetShopByType(day->shopType);
+    if (!shop)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_challengeNeedsShop"));
+    BattleState::currentBattleType = BattleType_Challenge;
+    BattleState::challengeInstanceID = day->id;
+    BattleState::currentShop = shop;
+    Close();
+    UIUtil::DarkScreenByScreenAnim();
+    App::TimeClock()->SetTimer(darkening, [] {
+        if (BuildState *home = BuildState::Active())
+            home->SwitchToBattleState();
+    });
+}
+
+QVariantList InstancesBrowserFrameWrapper::Chapters()
+{
+    return {QVariantMap{{"id", 1}, {"name", "[i]混迹街头[-]"}}, QVariantMap{{"id", 2}, {"name", "[i]三秦套餐[-]"}}};
+}
+
+void InstancesBrowserFrameWrapper::componentComplete()
+{
+    QQuickItem::componentComplete();
+    select("BtnSelectChapterMsg", 1);
+}
+
+void InstancesBrowserFrameWrapper::OnChapterSelected(int id)
+{
+    chapter = id;
+    instances.clear();
+    AddInstanceItem(onlyInstance);
+    emit chapterChanged();
+}
+
+void InstancesBrowserFrameWrapper::AddInstanceItem(int id)
+{
+    const InstanceConfig *design = designOf(id);
+    if (!design)
+        return;
+    instances.append(QVariantMap{{"id", id}, {"name", design->name}});
+    if (id == onlyInstance)
+        select("BtnSelectInstanceMsg", id);
+}
+
+void InstancesBrowserFrameWrapper::OnInstanceSelected(int id)
+{
+    const InstanceConfig &day = *InstancesBrowserFrame::Instance->SelectedInstanceConfig();
+    instance = id;
+    instanceName = "[i]" + day.name + "[-]";
+    conditionItems.clear();
+    for (const auto *checkers : {&day.SuccessCheckers(), &day.FailureCheckers()})
+        for (const UIUtil::Goal &checker : *checkers) {
+            LevelConditionItem row;
+            row.Init(false, UIUtil::ConvertLevelCondition(checker, true), false, false);
+            conditionItems.append(QVariant::fromValue(row));
+        }
+    emit instanceChanged();
+    emit described(day.description);
+}

@@ -1,0 +1,256 @@
+// The item cards, the bag, what a card is for, and the shop window for missing cards.
+#include "InstanceDetailFrame.h"
+#include "InstanceDetailWrapper.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+enum CardTarget { noTarget, dishTarget, applianceTarget };
+
+const BagItemConfig *itemOf(int id)
+{
+    return Game::GDHolder()->GetBagItemConfig(id);
+}
+
+int countInBag(int itemId)
+{
+    const auto &bag = Game::User()->viewUser->itemsInBag;
+    const auto found = bag.find(itemId);
+    return found == bag.end() ? 0 : found->second;
+}
+
+QString plain(const QString &text)
+{
+    return GameConfig::commonTextColorCode + text + "[-]";
+}
+
+QString highlighted(const QString &text)
+{
+    return GameConfig::highLightColorCode + text + "[-]";
+}
+
+QString iconOf(const BagItemConfig &item)
+{
+    return "Atlas/Common/" + item.IconSpriteName();
+}
+
+QString seconds(int count)
+{
+    return QString::number(count) + Texts::Get("mf_second");
+}
+
+QString nameOfTarget(int kind, int id)
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    const DishConfig *dish = kind == dishTarget ? design.GetDishConfig(id) : nullptr;
+    const EquipmentConfig *appliance = kind == applianceTarget ? design.GetEquipConfig(id) : nullptr;
+    return dish ? dish->Name() : appliance ? appliance->Name() : QString();
+}
+
+QString explanationOf(const BagItemConfig &card)
+{
+    const QString key = "bagItemEffect_107_" + QString::number(card.effectParam1);
+    return card.Name() + ": "
+        + (card.effectParam2 == applianceTarget ? Texts::Get(key, {Texts::Get("specified_equip")}) : Texts::Get(key));
+}
+} // namespace
+
+void InstanceDetailWrapper::InitItemCards()
+{
+    constexpr int fasterAppliance = 117004;
+    constexpr int cardGuide = 52112;
+    DataSysUser &user = *Game::User();
+    itemCardGroup = user.viewUser->bUseCardItem;
+    if (itemCardGroup && !Game::NewbieGuideMgr()->IsGuideDone(cardGuide) && countInBag(fasterAppliance) == 0)
+        user.AddBagItem(fasterAppliance, 1);
+    RefreshItemCards();
+}
+
+void InstanceDetailWrapper::RefreshItemCards()
+{
+    itemCards.clear();
+    for (size_t slot = 0; slot < InstanceDetailFrame::cardSlots; ++slot)
+        if (const BagItemConfig *card = itemOf(InstanceDetailFrame::itemCards[slot]))
+            itemCards.append(QVariantMap{{"icon", iconOf(*card)},
+                                         {"name", card->Name()},
+                                         {"count", countInBag(card->id)},
+                                         {"chosen", Frame().useItemCard[slot]},
+                                         {"explanation", plain(explanationOf(*card))}});
+    emit cardsChanged();
+}
+
+void InstanceDetailWrapper::RefreshChosenItemCardEffect()
+{
+    const BagItemConfig *card = Frame().selectedCard;
+    if (!card)
+        return;
+    const int target = Frame().itemCardsTarget[InstanceDetailFrame::GetCardItemTargetById(card->id)];
+    const QString name = nameOfTarget(card->effectParam2, target);
+    chosenItemEffect = plain(name.isEmpty() ? card->Effect() : Texts::Get(card->effect, {name}));
+    emit chosenChanged();
+}
+
+void InstanceDetailWrapper::UnchosenItemCard()
+{
+    RefreshItemCards();
+    chosenItemEffect.clear();
+    emit chosenChanged();
+}
+
+void InstanceDetailWrapper::ShowItemCardExplain()
+{
+    itemCardExplain = !itemCardExplain;
+    emit explainChanged();
+}
+
+void InstanceDetailWrapper::ShowBag()
+{
+    bagGroup = !bagGroup;
+    bagOfCards = Frame().bagMode == InstanceDetailFrame::cards;
+    if (bagGroup)
+        InitBag();
+    else
+        bagOfCards ? CloseBag4Card() : CloseBag4Food();
+    emit bagChanged();
+}
+
+void InstanceDetailWrapper::InitBag()
+{
+    itemEffect.clear();
+    markedItem = 0;
+    emit markedChanged();
+    std::vector<const BagItemConfig *> items;
+    for (const auto &[id, count] : Game::User()->viewUser->itemsInBag)
+        if (const BagItemConfig *item = itemOf(id);
+            item && count > 0 && (bagOfCards ? item->IsCardForInstance() : item->IsFood()))
+            items.push_back(item);
+    if (!bagOfCards)
+        std::stable_sort(items.begin(), items.end(), [](const BagItemConfig *a, const BagItemConfig *b) {
+            return BagItemConfig::CompareFoodWithTime(*a, *b) < 0;
+        });
+    bagItems.clear();
+    for (const BagItemConfig *item : items)
+        bagItems.append(QVariantMap{
+            {"id", item->id}, {"icon", iconOf(*item)}, {"name", item->Name()}, {"count", countInBag(item->id)}});
+}
+
+void InstanceDetailWrapper::OnBagItemSelected(int itemId)
+{
+    markedItem = itemId;
+    emit markedChanged();
+}
+
+void InstanceDetailWrapper::ClickFood()
+{
+    const BagItemConfig *food = itemOf(Frame().selectedNotConfirmedItemId);
+    const auto &day = Frame().instanceCfg;
+    if (!food || !day)
+        return;
+    const int time = InstanceDetailFrame::TimeOf(*food);
+    itemEffect = plain(highlighted(food->Name()) + ' '
+                       + Texts::Get("instanceDetail_selectFood_effect", {QString::number(time)}));
+    if (day->GetTotalCustomer4AdditonalTime(*day->curShop, float(time)) > day->CustomerCount())
+        itemEffect += '\n' + Texts::Get("instanceDetail_foodAddCustomer");
+    emit markedChanged();
+}
+
+void InstanceDetailWrapper::ClickCard()
+{
+    const BagItemConfig *card = itemOf(Frame().selectedNotConfirmedItemId);
+    if (!card)
+        return;
+    itemEffect = plain(Texts::Get("useB4Instance") + card->Effect());
+    emit markedChanged();
+}
+
+void InstanceDetailWrapper::CloseBag4Food()
+{
+    const auto &day = Frame().instanceCfg;
+    const BagItemConfig *food = Frame().selectedItem;
+    if (!day)
+        return;
+    duration = plain(seconds(int(day->totalTime)));
+    flow = plain(QString::number(day->CustomerCount()));
+    selectedItemIcon = food ? "Atlas/Common/icon_item_dish" : "Atlas/Common/icon_add";
+    selectedItemName = food ? food->Name() : QString();
+    if (food) {
+        const int time = InstanceDetailFrame::TimeOf(*food);
+        const int extra = day->GetTotalCustomer4AdditonalTime(*day->curShop, float(time)) - day->CustomerCount();
+        duration += highlighted(" +" + seconds(time));
+        flow += highlighted('+' + QString::number(extra));
+    }
+    emit amountsChanged();
+    emit chosenChanged();
+}
+
+void InstanceDetailWrapper::CloseBag4Card()
+{
+    const BagItemConfig *card = Frame().selectedCard;
+    selectedCardEffect = plain(card ? card->Effect() : Texts::Get("instanceDetail_noSelectedCard"));
+    emit chosenChanged();
+}
+
+void InstanceDetailWrapper::ShowCardTarget()
+{
+    cardTargetGroup = !cardTargetGroup;
+    if (cardTargetGroup)
+        InitCardTargets();
+    emit targetsChanged();
+}
+
+void InstanceDetailWrapper::InitCardTargets()
+{
+    cardTargets.clear();
+    const BagItemConfig *card = Frame().selectedCard;
+    const PBViewShop *shop = Frame().Shop();
+    if (!card || !shop)
+        return;
+    const auto add = [this](int id, const QString &name, const QString &picture) {
+        cardTargets.append(QVariantMap{{"id", id}, {"name", name}, {"icon", picture.arg(id)}});
+    };
+    if (card->effectParam2 == dishTarget) {
+        std::vector<PBViewDish> menu = shop->dishesOnMenu;
+        std::stable_sort(menu.begin(), menu.end(),
+                         [](const PBViewDish &a, const PBViewDish &b) { return a.price > b.price; });
+        for (const PBViewDish &dish : menu)
+            add(dish.type, nameOfTarget(dishTarget, dish.type), UIUtil::GetAtlasForDish(dish.type) + "/Dish_%1");
+        return;
+    }
+    for (const PBViewShopEquipment &appliance : shop->equipments) {
+        const ObjectLevelConfig *level = Game::GDHolder()->GetObjectLevelConfig(appliance.type, appliance.level);
+        if (level && level->productionStepTime > 0)
+            add(appliance.type, nameOfTarget(applianceTarget, appliance.type),
+                UIUtil::GetAtlasForEquip(appliance.type) + "/Equipment_%1");
+    }
+}
+
+void InstanceDetailWrapper::OnCardTargetSelected()
+{
+    const BagItemConfig *card = Frame().selectedCard;
+    if (!card)
+        return;
+    markedTarget = Frame().selectedNotConfirmedItemTargetId;
+    cardTargetCaption = Texts::Get(card->effectParam2 == dishTarget ? "specified_dish" : "specified_equip");
+    if (const QString name = nameOfTarget(card->effectParam2, markedTarget); !name.isEmpty())
+        cardTargetCaption += ": " + name;
+    emit markedTargetChanged();
+}
+
+void InstanceDetailWrapper::ShowBuyItemCard()
+{
+    const BagItemConfig *card = itemOf(Frame().itemCardClicked);
+    buyItemCardGroup = !buyItemCardGroup && card;
+    if (buyItemCardGroup)
+        itemCard2Buy = {{"icon", iconOf(*card)},
+                        {"name", card->Name()},
+                        {"effect", card->Effect()},
+                        {"coins", 'X' + QString::number(card->CostCount1())},
+                        {"diamonds", 'X' + QString::number(card->CostCount2())}};
+    emit buyChanged();
+}

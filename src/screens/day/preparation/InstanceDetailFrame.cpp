@@ -1,0 +1,225 @@
+#include "InstanceDetailFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "gui/UIUtil.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "online/AdsMgr.h"
+#include "screens/shop/ShopBrowserFrame.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+
+static const FrameClass<InstanceDetailFrame> instanceDetail(GUIFrameID::InstanceDetail);
+
+namespace
+{
+constexpr int childhoodFriend = 19999;
+
+void friendSays(const QString &text, CommonDlg::ProcessConfirm then = {})
+{
+    UIUtil::ShowNPCDialog(text, childhoodFriend, std::move(then), 0, true);
+}
+
+void reportFault(const char *caption, const std::exception &fault)
+{
+    Logger::LogError(QString("App Start Exception: ") + fault.what());
+    UIUtil::ShowCommonDialog(caption + QString(fault.what()), {});
+}
+} // namespace
+
+InstanceDetailFrame::InstanceDetailFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    instance = this;
+    haveShowAnimation = false;
+    needResBarType = eNeed;
+}
+
+InstanceDetailFrame::~InstanceDetailFrame()
+{
+    instance = nullptr;
+}
+
+size_t InstanceDetailFrame::GetCardItemTargetById(int itemId)
+{
+    const auto slot = std::find(itemCards.begin(), itemCards.end(), itemId);
+    return slot == itemCards.end() ? 0 : size_t(slot - itemCards.begin());
+}
+
+int InstanceDetailFrame::TimeOf(const BagItemConfig &food)
+{
+    return food.GetRegionalFoodEffectValue(food.id == Game::User()->viewUser->myRole.favoriteFood);
+}
+
+PBViewShop *InstanceDetailFrame::Shop() const
+{
+    return Game::User()->GetViewShopRunByPlayer();
+}
+
+void InstanceDetailFrame::Active()
+{
+    GUIFrame::Active();
+    tipIdx = Random::draw(0, int(GameConfig::tips.size()));
+    selectedItem = selectedCard = nullptr;
+    selectedNotConfirmedItemId = selectedNotConfirmedItemTargetId = 0;
+    useItemCard = {};
+    itemCardsTarget = {};
+    advBuffParam = nothing;
+    try {
+        RefreshInstanceData();
+    } catch (const std::exception &fault) {
+        reportFault("关卡UI激活异常: ", fault);
+    }
+}
+
+void InstanceDetailFrame::RefreshInstanceData()
+{
+    BattleState::currentBattleType = BattleType_Daily; // a plan is read as a day of the current kind
+    PBViewShop *shop = Shop();
+    instanceCfg = shop ? FindInstance(*shop) : nullptr;
+    if (shop) {
+        const QString today = Game::World()->GetDateTimeString();
+        auto &history = shop->instanceHistory;
+        if (std::none_of(history.begin(), history.end(),
+                         [&](const ShopInstanceStatus &day) { return day.instanceName == today; }))
+            history.push_back({today});
+    }
+    CallWapperFunction("RefreshUI");
+}
+
+std::shared_ptr<InstanceConfig> InstanceDetailFrame::FindInstance(PBViewShop &shop) const
+{
+    const Sandbox::World &world = *Game::World();
+    auto day = SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop.id, world.GetDateTimeString());
+    if (Game::NewbieGuideMgr()->bEnable && world.Today() == Sandbox::Date{1, 1, 1})
+        return day ? day : InstanceConfig::CreateNBGFirstDailyInstance(shop);
+    const bool isOutdated = std::exchange(Game::User()->viewUser->bForceRegenerateInstance, false);
+    if (day && !isOutdated && day->ValidateInstance() && !day->CheckIfCustomersHasDishWishNotOnMenu()) {
+        day->popularInfo = world.GetCurrentPopularFullString();
+        return day;
+    }
+    day = InstanceConfig::CreateDailyInstance(shop, false);
+    OpenSlot::SaveUser();
+    return day;
+}
+
+void InstanceDetailFrame::OnActivated()
+{
+    const PBViewShop *shop = Shop();
+    const bool isOnStrike = shop && shop->IsAnyEmployeeNotWorkSinceBadMood();
+    if (isOnStrike)
+        friendSays(Texts::Get("instanceDetail_notwork"));
+    if (bShouldOpenBag)
+        OpenBag();
+    Game::NewbieGuideMgr()->Check2ActivateGuide(ID(), -1);
+
+    const PBViewUser &user = *Game::User()->viewUser;
+    if (isOnStrike || !user.bSignIn || user.dayLeft4NextBuffAdv != 0
+        || !(bShowAdv4MoreCustomer || AdsMgr::IsAdLoaded("instanceBuff")))
+        return;
+    bShowAdv4MoreCustomer = true;
+    CallWapperFunction("ShowAdv4MoreCustomerBtn");
+}
+
+void InstanceDetailFrame::RegisterHandlers()
+{
+    On("BtnCloseInstanceMsg", [this] { HandleBtnCloseMsg(); });
+    On("BtnStartInstanceMsg", [this] { HandleBtnStartMsg(); });
+    On("RefreshUIMsg", [this] { RefreshInstanceData(); });
+    On("RefreshStorageMsg", [this] { CallWapperFunction("InitLowStorage"); });
+    On("CheckKitchenMsg", [this] { OpenShopBrowser(ShopBrowserFrame::storagePage); });
+    On("ShowShopOperationMsg", [this] { OpenShopBrowser(ShopBrowserFrame::operationPage); });
+    On("ShowStatusMsg", [this] { ShowStatus(); });
+    On("ShowHow2AddTimeMsg", [] {
+        constexpr int howToAddTime = 8015;
+        UIUtil::ShowNPCDialog(howToAddTime, 0, {}, 0, false);
+    });
+    On("PrevTipMsg", [this] { CallWapperFunction("ShowPrevTip"); });
+    On("NextTipMsg", [this] { CallWapperFunction("ShowNextTip"); });
+    RegisterCards();
+    RegisterAdverts();
+}
+
+bool InstanceDetailFrame::IsHeldByGuide()
+{
+    constexpr int firstFoodGuide = 53109;
+    const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
+    if (!guides.IsDoingGuide() || guides.CurrentNewbieGuideGid != firstFoodGuide)
+        return false;
+    UIUtil::ShowToast(Texts::Get("sys_hint_finishCurGuideFirst"));
+    return true;
+}
+
+void InstanceDetailFrame::HandleBtnCloseMsg()
+{
+    if (IsHeldByGuide())
+        return;
+    Close();
+    Mgr().Active(GUIFrameID::MainUIFrame);
+}
+
+void InstanceDetailFrame::OpenShopBrowser(int page) const
+{
+    if (!Mgr().IsRegister(GUIFrameID::ShopBrowserFrame)) {
+        UIUtil::ShowToast(Texts::Get("sys_hint_locked"));
+        return;
+    }
+    ShopBrowserFrame::startPageIndex = page;
+    Mgr().Active(GUIFrameID::ShopBrowserFrame);
+}
+
+void InstanceDetailFrame::ShowStatus() const
+{
+    const PBViewShop *shop = Shop();
+    if (!shop)
+        return;
+    QString status;
+    for (const PBShopEffect &effect : shop->effects)
+        if (const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(effect.effectId))
+            status += operation->Name() + ':' + operation->Effect() + '\n';
+    if (shop->effects.empty()) {
+        QStringList troubles;
+        if (shop->IsAnyEmployeeNotWorkSinceBadMood())
+            troubles << Texts::Get("instanceDetail_status_strike");
+        if (shop->IsAnyStorageLow())
+            troubles << Texts::Get("instanceDetail_status_lowStorage");
+        status = troubles.isEmpty() ? Texts::Get("instanceDetail_status_normal") : troubles.join(", ");
+    }
+    friendSays(Texts::Get("instanceDetail_status") + GameConfig::highLightColorCode + status + "[-]",
+               [] { ShowPopularInfo(); });
+}
+
+void InstanceDetailFrame::ShowPopularInfo()
+{
+    using Trend = Sandbox::Popularity;
+    const GameDesignHolder &design = *Game::GDHolder();
+    const auto nameOf = [&](const Trend &trend) -> QString {
+        if (trend.category == Trend::dishCategory)
+            return UIUtil::GetDishCategoryName(trend.id, false) + Texts::Get("dishCategory");
+        const DishConfig *dish = trend.category == Trend::dish ? design.GetDishConfig(trend.id) : nullptr;
+        const IngredientConfig *ingredient =
+            trend.category == Trend::ingredient ? design.GetIngredientConfig(trend.id) : nullptr;
+        return dish ? dish->Name() : ingredient ? ingredient->Name() : QString();
+    };
+    QString text;
+    bool isAnything = false;
+    for (const Trend &trend : Game::World()->currentWorldEffect.popularElements) {
+        if (!trend.bTakeEffect)
+            continue;
+        isAnything = true;
+        const QString name = nameOf(trend);
+        if (name.isEmpty())
+            Logger::Log("流行元素异常！");
+        else
+            text += GameConfig::highLightColorCode + name + " [-]";
+    }
+    if (isAnything)
+        friendSays("另外，" + text + " 正在流行哦，尽量想办法提供这些菜品吧");
+}

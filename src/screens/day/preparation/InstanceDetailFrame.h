@@ -1,0 +1,89 @@
+#pragma once
+#include "day/BattleState.h"
+#include "gui/GUIFrame.h"
+
+struct BagItemConfig;
+struct InstanceConfig;
+struct OperationConfig;
+struct PBViewShop;
+
+// The last screen before a business day: shows its plan, lets the player bring a food and item cards, and starts it.
+class InstanceDetailFrame : public GUIFrame
+{
+public:
+    enum BagMode { noBag, foods, cards };
+    static constexpr size_t cardSlots = BattleState::cardSlots;
+    static constexpr const auto &itemCards = BattleState::itemCards;
+
+    explicit InstanceDetailFrame(int frameId);
+    ~InstanceDetailFrame() override;
+    inline static InstanceDetailFrame *instance = nullptr;
+
+    void Active() override;
+    void OnActivated() override;
+
+    static size_t GetCardItemTargetById(int itemId); // the slot of a card
+    static int TimeOf(const BagItemConfig &food); // seconds that it adds, more for the player's favourite
+    PBViewShop *Shop() const; // null: the player has none
+
+    std::shared_ptr<InstanceConfig> instanceCfg; // the day's plan; null without a shop
+    const BagItemConfig *selectedItem = nullptr; // the chosen food
+    const BagItemConfig *selectedCard = nullptr; // the card being chosen, or the last one
+    int selectedNotConfirmedItemId = 0; // marked in the bag
+    int selectedNotConfirmedItemTargetId = 0; // marked for the card: a dish or an appliance
+    std::array<bool, cardSlots> useItemCard{}; // by slot
+    std::array<int, cardSlots> itemCardsTarget{};
+    int itemCardClicked = 0; // the card that may be bought
+    bool bShowAdv4MoreCustomer = false;
+    inline static int tipIdx = 0;
+
+    // Whoever opens this screen from a food or a card in the bag sets these first.
+    bool bShouldOpenBag = false;
+    int bagMode = noBag;
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    enum AdvBuffParam { nothing, shopBuff, clickedCard };
+
+    void RefreshInstanceData();
+    std::shared_ptr<InstanceConfig> FindInstance(PBViewShop &shop) const;
+    void HandleBtnCloseMsg();
+    void ShowStatus() const;
+    static void ShowPopularInfo();
+    void OpenShopBrowser(int page) const;
+    static bool IsHeldByGuide(); // says so
+
+    // --- StartInstance.cpp
+    void HandleBtnStartMsg();
+    void EatFood();
+    void PlayCards();
+
+    // --- PreparationCards.cpp
+    void RegisterCards();
+    void HandleShowBagMsg(int mode);
+    void OpenBag();
+    void HandleClickItemMsg(int itemId);
+    void HandleChooseItemMsg();
+    void ChooseCardMsg(size_t slot);
+    void ChooseTarget();
+    void CancelCardTargetMsg();
+    void HandleChooseCardTargetMsg();
+    void buyCardByAdvMsg();
+    void buyCardByManaMsg();
+    void OnDirectBuyItemDone();
+
+    // --- AdvertGifts.cpp
+    void RegisterAdverts();
+    void HandleGetAdvBuffMsg();
+    void OfferBuff();
+    void ConfirmBuff();
+    void GrantBuff();
+    void ConfirmGiftBox();
+    void GrantGiftBox();
+
+    const OperationConfig *advBuffCfg = nullptr; // offered for an advert
+    int advBuffParam = nothing; // what the advert on screen brings
+    size_t itemIdxClicked = 0;
+};

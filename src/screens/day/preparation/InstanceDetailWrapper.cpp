@@ -1,0 +1,140 @@
+#include "InstanceDetailWrapper.h"
+#include "InstanceDetailFrame.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "screens/day/rows/LevelConditionItem.h"
+#include "shell/Game.h"
+
+namespace
+{
+const PBViewUser &player()
+{
+    return *Game::User()->viewUser;
+}
+
+QString plain(const QString &text)
+{
+    return GameConfig::commonTextColorCode + text + "[-]";
+}
+
+QString pictureOf(const Sandbox::Popularity &trend)
+{
+    using Trend = Sandbox::Popularity;
+    const QString id = QString::number(trend.id);
+    switch (trend.category) {
+    case Trend::dish:
+        return UIUtil::GetAtlasForDish(trend.id) + "/Dish_" + id;
+    case Trend::ingredient:
+        return UIUtil::GetAtlasForIngredient(trend.id) + "/Ingredient_" + id;
+    default:
+        return "Textures/shop_" + QString::number(UIUtil::GetDishCategoryShopType(trend.id));
+    }
+}
+} // namespace
+
+InstanceDetailFrame &InstanceDetailWrapper::Frame()
+{
+    return *InstanceDetailFrame::instance;
+}
+
+void InstanceDetailWrapper::RefreshUI()
+{
+    TurnTip(0);
+    const auto &day = Frame().instanceCfg;
+    if (!day)
+        return;
+    shopType = day->shopType;
+    instanceName = day->name + ' ' + Game::World()->GetWeekHolidayString(false);
+    InitCondition();
+    emit dayChanged();
+    InitWaitTime(0);
+    InitOperations();
+    InitPopular();
+    InitLowStorage();
+    if (!Frame().selectedCard)
+        CloseBag4Card();
+    InitItemCards();
+    ShowAdv4MoreCustomerBtn();
+    RefreshAdvGiftBoxBtn();
+    CloseBag4Food();
+}
+
+void InstanceDetailWrapper::InitCondition()
+{
+    goals.clear();
+    goalCaption = !player().bGoalReward;
+    if (goalCaption)
+        return;
+    const InstanceConfig &day = *Frame().instanceCfg;
+    for (const auto *checkers : {&day.SuccessCheckers(), &day.FailureCheckers()})
+        for (const UIUtil::Goal &checker : *checkers) {
+            LevelConditionItem row;
+            row.Init(false, plain(UIUtil::ConvertLevelCondition(checker, true)), checker);
+            goals.append(QVariant::fromValue(row));
+        }
+}
+
+void InstanceDetailWrapper::InitWaitTime(int delta)
+{
+    const PBViewShop *shop = Frame().Shop();
+    if (!shop)
+        return;
+    const auto seconds = [&](int wait) { return plain(QString::number(wait + delta) + Texts::Get("mf_second")); };
+    waitTimeForFood = seconds(shop->MaxWaitTimeForFood());
+    waitTimeInQueue = seconds(shop->maxWaitTimeInQueue);
+    emit amountsChanged();
+}
+
+void InstanceDetailWrapper::InitLowStorage()
+{
+    const PBViewShop *shop = Frame().Shop();
+    if (!shop)
+        return;
+    storageLow = shop->IsAnyStorageLow();
+    storage = plain(Texts::Get(storageLow ? "instanceDetail_lowStorage" : "ui_status_normal"));
+    emit shopChanged();
+}
+
+void InstanceDetailWrapper::InitOperations()
+{
+    QString names;
+    for (const PBShopEffect &effect : Frame().Shop()->effects)
+        if (const OperationConfig *config = Game::GDHolder()->GetShopOperationConfig(effect.effectId))
+            names += config->Name() + ' ';
+    operation = Texts::Get("ui_shopStatus") + (names.isEmpty() ? Texts::Get("ui_status_normal") : names);
+}
+
+void InstanceDetailWrapper::InitPopular()
+{
+    const Sandbox::World &world = *Game::World();
+    popular = plain(world.GetCurrentPopular(false));
+    popularIcon.clear();
+    for (const Sandbox::Popularity &trend : world.currentWorldEffect.popularElements)
+        if (trend.bTakeEffect && popularIcon.isEmpty())
+            popularIcon = pictureOf(trend);
+}
+
+void InstanceDetailWrapper::ShowAdv4MoreCustomerBtn()
+{
+    adv4MoreCustomer = Frame().bShowAdv4MoreCustomer;
+    emit advertsChanged();
+}
+
+void InstanceDetailWrapper::RefreshAdvGiftBoxBtn()
+{
+    advGiftBox =
+        player().bUseCardItem && player().timesLeftForAdv2Box > 0 && Game::User()->CanPlayRewardAd("getGiftBox");
+    emit advertsChanged();
+}
+
+void InstanceDetailWrapper::TurnTip(int by)
+{
+    const int count = int(GameConfig::tips.size());
+    int &index = InstanceDetailFrame::tipIdx;
+    index = (index + by + count) % count;
+    tip = Texts::Get("tip_" + QString::number(index + 1));
+    emit tipChanged();
+}

@@ -1,0 +1,146 @@
+#pragma once
+#include "engine/SceneItem.h"
+#include <QVariantMap>
+
+class InstanceDetailFrame;
+struct BagItemConfig;
+
+// What the screen before a day shows: its plan, the shop, and what the player brings along.
+class InstanceDetailWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    // The day
+    Q_PROPERTY(int shopType MEMBER shopType NOTIFY dayChanged)
+    Q_PROPERTY(QString instanceName MEMBER instanceName NOTIFY dayChanged)
+    Q_PROPERTY(QVariantList goals MEMBER goals NOTIFY dayChanged) // LevelConditionItem
+    Q_PROPERTY(bool goalCaption MEMBER goalCaption NOTIFY dayChanged) // there are no goals yet
+    Q_PROPERTY(QString flow MEMBER flow NOTIFY amountsChanged)
+    Q_PROPERTY(QString duration MEMBER duration NOTIFY amountsChanged)
+    Q_PROPERTY(QString waitTimeForFood MEMBER waitTimeForFood NOTIFY amountsChanged)
+    Q_PROPERTY(QString waitTimeInQueue MEMBER waitTimeInQueue NOTIFY amountsChanged)
+    // The shop
+    Q_PROPERTY(QString popular MEMBER popular NOTIFY shopChanged)
+    Q_PROPERTY(QString popularIcon MEMBER popularIcon NOTIFY shopChanged)
+    Q_PROPERTY(QString operation MEMBER operation NOTIFY shopChanged)
+    Q_PROPERTY(QString storage MEMBER storage NOTIFY shopChanged)
+    Q_PROPERTY(bool storageLow MEMBER storageLow NOTIFY shopChanged)
+    Q_PROPERTY(QString tip MEMBER tip NOTIFY tipChanged)
+    Q_PROPERTY(bool adv4MoreCustomer MEMBER adv4MoreCustomer NOTIFY advertsChanged)
+    Q_PROPERTY(bool advGiftBox MEMBER advGiftBox NOTIFY advertsChanged)
+    // Item cards
+    Q_PROPERTY(bool itemCardGroup MEMBER itemCardGroup NOTIFY cardsChanged)
+    Q_PROPERTY(QVariantList itemCards MEMBER itemCards NOTIFY cardsChanged) // {icon, name, count, chosen, explanation}
+    Q_PROPERTY(QString chosenItemEffect MEMBER chosenItemEffect NOTIFY chosenChanged)
+    Q_PROPERTY(QString selectedCardEffect MEMBER selectedCardEffect NOTIFY chosenChanged)
+    Q_PROPERTY(QString selectedItemIcon MEMBER selectedItemIcon NOTIFY chosenChanged) // the food
+    Q_PROPERTY(QString selectedItemName MEMBER selectedItemName NOTIFY chosenChanged)
+    Q_PROPERTY(bool itemCardExplain MEMBER itemCardExplain NOTIFY explainChanged)
+    // The bag
+    Q_PROPERTY(bool bagGroup MEMBER bagGroup NOTIFY bagChanged)
+    Q_PROPERTY(bool bagOfCards MEMBER bagOfCards NOTIFY bagChanged)
+    Q_PROPERTY(QVariantList bagItems MEMBER bagItems NOTIFY bagChanged) // {id, icon, name, count}
+    Q_PROPERTY(int markedItem MEMBER markedItem NOTIFY markedChanged)
+    Q_PROPERTY(QString itemEffect MEMBER itemEffect NOTIFY markedChanged)
+    // What a card is for
+    Q_PROPERTY(bool cardTargetGroup MEMBER cardTargetGroup NOTIFY targetsChanged)
+    Q_PROPERTY(QVariantList cardTargets MEMBER cardTargets NOTIFY targetsChanged) // {id, icon, name}
+    Q_PROPERTY(int markedTarget MEMBER markedTarget NOTIFY markedTargetChanged)
+    Q_PROPERTY(QString cardTargetCaption MEMBER cardTargetCaption NOTIFY markedTargetChanged)
+    // Buying a card
+    Q_PROPERTY(bool buyItemCardGroup MEMBER buyItemCardGroup NOTIFY buyChanged)
+    Q_PROPERTY(QVariantMap itemCard2Buy MEMBER itemCard2Buy NOTIFY buyChanged) // {icon, name, effect, coins, diamonds}
+
+public:
+    using SceneItem::SceneItem;
+
+    // --- InstanceDetailWrapper.cpp: the day and the shop
+    Q_INVOKABLE void RefreshUI();
+    Q_INVOKABLE void InitWaitTime(int delta);
+    Q_INVOKABLE void InitLowStorage();
+    Q_INVOKABLE void ShowAdv4MoreCustomerBtn();
+    Q_INVOKABLE void RefreshAdvGiftBoxBtn();
+    Q_INVOKABLE void ShowPrevTip() { TurnTip(-1); }
+    Q_INVOKABLE void ShowNextTip() { TurnTip(1); }
+
+    // --- CardViews.cpp. What is called Show… shows a panel or, the next time, hides it.
+    Q_INVOKABLE void InitItemCards();
+    Q_INVOKABLE void RefreshItemCards();
+    Q_INVOKABLE void RefreshChosenItemCard() { RefreshItemCards(); }
+    Q_INVOKABLE void RefreshChosenItemCardEffect();
+    Q_INVOKABLE void UnchosenItemCard();
+    Q_INVOKABLE void ShowItemCardExplain();
+    Q_INVOKABLE void ShowBag();
+    Q_INVOKABLE void OnBagItemSelected(int itemId);
+    Q_INVOKABLE void ClickFood();
+    Q_INVOKABLE void ClickCard();
+    Q_INVOKABLE void ShowCardTarget();
+    Q_INVOKABLE void OnCardTargetSelected();
+    Q_INVOKABLE void ShowBuyItemCard();
+
+signals:
+    void dayChanged();
+    void amountsChanged();
+    void shopChanged();
+    void tipChanged();
+    void advertsChanged();
+    void cardsChanged();
+    void chosenChanged();
+    void explainChanged();
+    void bagChanged();
+    void markedChanged();
+    void targetsChanged();
+    void markedTargetChanged();
+    void buyChanged();
+
+private:
+    static InstanceDetailFrame &Frame();
+    void InitCondition();
+    void InitOperations();
+    void InitPopular();
+    void TurnTip(int by);
+
+    void InitBag();
+    void CloseBag4Food();
+    void CloseBag4Card();
+    void InitCardTargets();
+
+    int shopType = 0;
+    QString instanceName;
+    QVariantList goals;
+    bool goalCaption = false;
+    QString flow;
+    QString duration;
+    QString waitTimeForFood;
+    QString waitTimeInQueue;
+    QString popular;
+    QString popularIcon;
+    QString operation;
+    QString storage;
+    bool storageLow = false;
+    QString tip;
+    bool adv4MoreCustomer = false;
+    bool advGiftBox = false;
+
+    bool itemCardGroup = false;
+    QVariantList itemCards;
+    QString chosenItemEffect;
+    QString selectedCardEffect;
+    QString selectedItemIcon;
+    QString selectedItemName;
+    bool itemCardExplain = false;
+
+    bool bagGroup = false;
+    bool bagOfCards = false;
+    QVariantList bagItems;
+    int markedItem = 0;
+    QString itemEffect;
+
+    bool cardTargetGroup = false;
+    QVariantList cardTargets;
+    int markedTarget = 0;
+    QString cardTargetCaption;
+
+    bool buyItemCardGroup = false;
+    QVariantMap itemCard2Buy;
+};

@@ -1,0 +1,204 @@
+// Item cards and food for the day: five slots, the bag, what a card is for, and buying one that is missing.
+#include "InstanceDetailFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/world/MarketOffers.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "online/AdsMgr.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+
+namespace
+{
+constexpr int overtimeCard = 117001;
+constexpr int noBurningCard = 117005;
+constexpr int bakery = 40004; // where things burn
+
+void toast(const char *key)
+{
+    UIUtil::ShowToast(Texts::Get(key));
+}
+
+bool hasTarget(const BagItemConfig &card)
+{
+    return card.effectParam2 > 0;
+}
+
+const BagItemConfig *itemOf(int id)
+{
+    return Game::GDHolder()->GetBagItemConfig(id);
+}
+} // namespace
+
+void InstanceDetailFrame::RegisterCards()
+{
+    On("ShowBagMsg", [this](const GUIMsg &msg) { HandleShowBagMsg(msg._int); });
+    On("HideBagMsg", [this] {
+        if (!IsHeldByGuide())
+            CallWapperFunction("ShowBag");
+    });
+    On("BagClickItemMsg", [this](const GUIMsg &msg) { HandleClickItemMsg(msg._int); });
+    On("InstanceChooseItemMsg", [this] { HandleChooseItemMsg(); });
+    On("ChooseCardMsg", [this](const GUIMsg &msg) {
+        if (msg._int >= 0 && size_t(msg._int) < cardSlots)
+            ChooseCardMsg(size_t(msg._int));
+    });
+    On("ClickCardItemMsg", [this](const GUIMsg &msg) {
+        selectedNotConfirmedItemTargetId = msg._int;
+        CallWapperFunction("OnCardTargetSelected");
+    });
+    On("ChooseCardTargetMsg", [this] { HandleChooseCardTargetMsg(); });
+    On("CancelCardTargetMsg", [this] { CancelCardTargetMsg(); });
+    On("ClickItemCardExplainMsg", [this] { CallWapperFunction("ShowItemCardExplain"); });
+    On("ShowBuyItemCardMsg", [this] { CallWapperFunction("ShowBuyItemCard"); });
+    On("buyCardByAdvMsg", [this] { buyCardByAdvMsg(); });
+    On("buyCardByManaMsg", [this] { buyCardByManaMsg(); });
+}
+
+void InstanceDetailFrame::ChooseCardMsg(size_t slot)
+{
+    itemIdxClicked = slot;
+    itemCardClicked = itemCards[slot];
+    const BagItemConfig *card = itemOf(itemCardClicked);
+    if (!card)
+        return;
+    const int weekDay = Game::World()->WeekDay();
+    if (card->id == overtimeCard && (weekDay == 6 || weekDay == 0))
+        return toast("sys_hint_noNeedUseCard1");
+    if (!Game::User()->HasBagItem(card->id)) {
+        AdsMgr::TryLoadRewardAd("instanceBuff");
+        CallWapperFunction("ShowBuyItemCard");
+        return;
+    }
+    useItemCard[slot] = !useItemCard[slot];
+    selectedCard = useItemCard[slot] ? card : nullptr;
+    if (!selectedCard) {
+        CallWapperFunction("UnchosenItemCard");
+        return;
+    }
+    selectedNotConfirmedItemId = hasTarget(*card) ? card->id : 0;
+    if (hasTarget(*card))
+        ChooseTarget();
+    CallWapperFunction("RefreshChosenItemCard");
+    if (!hasTarget(*card))
+        CallWapperFunction("RefreshChosenItemCardEffect");
+}
+
+void InstanceDetailFrame::ChooseTarget()
+{
+    selectedNotConfirmedItemTargetId = 0;
+    CallWapperFunction("ShowCardTarget");
+    CallWapperFunction("OnCardTargetSelected");
+}
+
+void InstanceDetailFrame::HandleChooseCardTargetMsg()
+{
+    if (!selectedCard || selectedNotConfirmedItemTargetId == 0)
+        return toast("sys_hint_chooseCardTarget");
+    CallWapperFunction("ShowCardTarget");
+    if (const size_t slot = GetCardItemTargetById(selectedCard->id); itemCards[slot] == selectedCard->id)
+        itemCardsTarget[slot] = selectedNotConfirmedItemTargetId;
+    CallWapperFunction("RefreshChosenItemCardEffect");
+}
+
+void InstanceDetailFrame::CancelCardTargetMsg()
+{
+    selectedCard = nullptr;
+    useItemCard[itemIdxClicked] = false;
+    selectedNotConfirmedItemTargetId = 0;
+    CallWapperFunction("ShowCardTarget");
+    CallWapperFunction("UnchosenItemCard");
+}
+
+void InstanceDetailFrame::HandleShowBagMsg(int mode)
+{
+    constexpr int levelOfBag = 4;
+    if (!instanceCfg || instanceCfg->curShop->level < levelOfBag)
+        return toast("sys_hint_locked");
+    selectedNotConfirmedItemId = 0;
+    bagMode = mode;
+    OpenBag();
+}
+
+void InstanceDetailFrame::OpenBag()
+{
+    bShouldOpenBag = false;
+    if (bagMode != foods && bagMode != cards)
+        return;
+    if (bagMode == cards && !Game::User()->viewUser->bUseCardItem) {
+        const UnlockConfig *unlock = Game::GDHolder()->GetFunctionUnlock(UnlockFunctions::useCardItem);
+        return UIUtil::ShowToast(
+            Texts::Get("sys_hint_functionUnlock4Level", {QString::number(unlock ? unlock->level : 0)}));
+    }
+    CallWapperFunction("ShowBag");
+    const BagItemConfig *chosen = bagMode == cards ? selectedCard : selectedItem;
+    if (!chosen)
+        return;
+    selectedNotConfirmedItemId = chosen->id;
+    CallWapperFunction("OnBagItemSelected", chosen->id);
+    CallWapperFunction(bagMode == cards ? "ClickCard" : "ClickFood");
+}
+
+void InstanceDetailFrame::HandleClickItemMsg(int itemId)
+{
+    selectedNotConfirmedItemId = itemId;
+    CallWapperFunction("OnBagItemSelected", itemId);
+    if (bagMode == cards && itemId == noBurningCard && instanceCfg && instanceCfg->shopType != bakery)
+        toast("sys_hint_nothing2Burn");
+    CallWapperFunction(bagMode == cards ? "ClickCard" : "ClickFood");
+}
+
+void InstanceDetailFrame::HandleChooseItemMsg()
+{
+    constexpr int morePatience = 6;
+    const BagItemConfig *item = itemOf(selectedNotConfirmedItemId);
+    if (!item)
+        return toast("sys_hint_chooseCardFirst");
+    if (bagMode == foods) {
+        selectedItem = item;
+        CallWapperFunction("ShowBag");
+        return;
+    }
+    selectedCard = item;
+    if (hasTarget(*item))
+        return ChooseTarget();
+    CallWapperFunction("ShowBag");
+    CallWapperFunction("InitWaitTime", item->effectParam1 == morePatience ? item->effectParam3 : 0);
+}
+
+void InstanceDetailFrame::buyCardByAdvMsg()
+{
+    advBuffParam = clickedCard;
+    if (Game::SkipAdv())
+        OnDirectBuyItemDone();
+    else
+        AdsMgr::TryShowRewardAd("instanceBuff");
+}
+
+void InstanceDetailFrame::buyCardByManaMsg()
+{
+    const BagItemConfig *card = itemOf(itemCardClicked);
+    DataSysUser &user = *Game::User();
+    if (!card || !user.CheckEnoughMoney(card->CostCount1()) || !user.CheckEnoughMana(card->CostCount2()))
+        return;
+    const OpenSlot::Batch saves; // the price and what it bought
+    user.dataChanged.add([this] { OnDirectBuyItemDone(); });
+    user.TryUseMoneyAndDiamond(card->CostCount1(), card->CostCount2());
+}
+
+void InstanceDetailFrame::OnDirectBuyItemDone()
+{
+    const BagItemConfig *card = itemOf(itemCardClicked);
+    if (!card || !Shop())
+        return;
+    Game::User()->BuyItems(*Shop(), {MarketOffers::item(*card, 1)}, false, false);
+    toast("sys_hint_buyDone");
+    App::SndMgr()->Play("snd_buyItem");
+    OpenSlot::SaveAll();
+    CallWapperFunction("RefreshItemCards");
+    CallWapperFunction("ShowBuyItemCard");
+}

@@ -1,0 +1,81 @@
+// From the plan to the open doors.
+#include "InstanceDetailFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "screens/home/BuildState.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+
+namespace
+{
+using Task = GameConfig::DailyTaskType;
+
+void openDoors()
+{
+    if (BuildState *home = BuildState::Active())
+        home->SwitchToBattleState();
+    if (NewbieGuideMgr &guides = *Game::NewbieGuideMgr(); guides.IsDoingGuide())
+        guides.FinishWholeGuides();
+}
+} // namespace
+
+// Nothing is taken before it is certain that the day begins.
+void InstanceDetailFrame::HandleBtnStartMsg()
+{
+    constexpr float darkening = 1;
+    PBViewShop *shop = Shop();
+    if (!shop || !instanceCfg || App::TimeClock()->IsTimerPending())
+        return;
+    if (shop->GetRealCountOfDishesOnMenu() == 0)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_cafeHasNoDish"));
+    if (!Game::User()->CostStemina(1))
+        return;
+
+    instanceCfg->realTotalTime = int(instanceCfg->totalTime);
+    EatFood();
+    PlayCards();
+    BattleState::currentCardItemId = useItemCard;
+    BattleState::currentCardItemTarget = itemCardsTarget;
+    BattleState::currentBattleType = BattleType_Daily;
+    BattleState::currentShop = shop;
+    bShowAdv4MoreCustomer = false;
+
+    Close();
+    UIUtil::DarkScreenByScreenAnim();
+    App::TimeClock()->SetTimer(darkening, openDoors);
+}
+
+void InstanceDetailFrame::EatFood()
+{
+    if (!selectedItem)
+        return;
+    DataSysUser &user = *Game::User();
+    instanceCfg->ModifyDailyInstanceTime(*Shop(), float(TimeOf(*selectedItem)));
+    user.RemoveItemInBag(selectedItem->id, 1);
+    user.RecordNewFoodEaten(selectedItem->id);
+    user.UpdateDailyTaskStatus(Task::eatFood, 1);
+}
+
+// The other cards work while the day runs.
+void InstanceDetailFrame::PlayCards()
+{
+    enum Kind { overtime = 1, promoteDish = 2, withdrawDish = 3, patience = 6 };
+    DataSysUser &user = *Game::User();
+    for (size_t slot = 0; slot < cardSlots; ++slot) {
+        const BagItemConfig *card = useItemCard[slot] ? Game::GDHolder()->GetBagItemConfig(itemCards[slot]) : nullptr;
+        if (!card)
+            continue;
+        if (card->effectParam1 == promoteDish || card->effectParam1 == withdrawDish)
+            instanceCfg->ModifyDailyInstanceCustomerOrder(itemCardsTarget[slot], card->effectParam3);
+        else if (card->effectParam1 == patience)
+            instanceCfg->ModifyWaitTime(card->effectParam3);
+        else if (card->effectParam1 == overtime)
+            user.UpdateDailyTaskStatus(Task::workOT, 1);
+        user.RemoveItemInBag(card->id, 1);
+    }
+}

@@ -1,0 +1,97 @@
+#include "day/BattleState.h"
+#include "design/GameDesignHolder.h"
+#include "gui/GUIFrameFact.h"
+#include "gui/GUIFrameMgr.h"
+#include "screens/day/challenge/ChallengeFrame.h"
+#include "screens/day/past/PastDays.h"
+#include "support/HeadlessGame.h"
+#include "support/NewPlayer.h"
+#include <QTest>
+
+namespace
+{
+struct Player : HeadlessGame {
+    Player()
+    {
+        if (!mgr().IsRegister(GUIFrameID::ChallengeFrame))
+            GUIFrameFact::BuildBuildingUI();
+        NewPlayer::beginLater();
+        for (const auto &[id, level] : Game::GDHolder()->GetAllInstanceConfDic())
+            if (level->shopType > 0 && !level->customers.empty())
+                challenge = level;
+        Game::World()->currentWorldEffect.challengeLevels = {challenge->id};
+    }
+    static GUIFrameMgr &mgr() { return *Game::GUIFrameMgr(); }
+    static PBViewUser &user() { return *Game::User()->viewUser; }
+    static PBViewShop &shop() { return *Game::User()->GetViewShopRunByPlayer(); }
+    void open(int id)
+    {
+        mgr().Active(id);
+        run(0.1);
+    }
+    void send(const char *msg)
+    {
+        mgr().GUIMsgMgr().SendMsg(msg);
+        run(0.05);
+    }
+    const InstanceConfig *challenge = nullptr;
+};
+} // namespace
+
+class ChallengeTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void aTicketIsSpentOnlyForADay()
+    {
+        Player player;
+        player.user().challengeTickets = 1;
+        player.open(GUIFrameID::ChallengeFrame);
+        player.shop().dishesOnMenu.clear();
+        player.send("BtnStartChallengeMsg");
+        QVERIFY(player.mgr().IsActive(GUIFrameID::ChallengeFrame));
+
+        for (const int dish : ChallengeFrame::Dishes())
+            player.shop().dishesOnMenu.push_back({dish, 10, false, true}); // taken off counts too
+        const int type = std::exchange(player.shop().type, 1); // no shop of the challenge's kind
+        player.send("BtnStartChallengeMsg");
+        QCOMPARE(player.user().challengeTickets, 1);
+
+        player.shop().type = player.challenge->shopType;
+        player.send("BtnStartChallengeMsg");
+        QVERIFY(type != 1 && !player.mgr().IsActive(GUIFrameID::ChallengeFrame));
+        QCOMPARE(player.user().challengeTickets, 0);
+        QCOMPARE(BattleState::challengeInstanceID, player.challenge->id);
+        QCOMPARE(BattleState::currentShop, &player.shop());
+    }
+
+    void withoutAChallengeNothingStarts()
+    {
+        Player player;
+        Game::World()->currentWorldEffect.challengeLevels.clear();
+        player.open(GUIFrameID::ChallengeFrame);
+        player.send("BtnStartChallengeMsg");
+        QVERIFY(player.mgr().IsActive(GUIFrameID::ChallengeFrame));
+    }
+
+    void onlyStoredDaysArePlayedAgain()
+    {
+        Player player;
+        InstanceConfig::CreateDailyInstance(player.shop(), false);
+        const QString today = player.shop().instanceHistory.back().instanceName;
+        player.shop().instanceHistory.push_back({"long ago", 1, true});
+        QStringList started;
+        player.mgr().GUIMsgMgr().RegisterHandler("BtnStartShopHistoricInstanceMsg", &player,
+                                                 [&](const GUIMsg &msg) { started << msg._string; });
+        for (const QString &day : {QString("long ago"), today}) {
+            ShopInstanceDetailFrame::Instance->Show(day);
+            player.run(0.1);
+            QCOMPARE(ShopInstanceDetailFrame::Instance->instanceStatus.instanceName, day);
+            player.send("BtnStartHistoryShopInstanceMsg");
+        }
+        QCOMPARE(started, QStringList{today});
+    }
+};
+QTEST_GUILESS_MAIN(ChallengeTest)
+#include "challenge_test.moc"
