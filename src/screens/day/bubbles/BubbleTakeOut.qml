@@ -17,7 +17,7 @@ BubbleFrameWrapper {
         width: parent.width
         height: upright ? 92 * view.dishes.length + 46 : 170
         visible: x < 320
-        x: view.boardShown ? 0 : 320
+        x: view.boardShown && view.dishes.length > 0 ? 0 : 320
         Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
     }
     OrderEffects { view: view; anchors.fill: parent }

@@ -13,11 +13,11 @@ BubbleFrameWrapper {
         id: board
         objectName: "dishBoard"
         view: view
-        y: 34
+        y: 38
         width: parent.width
         height: parent.height - y
         visible: scale > 0
-        scale: view.boardShown ? 1 : 0
+        scale: view.boardShown && view.dishes.length > 0 ? 1 : 0
         Behavior on scale { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
     }
     OrderEffects { view: view; anchors.fill: parent }

@@ -44,8 +44,9 @@ BattleUIFrameWrapper {
             QueueBadge {
                 required property int index
                 objectName: "customerQueue" + index
-                visible: index < display.queuePlaces.length
-                x: visible ? display.queuePlaces[index] - width / 2 : 0
+                readonly property real place: display.queuePlaces[index] ?? -1
+                visible: place >= 0
+                x: place - width / 2
             }
         }
         MsgButton {

@@ -107,12 +107,13 @@ void BattleUIFrameWrapper::ShowWaiMaiCompleteGroup()
     emit takeOutCompleted();
 }
 
+// A hint stays until its object is used, unless the dish has become ready meanwhile.
 void BattleUIFrameWrapper::Check2ShowGuideHint()
 {
-    if (IsGuideHintVisible())
+    if (m_dragHint && IsGuideHintVisible())
         return;
     const GuideTarget target = GuideTarget::Find(*m_day);
-    if (target.object && target.object->comp)
+    if (target.object && target.object->comp && (target.bDrag || !IsGuideHintVisible()))
         SetGuideTarget(*target.object->comp, target.bDrag);
 }
 

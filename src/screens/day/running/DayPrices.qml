@@ -16,8 +16,9 @@ Item {
 
         ScrollArea {
             width: parent.width
-            height: 1080
+            height: Math.min(1080, rows.height + Theme.gap)
             Column {
+                id: rows
                 objectName: "priceListGrid"
                 width: parent.width
                 spacing: 12

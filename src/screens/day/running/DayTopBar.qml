@@ -25,11 +25,11 @@ Item {
         width: parent.width
         height: 156
 
-        DayClock { view: bar.view; x: 18; y: 8; width: 254; height: 84 }
+        DayClock { view: bar.view; x: 18; y: 6; width: 254; height: 82 }
         Chip {
             objectName: "customerLeft"
             x: 24
-            y: 96
+            y: 92
             width: 170
             icon: "Atlas/Common/ui_people"
             text: bar.view.customerLeft

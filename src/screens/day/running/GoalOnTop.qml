@@ -39,11 +39,17 @@ Item {
         tint: value >= 1 ? Theme.good : Theme.primary
         text: top.view.levelConditionOnTop.content
     }
+    GameText {
+        anchors { right: parent.right; rightMargin: 20 }
+        y: 14
+        height: 52
+        key: "battle_goals"
+        color: Theme.inkSoft
+        font { pixelSize: Theme.textTiny; bold: true }
+    }
     Row {
         x: 110
         y: 14
-        width: parent.width - 126
-        layoutDirection: Qt.LeftToRight
         spacing: 6
         Repeater {
             model: top.view.goalStars

@@ -31,10 +31,11 @@ const KitchenObject *applianceFor(int id, const LevelInfo &kitchen)
     return config && config->bCollider && !config->bTransferProduct ? kitchen.FindEquipment(id) : nullptr;
 }
 
-const KitchenObject *nextOf(const DishConfig &dish, const Production &food, const LevelInfo &kitchen)
+// Without food, the dish is only about to be begun.
+const KitchenObject *nextOf(const DishConfig &dish, const Production *food, const LevelInfo &kitchen)
 {
-    const int inUse = food.curStepStatus.stepConfg.ingredientID;
-    for (int step = food.curStepIdx + 1; step <= lastStep; ++step) {
+    const int inUse = food ? food->curStepStatus.stepConfg.ingredientID : 0;
+    for (int step = food ? food->curStepIdx + 1 : 1; step <= lastStep; ++step) {
         const int ingredient = dish.GetStepIngredient(step);
         if (ingredient < 1) {
             if (const KitchenObject *appliance = applianceFor(dish.GetStepEquipment(step), kitchen))
@@ -68,8 +69,6 @@ GuideTarget GuideTarget::Find(const BattleMgr &day)
         return {finished.get(), true};
     if (const Equipment *holder = kitchen.FindProductionOfDish(*dish))
         return {holder, true};
-    if (const Equipment *maker = kitchen.FindEquipOfMostPossibleOfDish(*dish))
-        return {maker->curProduction ? nextOf(*dish, *maker->curProduction, kitchen) : nullptr, false};
-    const std::vector<int> ingredients = dish->GetIngredients(true);
-    return {ingredients.empty() ? nullptr : kitchen.FindIngredient(ingredients.front()), false};
+    const Equipment *maker = kitchen.FindEquipOfMostPossibleOfDish(*dish);
+    return {nextOf(*dish, maker ? maker->curProduction.get() : nullptr, kitchen), false};
 }

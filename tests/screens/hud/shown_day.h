@@ -1,0 +1,30 @@
+#pragma once
+#include "data/DataSysUser.h"
+#include "day/BattleMgr.h"
+#include "gui/GUIFrameID.h"
+#include "gui/GUIFrameMgr.h"
+#include "shell/GameStateMgr.h"
+#include "support/HeadlessGame.h"
+#include "support/NewShop.h"
+#include "support/TestStage.h"
+
+// A new player's day on a stage: the kitchen stands, and its display opens soon.
+struct ShownDay {
+    TestStage stage;
+    HeadlessGame game;
+    PBViewShop *shop;
+
+    explicit ShownDay(int shopType = 40003, bool withGoals = false, bool grown = false)
+    {
+        game.runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::TipsFrame); });
+        game.run(3); // the start is over
+        Game::GUIFrameMgr()->DeActiveAll();
+        shop = &NewShop::open(shopType, {1, 1, 2}, grown);
+        Game::User()->viewUser->bGoalReward = withGoals;
+        SceneHost::load(QString("ShopLevelType%1Daily").arg(shopType));
+        game.run(0.1);
+        Game::GameStateMgr()->SwitchTo(ST_BATTLE);
+        game.run(0.6);
+    }
+    BattleMgr &day() const { return *BattleState::Instance->MyBattleMgr(); }
+};
