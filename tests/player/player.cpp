@@ -60,11 +60,11 @@ struct DayStart {
 struct HomeStart {
     QString kind; // empty: the game starts as it does for players
     bool isOnItsWay = false;
-    int framesAtLogin = 0; // its screen has opened by then
+    bool isAtHome = false;
 
     bool isOver()
     {
-        if (kind.isEmpty())
+        if (kind.isEmpty() || isAtHome)
             return true;
         GameStateMgr *states = App::Instance() ? Game::GameStateMgr() : nullptr;
         if (!states || !states->ActiveState())
@@ -79,6 +79,7 @@ struct HomeStart {
             return false;
         if (Game::GUIFrameMgr()->IsActive(GUIFrameID::loginFrame))
             Game::GUIFrameMgr()->DeActive(GUIFrameID::loginFrame);
+        isAtHome = true; // from here on the steps may lead elsewhere
         return true;
     }
 };
