@@ -39,4 +39,8 @@ public:
 
     virtual void SendCookScoreNewRankData(int score, const CookScoreRecord &record, const QString &playerName) = 0;
     virtual void SendCafeNewRankData(const DailyInstanceRecord &, int) { } // shop type
+    virtual void SendGetCafeFirstRank(int) { } // shop type
+
+    virtual void GetAllMail() { }
+    virtual void Migrate(int, int) { } // coins and diamonds from before there was a server
 };

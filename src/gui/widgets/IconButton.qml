@@ -35,11 +35,20 @@ Item {
     Rectangle {
         visible: button.caption !== ""
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
-        width: label.implicitWidth + 28
+        width: Math.min(label.implicitWidth, 134) + 28
         height: 42
         radius: 21
         color: Theme.card
-        GameText { id: label; anchors.centerIn: parent; tagged: button.caption; font { pixelSize: Theme.textTiny; bold: true } }
+        GameText {
+            id: label
+            anchors.centerIn: parent
+            width: parent.width - 28
+            horizontalAlignment: Text.AlignHCenter
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 16
+            tagged: button.caption
+            font { pixelSize: Theme.textTiny; bold: true }
+        }
     }
     Press {
         id: tap

@@ -1,30 +1,17 @@
 #include "LookPicture.h"
-#include "engine/Resources.h"
 #include "engine/SpriteProvider.h"
 #include "people/BodyParts.h"
 #include "shell/Logger.h"
-#include <QCache>
-#include <QPainter>
-#include <QPainterPath>
+#include <QCoreApplication>
+#include <QPointer>
 #include <QQuickWindow>
 #include <QSGImageNode>
+#include <QThreadPool>
 
 namespace
 {
 constexpr double canvasHeight = 1000;
 constexpr double pixelsPerShift = 100;
-
-QImage partPicture(const QString &path)
-{
-    static QCache<QString, QImage> cache(24 * 1024); // KB
-    if (const QImage *known = cache.object(path))
-        return *known;
-    auto picture = std::make_unique<QImage>(Resources::picture(path));
-    picture->convertTo(QImage::Format_ARGB32_Premultiplied);
-    const QImage result = *picture;
-    cache.insert(path, picture.release(), result.sizeInBytes() / 1024);
-    return result;
-}
 } // namespace
 
 LookPicture::LookPicture(QQuickItem *parent)
@@ -106,6 +93,12 @@ void LookPicture::drawEmotion(int emotion)
     redraw();
 }
 
+void LookPicture::drawEyes(int emotion)
+{
+    drawExpression(Eyes, emotion);
+    redraw();
+}
+
 void LookPicture::drawExpression(Layer layer, int emotion)
 {
     static const char *const endings[] = {"", "_emo1", "_emo1", "_emo1", "_emo2"};
@@ -147,32 +140,32 @@ QRectF LookPicture::frame() const
     return m_framing == Figure ? QRectF(0, 0, width, canvasHeight) : QRectF((width - bust) / 2, 95, bust, bust);
 }
 
-QImage LookPicture::compose(QSize size) const
+LookDrawing LookPicture::drawing() const
 {
-    const QRectF part = frame();
-    QImage image(part.size().toSize(), QImage::Format_ARGB32_Premultiplied);
-    image.fill(Qt::transparent);
-    QPainter painter(&image);
-    painter.setRenderHint(QPainter::Antialiasing);
-    painter.translate(-part.topLeft());
-    if (m_whole.isEmpty()) {
+    LookDrawing drawing;
+    drawing.frame = frame();
+    drawing.isRound = m_framing == Portrait;
+    if (!m_whole.isEmpty())
+        drawing.parts.push_back({m_whole, QPointF(frame().width(), canvasHeight) / 2});
+    else
         for (const Drawn &layer : m_layers)
-            if (!layer.picture.isEmpty()) {
-                const QImage picture = partPicture(layer.picture);
-                painter.drawImage(layer.centre - QPointF(picture.width(), picture.height()) / 2, picture);
-            }
-    } else {
-        painter.drawImage(0, 0, partPicture(m_whole));
-    }
-    if (m_framing == Portrait) {
-        QPainterPath outside;
-        outside.addRect(part.adjusted(-1, -1, 1, 1));
-        outside.addEllipse(part);
-        painter.setCompositionMode(QPainter::CompositionMode_Clear);
-        painter.fillPath(outside, Qt::black);
-    }
-    painter.end();
-    return size.width() < image.width() ? image.scaled(size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation) : image;
+            if (!layer.picture.isEmpty())
+                drawing.parts.push_back({layer.picture, layer.centre});
+    return drawing;
+}
+
+// Painted beside the running game; until it is done, the picture before stays.
+void LookPicture::paintAside(QSize size)
+{
+    QThreadPool::globalInstance()->start([self = QPointer(this), drawing = drawing(), size, order = ++m_order] {
+        const QImage image = drawing.paint(size);
+        QMetaObject::invokeMethod(qApp, [self, image, order] {
+            if (!self || self->m_order != order)
+                return;
+            self->m_painted = image;
+            self->update();
+        });
+    });
 }
 
 QSGNode *LookPicture::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
@@ -182,20 +175,28 @@ QSGNode *LookPicture::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
         m_isStale = true;
         return nullptr;
     }
+    const QSizeF box = frame().size().scaled(size(), Qt::KeepAspectRatio);
+    const QSize pixels = (box * window()->effectiveDevicePixelRatio()).toSize();
     auto *node = static_cast<QSGImageNode *>(old);
-    if (!node) {
-        node = window()->createImageNode();
-        node->setOwnsTexture(true);
-        node->setFiltering(QSGTexture::Linear);
-        node->setMipmapFiltering(QSGTexture::Linear);
-        m_isStale = true;
+    if (std::exchange(m_isStale, false) || (!node && m_painted.isNull())) {
+        if (m_isPaintedAside)
+            paintAside(pixels);
+        else
+            m_painted = drawing().paint(pixels);
     }
-    if (std::exchange(m_isStale, false)) {
-        const QSizeF box = frame().size().scaled(size(), Qt::KeepAspectRatio);
-        const QImage image = compose((box * window()->effectiveDevicePixelRatio()).toSize());
-        node->setTexture(window()->createTextureFromImage(image, QQuickWindow::TextureHasMipmaps));
+    if (!m_painted.isNull()) {
+        if (!node) {
+            node = window()->createImageNode();
+            node->setOwnsTexture(true);
+            node->setFiltering(QSGTexture::Linear);
+            node->setMipmapFiltering(QSGTexture::Linear);
+        }
+        node->setTexture(window()->createTextureFromImage(m_painted, QQuickWindow::TextureHasMipmaps));
+        m_painted = {};
         node->setRect(QRectF(QPointF((width() - box.width()) / 2, height() - box.height()), box));
     }
+    if (!node)
+        return nullptr;
     node->setTextureCoordinatesTransform(m_isMirrored ? QSGImageNode::MirrorHorizontally : QSGImageNode::NoTransform);
     return node;
 }

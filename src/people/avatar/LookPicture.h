@@ -1,4 +1,5 @@
 #pragma once
+#include "LookDrawing.h"
 #include "data/records/BodyPartParam.h"
 #include "engine/SceneItem.h"
 #include <QImage>
@@ -34,7 +35,9 @@ protected:
     void drawLook(const rolePartsNew::BodyPartParam &look, bool male);
     void drawWhole(const QString &picture); // one picture in place of the parts
     void drawEmotion(int emotion); // 0 plain, 1 bored, 2 angry, 3 sad, 4 satisfied
+    void drawEyes(int emotion); // the eyes alone
     void setMirrored(bool mirrored);
+    void setPaintedAside() { m_isPaintedAside = true; } // the game must not wait for it
 
     void geometryChange(const QRectF &now, const QRectF &before) override;
     QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
@@ -51,7 +54,8 @@ private:
     void drawExpression(Layer layer, int emotion);
     void redraw();
     QRectF frame() const; // what of the canvas is shown
-    QImage compose(QSize size) const;
+    LookDrawing drawing() const;
+    void paintAside(QSize size);
 
     std::array<Drawn, LayerCount> m_layers;
     QString m_whole;
@@ -59,5 +63,8 @@ private:
     double m_bodyWidth = 0;
     bool m_hasLook = false;
     bool m_isMirrored = false;
+    bool m_isPaintedAside = false;
     bool m_isStale = true;
+    QImage m_painted; // on its way to the screen
+    int m_order = 0; // of the latest painting
 };

@@ -10,6 +10,8 @@ constexpr double breath = 3; // seconds in, and as many out
 constexpr double deepest = 0.02;
 constexpr double popTime = 0.1; // up, and down again
 constexpr double popHeight = 0.05;
+constexpr double blink = 0.13; // seconds
+constexpr int closedEyes = 4; // those of a broad smile
 } // namespace
 
 void roleImageNew::SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender)
@@ -26,7 +28,10 @@ void roleImageNew::SetEmotion(int emotion)
 {
     m_newEmotion = emotion;
     m_sincePop = 0;
-    Later::call(this, 2 * popTime, [this] { drawEmotion(m_newEmotion); });
+    Later::call(this, 2 * popTime, [this] {
+        m_eyesClosed = false;
+        drawEmotion(m_newEmotion);
+    });
 }
 
 void roleImageNew::onStart()
@@ -40,8 +45,20 @@ void roleImageNew::onUpdate(double seconds)
 {
     m_time += seconds;
     m_sincePop += seconds;
+    Blink(seconds);
     static const QEasingCurve ease(QEasingCurve::InOutCubic);
     const double air = 1 - std::abs(1 - std::fmod(m_time / breath, 2));
     const double pop = ease.valueForProgress(1 - std::min(1.0, std::abs(m_sincePop / popTime - 1)));
     setScale(m_originalScale * (1 + deepest * air) * (1 + popHeight * pop));
+}
+
+// Only who looks calm blinks, and nobody in step with the others.
+void roleImageNew::Blink(double seconds)
+{
+    m_untilBlink -= seconds;
+    if (m_untilBlink > 0 || (m_newEmotion > 1 && !m_eyesClosed))
+        return;
+    m_eyesClosed = !m_eyesClosed;
+    m_untilBlink = m_eyesClosed ? blink : 2.5 + std::fmod(double(quintptr(this) >> 6) / 7 + m_time, 3);
+    drawEyes(m_eyesClosed ? closedEyes : 0);
 }

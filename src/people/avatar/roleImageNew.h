@@ -8,7 +8,11 @@ class roleImageNew : public LookPicture
     QML_NAMED_ELEMENT(WorldRole)
 
 public:
-    using LookPicture::LookPicture;
+    explicit roleImageNew(QQuickItem *parent = nullptr)
+        : LookPicture(parent)
+    {
+        setPaintedAside();
+    }
 
     void SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender);
     Q_INVOKABLE void SetEmotion(int emotion);
@@ -21,8 +25,12 @@ protected:
     void onUpdate(double seconds) override;
 
 private:
+    void Blink(double seconds);
+
     int m_newEmotion = 0;
     qreal m_originalScale = 0; // 0: not started
     double m_time = 0;
     double m_sincePop = 1;
+    double m_untilBlink = 1;
+    bool m_eyesClosed = false;
 };

@@ -22,7 +22,7 @@ public:
     void SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender, const QString &name = {},
                       int characterId = 0);
     Q_INVOKABLE void SetEmotion(int emotion);
-    void InitRandomImage(bool bMale);
+    Q_INVOKABLE void InitRandomImage(bool bMale);
     void FlipHorizental(bool bFlip);
     static int ConvertMood2Expression(int mood);
 

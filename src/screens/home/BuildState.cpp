@@ -1,6 +1,7 @@
 #include "BuildState.h"
 #include "BuildOperationMgr.h"
 #include "data/DataSysUser.h"
+#include "data/GameServer.h"
 #include "data/PlayerEvents.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
@@ -15,6 +16,8 @@
 #include "gui/transitions/SwitchingUIFrame.h"
 #include "people/avatar/roleImageNew.h"
 #include "people/avatar/roleImageTesselNew.h"
+#include "screens/day/chapters/InstancesBrowserFrame.h"
+#include "screens/home/pages/DecorationPage.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
@@ -58,6 +61,9 @@ void BuildState::Enter(const GameStateParamPtr &)
     InitGUI();
     RefreshWorld();
     user.UpdateLastGamingDate();
+    if (user.ShouldMigrate())
+        GameServer::Ask(&GameServer::Migrate, PBViewCompany::WholeCoins(user.viewUser->myCompany.cash),
+                        user.viewUser->mana);
 
     Clock::SetServerDt(TimeSource::local());
     serverDt = Clock::ServerDt();
@@ -79,6 +85,8 @@ void BuildState::GetPlayerDynamicData()
             currentShop = shop;
     if (currentShop)
         currentShop->bPlayerOperatingNow = true;
+    if (!App::Game()->bOfflineMode)
+        GameServer::Ask(&GameServer::GetAllMail);
 }
 
 void BuildState::InitShopView()
@@ -118,6 +126,9 @@ void BuildState::InitCam()
 
 void BuildState::InitGUI()
 {
+    const InstancesBrowserFrame *road = InstancesBrowserFrame::Instance;
+    if (road && road->SelectedInstanceConfig())
+        return Game::GUIFrameMgr()->Active(GUIFrameID::InstanceBrowserFrame);
     RefreshShopView();
     Game::GUIFrameMgr()->Active(GUIFrameID::MainUIFrame);
 }
@@ -128,8 +139,11 @@ void BuildState::RefreshWorld() const
     const int from = Mgr()->OldNoneLoadActiveState();
     if (from == ST_LOGIN)
         world.RefreshPopularityTakeEffect();
-    else if (from == ST_BATTLE && BattleState::currentBattleType == BattleType_Daily)
-        world.RefreshPopularityTakeEffectAndDays();
+    if (from != ST_BATTLE || BattleState::currentBattleType != BattleType_Daily)
+        return;
+    world.RefreshPopularityTakeEffectAndDays();
+    if (currentShop && !App::Game()->bOfflineMode)
+        GameServer::Ask(&GameServer::SendGetCafeFirstRank, currentShop->type);
 }
 
 void BuildState::Update()
@@ -204,6 +218,11 @@ void BuildState::SetCurrentCam(bool bHouse)
     for (const auto &[name, shown] : {std::pair("Main Camera", !bHouse), std::pair("roomCam", bHouse)})
         if (QQuickItem *camera = SceneHost::find(name))
             camera->setVisible(shown);
+    if (QQuickItem *rooms = bHouse ? SceneHost::find("rooms") : nullptr) {
+        const int room = Game::User()->viewUser->currentRoomIdx;
+        rooms->setProperty("room", room);
+        rooms->setProperty("owned", DecorationPage::PiecesOwned(room));
+    }
 }
 
 bool BuildState::IsRankAvaiable() const

@@ -12,7 +12,7 @@ MainUIFrameWrapper {
     PlayerView { shown: view.openType === 3; home: view }
     DecorationView { shown: view.openType === 4; home: view }
 
-    TaskBarView { tasks: view.taskBar; visible: tasks.shown && tasks.task !== "" && !view.cafe.growing; y: view.openType === 2 ? view.tabsTop - 366 : view.tabsTop - height - 14 }
+    TaskBarView { tasks: view.taskBar; visible: tasks.shown && tasks.task !== "" && !view.cafe.growing; y: view.openType === 2 ? view.tabsTop - 326 : view.tabsTop - height - 14 }
 
     Rectangle { // the shelf that the tabs stand on
         y: view.tabsTop + 40

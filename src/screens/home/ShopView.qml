@@ -21,9 +21,23 @@ Item {
     }
 
     Picture { y: -596; width: 1080; height: 2520; path: bg.path.replace("shop_bg", "ground") }
+    Repeater { // clouds pass behind the roof
+        model: [[-480, 300, 0.8, 90], [-300, 420, 0.6, 130]]
+        Picture {
+            required property var modelData
+            path: "Sprites/vfx/smoke"
+            y: modelData[0]
+            width: modelData[1]
+            height: width * 0.6
+            opacity: modelData[2]
+            fillMode: Image.Stretch
+            NumberAnimation on x { from: -500; to: 1100; duration: modelData[3] * 1000; loops: Animation.Infinite }
+        }
+    }
     Picture { id: bg; objectName: "bg"; anchors.fill: parent }
     Employee { objectName: "slot1"; middle: 540 }
     Employee { objectName: "slot2"; middle: 290 }
     Employee { objectName: "slot3"; middle: 790 }
     Picture { objectName: "fg"; anchors.fill: parent }
+    PassersBy { anchors.fill: parent; anchors.bottomMargin: -10 }
 }

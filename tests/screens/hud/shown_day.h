@@ -7,6 +7,7 @@
 #include "support/HeadlessGame.h"
 #include "support/NewShop.h"
 #include "support/TestStage.h"
+#include <functional>
 
 // A new player's day on a stage: the kitchen stands, and its display opens soon.
 struct ShownDay {
@@ -14,13 +15,16 @@ struct ShownDay {
     HeadlessGame game;
     PBViewShop *shop;
 
-    explicit ShownDay(int shopType = 40003, bool withGoals = false, bool grown = false)
+    explicit ShownDay(int shopType = 40003, bool withGoals = false, bool grown = false,
+                      const std::function<void(PBViewShop &)> &prepare = {})
     {
         game.runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::TipsFrame); });
         game.run(3); // the start is over
         Game::GUIFrameMgr()->DeActiveAll();
         shop = &NewShop::open(shopType, {1, 1, 2}, grown);
         Game::User()->viewUser->bGoalReward = withGoals;
+        if (prepare)
+            prepare(*shop);
         SceneHost::load(QString("ShopLevelType%1Daily").arg(shopType));
         game.run(0.1);
         Game::GameStateMgr()->SwitchTo(ST_BATTLE);

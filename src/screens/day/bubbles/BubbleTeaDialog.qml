@@ -5,7 +5,8 @@ import Game
 BubbleDialogWrapper {
     id: view
 
-    readonly property int widest: 286
+    readonly property int widest: 290
+    readonly property int lines: Math.ceil(measure.implicitWidth / (widest - 44))
 
     width: widest
     height: 100
@@ -14,7 +15,7 @@ BubbleDialogWrapper {
         id: group
         objectName: "dialogGroup"
         anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(view.widest, measure.implicitWidth + 52)
+        width: Math.min(view.widest, measure.implicitWidth / view.lines * (view.lines > 1 ? 1.2 : 1) + 46) // even lines
         height: talk.implicitHeight + 44
         transformOrigin: Item.Bottom
         visible: scale > 0

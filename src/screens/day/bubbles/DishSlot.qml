@@ -9,8 +9,8 @@ Item {
 
     Picture {
         id: icon
-        anchors { top: parent.top; topMargin: -8; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(parent.width + 12, parent.height - name.height + 16) // its canvas has a margin
+        anchors { top: parent.top; topMargin: -12; horizontalCenter: parent.horizontalCenter }
+        width: Math.min(parent.width + 16, parent.height + 8) // its canvas has a margin, where the name goes
         height: width
         path: slot.dish.icon
     }
@@ -30,6 +30,8 @@ Item {
         horizontalAlignment: Text.AlignHCenter
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 12
+        style: Text.Outline
+        styleColor: Theme.card
         font { pixelSize: 22; bold: true }
     }
 }

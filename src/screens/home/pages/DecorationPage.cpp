@@ -5,21 +5,24 @@
 #include "shell/Game.h"
 #include <algorithm>
 
+int DecorationPage::PiecesOwned(int room)
+{
+    const int pieces = int(Game::GDHolder()->GetRoomDecoList(room).size());
+    const int owned = Game::User()->GetRoomDecoProgress(room) + (room == 0); // the living room begins with one
+    return std::clamp(owned, 0, pieces);
+}
+
 void DecorationPage::Refresh()
 {
     constexpr int roomCount = 5;
-    const DataSysUser &user = *Game::User();
     rooms.clear();
-    for (int room = 0; room < roomCount; ++room) {
-        const int pieces = int(Game::GDHolder()->GetRoomDecoList(room).size());
-        const int owned = user.GetRoomDecoProgress(room) + (room == 0); // the living room begins with one
+    for (int room = 0; room < roomCount; ++room)
         rooms.append(QVariantMap{
             {"name", UIUtil::GetRoomName(room)},
-            {"owned", std::clamp(owned, 0, pieces)},
-            {"pieces", pieces},
-            {"open", user.IsRoomUnlocked(room)},
+            {"owned", PiecesOwned(room)},
+            {"pieces", int(Game::GDHolder()->GetRoomDecoList(room).size())},
+            {"open", Game::User()->IsRoomUnlocked(room)},
         });
-    }
     emit changed();
 }
 

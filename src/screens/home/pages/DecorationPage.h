@@ -13,6 +13,7 @@ class DecorationPage : public QObject
     Q_PROPERTY(QString stamina MEMBER steminaRecoveryTime NOTIFY staminaChanged) // until the next point
 public:
     using QObject::QObject;
+    static int PiecesOwned(int room);
     void Refresh();
     void UpdateStamina(); // each frame while the page is open
 

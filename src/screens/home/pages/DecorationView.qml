@@ -18,6 +18,7 @@ Item {
         height: 330
         y: page.home.tabsTop - height - 130
         Row {
+            id: line
             width: parent.width
             spacing: 12
             Repeater {
@@ -26,7 +27,7 @@ Item {
                     id: room
                     required property int index
                     required property var modelData
-                    width: (parent.width - 4 * 12) / 5
+                    width: (line.width - 4 * line.spacing) / 5
                     height: 180
                     opacity: modelData.open ? 1 : 0.6
                     Column {

@@ -23,18 +23,12 @@ PageSheet {
                 required property string modelData
                 width: (page.sheetWidth - Theme.gap) / 2
                 height: 330
-                Rectangle { // awning
-                    x: 4
-                    y: 4
-                    width: parent.width - 8
-                    height: 66
-                    radius: Theme.radius - 4
-                    clip: true
-                    Row {
-                        Repeater {
-                            model: 9
-                            Rectangle { required property int index; width: stall.width / 9; height: 66; color: index % 2 ? Theme.card : Theme.secondary }
-                        }
+                Row { // awning
+                    id: awning
+                    x: 22
+                    Repeater {
+                        model: 7
+                        Rectangle { required property int index; width: (stall.width - 2 * awning.x) / 7; height: 70; radius: 18; color: index % 2 ? Theme.paperShade : Theme.secondary }
                     }
                 }
                 Picture {

@@ -1,0 +1,20 @@
+#pragma once
+#include <QImage>
+#include <QPointF>
+#include <QRectF>
+#include <QString>
+#include <vector>
+
+// What a person's picture is painted from. Can be painted on any thread.
+struct LookDrawing {
+    struct Part {
+        QString picture;
+        QPointF centre; // on the canvas
+    };
+
+    QImage paint(QSize size) const;
+
+    std::vector<Part> parts; // from the back to the front
+    QRectF frame; // what of the canvas is shown
+    bool isRound = false;
+};

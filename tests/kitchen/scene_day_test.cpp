@@ -1,0 +1,109 @@
+#include "day/BattleMgr.h"
+#include "engine/Items.h"
+#include "gui/GUIFrameMgr.h"
+#include "kitchen/scene/CustomerComp.h"
+#include "kitchen/scene/KitchenScene.h"
+#include "people/avatar/roleImageNew.h"
+#include "shell/GameStateMgr.h"
+#include "support/HeadlessGame.h"
+#include "support/NewShop.h"
+#include "support/SimplePlayer.h"
+#include "support/TestStage.h"
+#include <QtQml/qqmlextensionplugin.h>
+#include <QtTest>
+
+Q_IMPORT_QML_PLUGIN(GamePlugin)
+
+namespace
+{
+QStringList complaints;
+QtMessageHandler before;
+
+void note(QtMsgType type, const QMessageLogContext &context, const QString &message)
+{
+    if (type == QtWarningMsg || type == QtCriticalMsg)
+        complaints << message;
+    before(type, context, message);
+}
+} // namespace
+
+// The scene of a business day, worked by somebody who cooks everything that is asked for.
+class SceneDayTest : public QObject
+{
+    Q_OBJECT
+    TestStage stage;
+    HeadlessGame game;
+
+    void open(int shopType)
+    {
+        NewShop::open(shopType, {1, 1, 2}, true);
+        Game::GameStateMgr()->SwitchThroughLoading(ST_BATTLE, QString("ShopLevelType%1Daily").arg(shopType));
+        QVERIFY(game.runUntil([] { return Game::GameStateMgr()->IsBattleState(); }));
+        game.run(6);
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("ready2Go"); // past the day's goals, if it shows them
+        QVERIFY(game.runUntil([] { return BattleMgr::Instance->IsFighting(); }, 10));
+    }
+
+private slots:
+    void initTestCase()
+    {
+        QVERIFY(game.runUntil([] { return Game::GameStateMgr()->GetState(ST_BATTLE); }));
+        game.run(3);
+        QTest::qWait(100); // the first sound looks for a device
+    }
+
+    void aBusyDay_data()
+    {
+        QTest::addColumn<int>("shopType");
+        QTest::newRow("tea shop") << 40003;
+        QTest::newRow("bakery") << 40004;
+        QTest::newRow("grill") << 40005;
+    }
+
+    void aBusyDay()
+    {
+        QFETCH(int, shopType);
+        complaints.clear();
+        before = qInstallMessageHandler(note);
+        open(shopType);
+        const BattleMgr &day = *BattleMgr::Instance;
+        SimplePlayer cook(*BattleMgr::Instance, 0.2f);
+        for (int i = 0; i < 60 * 40 && day.IsFighting(); ++i) {
+            game.run(1.0 / 60);
+            cook.Update(1.0f / 60);
+        }
+        int figures = 0;
+        KitchenScene::Instance()->ForEachItem(
+            [&figures](KitchenItem &item) { figures += bool(qobject_cast<CustomerComp *>(&item)); });
+        qInstallMessageHandler(before);
+        QCOMPARE(complaints, QStringList());
+        QVERIFY(cook.touches > 40);
+        const auto people = std::count_if(day.customers.begin(), day.customers.end(),
+                                          [](const auto &one) { return !one->IsTakeOutOrder(); });
+        QCOMPARE(figures, int(people)); // who has left is gone
+    }
+
+    void aFaceChangesWithAPop()
+    {
+        QQuickItem *figure = Template::instantiate("Prefab/Character2D/lineRole2D", stage.stage);
+        auto *role = qobject_cast<roleImageNew *>(findItem(figure, "role"));
+        role->setScale(0.5);
+        role->SetSortingOrder(50);
+        game.run(0.02);
+        QVERIFY(role->hasLook()); // nobody in particular
+        const QStringList plain = role->pictures();
+        role->SetEmotion(2);
+        role->SetEmotion(4); // the last one counts
+        game.run(0.1);
+        QVERIFY(role->scale() > 0.52);
+        QCOMPARE(role->pictures(), plain);
+        game.run(0.12);
+        QCOMPARE(role->pictures().filter("_emo2").size(), 3);
+        QVERIFY(role->scale() < 0.511);
+        role->OnLeave();
+        QCOMPARE(role->z(), 40.0);
+        destroyItem(figure);
+    }
+};
+QTEST_MAIN(SceneDayTest)
+#include "scene_day_test.moc"
