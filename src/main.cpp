@@ -1,8 +1,8 @@
 #include "shell/Main.h"
-#include "engine/Files.h"
 #include "engine/Random.h"
-#include "engine/SpriteProvider.h"
-#include "engine/Template.h"
+#include "engine/files/Files.h"
+#include "engine/scene/SpriteProvider.h"
+#include "engine/scene/Template.h"
 #include <QCommandLineParser>
 #include <QFont>
 #include <QGuiApplication>

@@ -3,7 +3,7 @@
 #include "DataSysShop.h"
 #include "DataSysUser.h"
 #include "DataSysUserSetting.h"
-#include "engine/Files.h"
+#include "engine/files/Files.h"
 #include "saves/DataSysPlayBackData.h"
 #include <QDir>
 

@@ -3,7 +3,7 @@
 #include "saves/SaveLoadMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 
 namespace
 {

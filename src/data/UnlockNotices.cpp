@@ -1,7 +1,7 @@
 #include "UnlockNotices.h"
 #include "design/GameDesignHolder.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 
 UnlockConfig UnlockNotices::Dish(int dishId)

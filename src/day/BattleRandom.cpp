@@ -1,5 +1,5 @@
 #include "BattleRandom.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
 #include <cmath>
 #include <limits>
 

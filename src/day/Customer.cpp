@@ -5,7 +5,7 @@
 #include "data/records/PBViewShop.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/GUIFrameMgr.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "kitchen/Dish.h"
 #include "kitchen/LevelInfo.h"

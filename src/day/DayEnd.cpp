@@ -12,17 +12,17 @@
 #include "day/plan/Condition.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
 #include "gui/GoalText.h"
 #include "gui/UIDialogs.h"
 #include "gui/UIToasts.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
 #include "shell/Logger.h"
 #include "shell/SoundControl.h"
+#include "shell/states/GameStateMgr.h"
 #include <algorithm>
 
 namespace

@@ -14,10 +14,10 @@
 #include "kitchen/LevelInfo.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
 #include "shell/Logger.h"
 #include "shell/SoundControl.h"
 #include "shell/input/InputManager.h"
+#include "shell/states/GameStateMgr.h"
 #include <exception>
 
 namespace

@@ -4,7 +4,7 @@
 #include "kitchen/Dish.h"
 #include "kitchen/Equipment.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 
 PlayerInBattle::PlayerInBattle(BattleMgr &mgr, QString playerName)
     : myBattleMgr(mgr)

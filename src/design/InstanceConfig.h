@@ -1,7 +1,7 @@
 #pragma once
 #include "data/records/PBShopParts.h"
 #include "day/BattleRandom.h"
-#include "engine/Fields.h"
+#include "engine/files/Fields.h"
 #include <QString>
 #include <algorithm>
 #include <map>

@@ -1,7 +1,7 @@
 #include "PBConf.h"
 #include "DesignError.h"
-#include "engine/Json.h"
-#include "engine/Resources.h"
+#include "engine/files/Json.h"
+#include "engine/files/Resources.h"
 #include <QJsonDocument>
 #include <algorithm>
 #include <functional>

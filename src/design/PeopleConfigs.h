@@ -1,7 +1,7 @@
 #pragma once
 #include "data/records/BodyPartParam.h"
 #include "data/records/DishLearned.h"
-#include "engine/Fields.h"
+#include "engine/files/Fields.h"
 #include <QString>
 #include <vector>
 

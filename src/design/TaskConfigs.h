@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/Fields.h"
+#include "engine/files/Fields.h"
 #include <QString>
 
 // What the player is asked to do, and what it pays.

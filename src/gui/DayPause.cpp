@@ -1,7 +1,7 @@
 #include "DayPause.h"
 #include "day/BattleState.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 
 namespace
 {

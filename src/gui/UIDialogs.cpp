@@ -2,8 +2,8 @@
 #include "DayPause.h"
 #include "Layout.h"
 #include "dialogs/CommonDialogWrapper.h"
-#include "engine/Items.h"
-#include "engine/SceneHost.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
 

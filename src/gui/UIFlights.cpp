@@ -1,10 +1,10 @@
 #include "UIFlights.h"
 #include "Layout.h"
 #include "effects/BezierVFX2D.h"
-#include "engine/Items.h"
 #include "engine/Random.h"
-#include "engine/SceneHost.h"
-#include "engine/Template.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/Template.h"
 #include <functional>
 
 namespace

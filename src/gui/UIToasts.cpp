@@ -1,7 +1,7 @@
 #include "UIToasts.h"
 #include "DayPause.h"
 #include "Layout.h"
-#include "engine/Items.h"
+#include "engine/scene/Items.h"
 #include "shell/App.h"
 #include "shell/Logger.h"
 #include "shell/SoundControl.h"

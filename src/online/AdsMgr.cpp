@@ -3,17 +3,17 @@
 #include "data/OpenSlot.h"
 #include "design/GameConfig.h"
 #include "engine/Later.h"
-#include "engine/NativeSide.h"
-#include "engine/Settings.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/device/NativeSide.h"
+#include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "kitchen/Ingredient.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
 #include "shell/StringResMgr.h"
 #include "shell/states/DownloadState.h"
+#include "shell/states/GameStateMgr.h"
 
 namespace
 {

@@ -1,9 +1,9 @@
 #include "LocalNativeSide.h"
-#include "engine/Items.h"
 #include "engine/Later.h"
-#include "engine/SceneHost.h"
-#include "engine/Template.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/Template.h"
 
 LocalNativeSide::~LocalNativeSide()
 {

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/NativeSide.h"
+#include "engine/device/NativeSide.h"
 #include <QObject>
 #include <QPointer>
 #include <QQuickItem>

@@ -1,6 +1,6 @@
 #include "TencentAuthMgr.h"
 #include "ThirdPartyLoginMgr.h"
-#include "engine/Settings.h"
+#include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
 
 void TencentAuthMgr::Init()

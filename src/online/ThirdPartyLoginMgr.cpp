@@ -2,12 +2,12 @@
 #include "TencentAuthMgr.h"
 #include "data/DataSysFact.h"
 #include "data/GameServer.h"
-#include "engine/Settings.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "screens/login/LoginFrame.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 
 namespace
 {

@@ -1,7 +1,7 @@
 #include "Clock.h"
 #include "Game.h"
 #include "data/DataSysUser.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
 #include <algorithm>
 
 namespace

@@ -1,5 +1,5 @@
 #include "EventMgr.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
 
 EventMgr::EventMgr()
 {

@@ -9,7 +9,7 @@
 #include "data/DataSysUser.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
-#include "gui/GUIFrameMgr.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "states/GameStateFactory.h"
 

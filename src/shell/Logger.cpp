@@ -1,5 +1,5 @@
 #include "Logger.h"
-#include "engine/Files.h"
+#include "engine/files/Files.h"
 #include <QLoggingCategory>
 
 namespace

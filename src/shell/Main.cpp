@@ -7,8 +7,8 @@
 #include "StringResMgr.h"
 #include "data/DataSysFact.h"
 #include "data/DataSysUser.h"
-#include "gui/GUIFrameMgr.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "online/HttpSender.h"
 #include <QGuiApplication>
 #include <algorithm>

@@ -1,8 +1,8 @@
 #include "SoundControl.h"
 #include "Logger.h"
-#include "engine/Resources.h"
-#include "engine/SceneHost.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
+#include "engine/files/Resources.h"
+#include "engine/scene/SceneHost.h"
 
 bool SoundControl::SoundLoop::Load(QObject *audioGo, const QString &clipName, float volume, const QString &file)
 {

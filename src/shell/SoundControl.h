@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SoundSource.h"
+#include "engine/device/SoundSource.h"
 #include <QPointer>
 #include <QString>
 #include <deque>

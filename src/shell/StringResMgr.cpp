@@ -1,8 +1,8 @@
 #include "StringResMgr.h"
 #include "App.h"
 #include "Logger.h"
-#include "engine/Json.h"
-#include "engine/Resources.h"
+#include "engine/files/Json.h"
+#include "engine/files/Resources.h"
 #include <QJsonDocument>
 #include <QLocale>
 #include <QXmlStreamReader>

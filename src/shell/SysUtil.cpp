@@ -1,5 +1,5 @@
 #include "SysUtil.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
 #include <QCryptographicHash>
 #include <QRegularExpression>
 #include <QUuid>

@@ -1,7 +1,7 @@
 #include "Bench.h"
-#include "engine/SceneHost.h"
-#include "engine/SpriteProvider.h"
-#include "engine/Template.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/SpriteProvider.h"
+#include "engine/scene/Template.h"
 #include "shell/App.h"
 #include "support/Clockwork.h"
 #include <QQmlComponent>

@@ -1,6 +1,6 @@
 #include "Bench.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/TestStage.h"
 

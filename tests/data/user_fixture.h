@@ -5,7 +5,7 @@
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Clock.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include <set>
 

@@ -1,6 +1,6 @@
 #include "engine/Pick.h"
-#include "engine/SceneWorld.h"
-#include "engine/SpriteProvider.h"
+#include "engine/scene/SceneWorld.h"
+#include "engine/scene/SpriteProvider.h"
 #include <QQmlComponent>
 #include <QQmlEngine>
 #include <QtTest>

@@ -1,6 +1,6 @@
-#include "engine/Clips.h"
-#include "engine/Pose.h"
-#include "engine/Tween.h"
+#include "engine/scene/Clips.h"
+#include "engine/scene/Pose.h"
+#include "engine/scene/Tween.h"
 #include <QQmlComponent>
 #include <QQmlEngine>
 #include <QtTest>

@@ -1,10 +1,10 @@
 // Shows a layout by itself: gallery [--shot FILE] [LAYOUT]; without a name, the page of all widgets.
 // Others are gui/gallery/Numbers, Lists and Covers.
 #include "engine/Later.h"
-#include "engine/SceneItem.h"
-#include "engine/SpriteProvider.h"
-#include "engine/TimeSource.h"
-#include "engine/Tween.h"
+#include "engine/device/TimeSource.h"
+#include "engine/scene/SceneItem.h"
+#include "engine/scene/SpriteProvider.h"
+#include "engine/scene/Tween.h"
 #include <QGuiApplication>
 #include <QQuickItem>
 #include <QQuickView>

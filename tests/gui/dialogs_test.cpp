@@ -1,4 +1,4 @@
-#include "engine/Items.h"
+#include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
 #include "support/HeadlessGame.h"
 #include "support/TestStage.h"

@@ -1,5 +1,5 @@
 #include "engine/Later.h"
-#include "engine/Tween.h"
+#include "engine/scene/Tween.h"
 #include "gui/effects/EffectForDialogInFrame.h"
 #include "gui/effects/EffectForPartShownByOrder.h"
 #include "gui/effects/SwitchScreenClip.h"

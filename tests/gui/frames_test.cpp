@@ -1,5 +1,5 @@
-#include "gui/GUIFrameFact.h"
-#include "gui/GUIFrameMgr.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "support/HeadlessGame.h"
 #include <QtTest>
 

@@ -1,9 +1,9 @@
 // Opens every screen of the game by itself; a new screen needs nothing here.
 // SHOTS=folder keeps a picture of each, as on a phone (run it with a display for soft shadows).
-#include "engine/Items.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/TestStage.h"

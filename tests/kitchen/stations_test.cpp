@@ -1,5 +1,5 @@
 #include "kitchen_fixture.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include <QTest>
 
 namespace

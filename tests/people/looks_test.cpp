@@ -1,5 +1,5 @@
 #include "engine/Random.h"
-#include "engine/Resources.h"
+#include "engine/files/Resources.h"
 #include "people/BodyParts.h"
 #include <QLoggingCategory>
 #include <QTest>

@@ -1,8 +1,8 @@
 #include "Script.h"
 #include "Screen.h"
-#include "engine/Items.h"
 #include "engine/Pick.h"
-#include "engine/SceneHost.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
 #include <QDir>
 #include <QKeyEvent>
 #include <QProcess>

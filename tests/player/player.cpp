@@ -3,16 +3,16 @@
 #include "Screen.h"
 #include "Script.h"
 #include "day/BattleMgr.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
-#include "shell/GameStateMgr.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include "support/Clockwork.h"
 #include "support/NewPlayer.h"
 #include "support/NewShop.h"
 #define main playGame
 #include "../../src/main.cpp"
 #undef main
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
 #include <QElapsedTimer>
 #include <QFile>
 #include <QTemporaryDir>

@@ -1,8 +1,8 @@
-#include "engine/Settings.h"
+#include "engine/files/Settings.h"
 #include "online/bundles/BundleChecksum.h"
 #include "online/bundles/WWWFileMgr.h"
-#include "shell/GameStateMgr.h"
 #include "shell/states/DownloadState.h"
+#include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include <QCryptographicHash>
 #include <QtTest>

@@ -1,4 +1,4 @@
-#include "engine/Tween.h"
+#include "engine/scene/Tween.h"
 #include "shell/camera/NormalCamAI.h"
 #include "shell/camera/TweenableCamera.h"
 #include <QtTest>

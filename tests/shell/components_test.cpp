@@ -1,9 +1,9 @@
-#include "engine/Gyroscope.h"
-#include "engine/Items.h"
 #include "engine/Later.h"
-#include "engine/Pose.h"
-#include "engine/SceneItem.h"
-#include "engine/Tween.h"
+#include "engine/device/Gyroscope.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/Pose.h"
+#include "engine/scene/SceneItem.h"
+#include "engine/scene/Tween.h"
 #include "support/TestStage.h"
 #include <QQmlComponent>
 #include <QQmlEngine>

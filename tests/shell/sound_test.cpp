@@ -1,4 +1,4 @@
-#include "engine/Resources.h"
+#include "engine/files/Resources.h"
 #include "shell/SoundControl.h"
 #include "support/TestStage.h"
 #include <QtTest>

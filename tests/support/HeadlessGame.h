@@ -1,7 +1,7 @@
 #pragma once
-#include "engine/Files.h"
 #include "engine/Later.h"
 #include "engine/Random.h"
+#include "engine/files/Files.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include <QTemporaryDir>

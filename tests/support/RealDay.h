@@ -2,7 +2,7 @@
 #include "NewShop.h"
 #include "SimplePlayer.h"
 #include "day/LevelStatics.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 
 // A new player's first shop, with the game's own tables, ready to open on any date.

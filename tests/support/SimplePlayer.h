@@ -2,7 +2,7 @@
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
 #include "kitchen/KitchenTouch.h"
 #include "kitchen/LevelInfo.h"
 #include "kitchen/Production.h"

@@ -1,8 +1,8 @@
 #pragma once
-#include "engine/SceneHost.h"
-#include "engine/SpriteProvider.h"
-#include "engine/Template.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/SpriteProvider.h"
+#include "engine/scene/Template.h"
 #include <QQmlEngine>
 #include <QQuickItem>
 #include <QQuickWindow>

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/Fields.h"
+#include "engine/files/Fields.h"
 #include <QtGlobal>
 #include <array>
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/Fields.h"
+#include "engine/files/Fields.h"
 
 // Something that the market offers: an ingredient, a bag item or a person. Market calls it goodsItem.
 struct GoodsItem {

@@ -5,7 +5,7 @@
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "engine/Settings.h"
+#include "engine/files/Settings.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"

@@ -7,7 +7,7 @@
 #include "data/records/ServerRecords.h"
 #include "data/world/SandboxWorld.h"
 #include "design/InstanceConfig.h"
-#include "engine/Settings.h"
+#include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "shell/App.h"

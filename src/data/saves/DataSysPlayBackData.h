@@ -1,6 +1,6 @@
 #pragma once
 #include "data/DataSys.h"
-#include "engine/Fields.h"
+#include "engine/files/Fields.h"
 #include <QString>
 #include <memory>
 #include <vector>

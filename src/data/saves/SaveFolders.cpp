@@ -1,7 +1,7 @@
 // Where saves lie: for each login channel and account a folder of its own.
 #include "SaveLoadMgr.h"
 #include "SlotFiles.h"
-#include "engine/Settings.h"
+#include "engine/files/Settings.h"
 #include "gui/UIDialogs.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include <QDir>

@@ -3,9 +3,9 @@
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 #include <algorithm>
 

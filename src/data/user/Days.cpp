@@ -6,7 +6,7 @@
 #include "design/GameDesignHolder.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 
 namespace
 {

@@ -5,7 +5,7 @@
 #include "gui/UIUtil.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 
 namespace
 {

@@ -5,8 +5,8 @@
 #include "design/InstanceConfig.h"
 #include "gui/UIDialogs.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
 #include "shell/Logger.h"
+#include "shell/states/GameStateMgr.h"
 #include <QStringList>
 
 void InstanceConfig::Initialize(PBViewShop &shop)

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include "gui/CommonDlg.h"
 
 // The part of a dialog that answers: closes it, then runs what the pressed button stands for.

@@ -1,6 +1,6 @@
 #include "MsgBoxFrame.h"
-#include "gui/GUIFrameFact.h"
-#include "gui/GUIFrameMgr.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 
 static const FrameClass<MsgBoxFrame> msgBox(GUIFrameID::MsgBoxFrame);

@@ -1,5 +1,5 @@
 #pragma once
-#include "gui/GUIFrame.h"
+#include "gui/frames/GUIFrame.h"
 #include <vector>
 
 // A modal box with a text and one button.

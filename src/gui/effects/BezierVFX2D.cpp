@@ -1,6 +1,6 @@
 #include "BezierVFX2D.h"
-#include "engine/Items.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
+#include "engine/scene/Items.h"
 #include <algorithm>
 
 BezierVFX2D &BezierVFX2D::Fly(QQuickItem *item, const Flight &flight, FlyCompleteHandler onFlyComplete)

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include <functional>
 
 // Flies its parent item along a curve and removes it where it lands. Points are those of the item's centre, in the

@@ -1,5 +1,5 @@
 #include "EffectForDialogInFrame.h"
-#include "engine/Tween.h"
+#include "engine/scene/Tween.h"
 
 void EffectForDialogInFrame::onEnable()
 {

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 
 // A panel of a screen that zooms in when it is shown and out when it is hidden.
 class EffectForDialogInFrame : public SceneItem

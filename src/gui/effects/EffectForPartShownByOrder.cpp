@@ -1,6 +1,6 @@
 #include "EffectForPartShownByOrder.h"
 #include "engine/Later.h"
-#include "engine/Tween.h"
+#include "engine/scene/Tween.h"
 #include <cmath>
 
 void EffectForPartShownByOrder::onEnable()

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include <QQmlListProperty>
 
 // Makes the parts of a panel, or the cells of a list, appear one after another. Put it among them:

@@ -1,6 +1,6 @@
 #include "SwitchScreenClip.h"
 #include "engine/Later.h"
-#include "engine/Tween.h"
+#include "engine/scene/Tween.h"
 
 void SwitchScreenClip::StartTween(const QRectF &target)
 {

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include <QRectF>
 
 // Leaves one window open in a dark screen, and glides it from target to target.

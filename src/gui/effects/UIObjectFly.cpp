@@ -1,6 +1,6 @@
 #include "UIObjectFly.h"
-#include "engine/Items.h"
-#include "engine/Tween.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/Tween.h"
 #include <memory>
 
 namespace

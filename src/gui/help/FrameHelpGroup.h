@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include <QVariantList>
 
 // A screen's help button and the list of subjects that it opens.

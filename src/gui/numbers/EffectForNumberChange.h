@@ -1,6 +1,6 @@
 #pragma once
 #include "RunningNumber.h"
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include <functional>
 
 // Counts a text up from zero. Put it into a label:

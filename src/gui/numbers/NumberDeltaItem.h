@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 
 // A number and a bar that grow together, over one second at speed 1:
 //     NumberDeltaItem { id: gain; prefix: "+" }

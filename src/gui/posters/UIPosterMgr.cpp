@@ -1,6 +1,6 @@
 #include "UIPosterMgr.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include <QVariantList>
 
 // Turns a board of posters by itself, one after another, and rests while a story is told. PosterBoard is its look.

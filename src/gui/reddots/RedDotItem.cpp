@@ -1,8 +1,8 @@
 #include "RedDotItem.h"
 #include "data/DataSysUser.h"
 #include "data/world/SandboxWorld.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 #include <algorithm>
 

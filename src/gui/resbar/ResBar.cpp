@@ -2,9 +2,9 @@
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/world/SandboxWorld.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include <algorithm>

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include "gui/numbers/RunningNumber.h"
 
 // The player's coins, diamonds and stamina at the top of a screen, with the date. The numbers run to what they should

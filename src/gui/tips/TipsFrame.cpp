@@ -1,6 +1,6 @@
 #include "TipsFrame.h"
 #include "design/GameConfig.h"
-#include "gui/GUIFrameFact.h"
+#include "gui/frames/GUIFrameFact.h"
 #include "shell/StringResMgr.h"
 
 static const FrameClass<TipsFrame> tips(GUIFrameID::TipsFrame);

@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/SceneItem.h"
-#include "gui/GUIFrame.h"
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
 
 // Pages through the game's tips.
 class TipsFrame : public GUIFrame

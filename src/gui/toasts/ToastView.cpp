@@ -1,5 +1,5 @@
 #include "ToastView.h"
-#include "engine/Items.h"
+#include "engine/scene/Items.h"
 
 void ToastView::onUpdate(double seconds)
 {

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include <functional>
 
 // A report that goes by itself: it stands for a while, fades, and says when it is gone.

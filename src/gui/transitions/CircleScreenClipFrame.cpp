@@ -1,10 +1,10 @@
 #include "CircleScreenClipFrame.h"
-#include "engine/Items.h"
-#include "engine/SceneHost.h"
-#include "engine/Template.h"
-#include "engine/TimeSource.h"
-#include "gui/GUIFrameFact.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/device/TimeSource.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/Template.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include <QEasingCurve>
 
 static const FrameClass<CircleScreenClipFrame> circle(GUIFrameID::CirleScreenClipAnim);

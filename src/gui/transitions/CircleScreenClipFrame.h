@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/SceneItem.h"
-#include "gui/GUIFrame.h"
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
 
 // Closes the screen to a shrinking circle, or opens it again. A closed scene stays dark until it is opened or replaced.
 class CircleScreenClipFrame : public GUIFrame

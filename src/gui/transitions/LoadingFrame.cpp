@@ -1,14 +1,14 @@
 #include "LoadingFrame.h"
 #include "design/GameConfig.h"
-#include "engine/Items.h"
 #include "engine/Random.h"
-#include "engine/Tween.h"
-#include "gui/GUIFrameFact.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/Tween.h"
+#include "gui/frames/GUIFrameFact.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
 #include "shell/SoundControl.h"
 #include "shell/StringResMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include "shell/states/LoadingState.h"
 
 static const FrameClass<LoadingFrame> loading(GUIFrameID::LoadingFrame);

@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/SceneItem.h"
-#include "gui/GUIFrame.h"
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
 
 // Covers the screen while scenes load.
 class LoadingFrame : public GUIFrame

@@ -1,8 +1,8 @@
 #include "SwitchingUIFrame.h"
-#include "engine/Tween.h"
-#include "gui/GUIFrameFact.h"
+#include "engine/scene/Tween.h"
+#include "gui/frames/GUIFrameFact.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 
 static const FrameClass<SwitchingUIFrame> switching(GUIFrameID::SwitchingFrame);
 

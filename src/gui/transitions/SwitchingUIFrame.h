@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/SceneItem.h"
-#include "gui/GUIFrame.h"
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
 
 // Dims the scene that is being left, while the mask of the scene change closes over it.
 class SwitchingUIFrame : public GUIFrame

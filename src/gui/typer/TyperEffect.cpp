@@ -1,6 +1,6 @@
 #include "TyperEffect.h"
 #include "engine/Markup.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
 
 void TyperEffect::ShowText(const QString &text, std::function<void()> whenDone)
 {

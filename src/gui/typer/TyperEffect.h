@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include <functional>
 
 // Types a text letter by letter. TyperText is its look.

@@ -1,6 +1,6 @@
 #include "Ui.h"
 #include "engine/Markup.h"
-#include "engine/SpriteProvider.h"
+#include "engine/scene/SpriteProvider.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"

@@ -1,6 +1,6 @@
 #pragma once
 #include "DraggableObj.h"
-#include "shell/OperationMgr.h"
+#include "shell/states/OperationMgr.h"
 #include <QPointF>
 #include <QPointer>
 

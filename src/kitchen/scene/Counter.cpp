@@ -1,6 +1,6 @@
 #include "Counter.h"
 #include "SemiComp.h"
-#include "engine/SceneCamera.h"
+#include "engine/scene/SceneCamera.h"
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
 #include "kitchen/Production.h"

@@ -1,7 +1,7 @@
 #include "DraggableObj.h"
-#include "engine/SceneWorld.h"
-#include "engine/SpriteProvider.h"
-#include "engine/Tween.h"
+#include "engine/scene/SceneWorld.h"
+#include "engine/scene/SpriteProvider.h"
+#include "engine/scene/Tween.h"
 #include <QtMath>
 
 namespace

@@ -1,10 +1,10 @@
 #include "FlyingCoins.h"
-#include "engine/Items.h"
-#include "engine/SceneHost.h"
-#include "engine/Template.h"
-#include "engine/Tween.h"
-#include "gui/GUIFrameMgr.h"
-#include "gui/UIScreen.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/Template.h"
+#include "engine/scene/Tween.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/UIScreen.h"
 #include "shell/Game.h"
 #include <random>
 

@@ -1,9 +1,9 @@
 #include "IngredientComp.h"
 #include "DayView.h"
 #include "KitchenScene.h"
-#include "engine/Items.h"
-#include "engine/SceneCamera.h"
-#include "engine/Template.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneCamera.h"
+#include "engine/scene/Template.h"
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
 

@@ -1,5 +1,5 @@
 #include "KitchenItem.h"
-#include "engine/SceneWorld.h"
+#include "engine/scene/SceneWorld.h"
 
 QVector2D KitchenItem::Place() const
 {

@@ -3,7 +3,7 @@
 #include "EquipmentComp.h"
 #include "KitchenScene.h"
 #include "engine/Later.h"
-#include "engine/SpriteProvider.h"
+#include "engine/scene/SpriteProvider.h"
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
 #include "kitchen/Production.h"

@@ -1,5 +1,5 @@
 #include "BundleChecksum.h"
-#include "engine/Files.h"
+#include "engine/files/Files.h"
 #include <QStringList>
 #include <algorithm>
 

@@ -1,6 +1,6 @@
 #include "WWWFileMgr.h"
-#include "engine/Files.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
+#include "engine/files/Files.h"
 #include <QCryptographicHash>
 #include <QNetworkReply>
 #include <QUrl>

@@ -1,7 +1,7 @@
 #include "AvatarMgr.h"
-#include "engine/Items.h"
-#include "engine/SceneHost.h"
-#include "engine/Template.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/Template.h"
 #include "shell/Logger.h"
 
 void AvatarMgr::GetCharAvatarScene()

@@ -1,5 +1,5 @@
 #include "LookDrawing.h"
-#include "engine/Resources.h"
+#include "engine/files/Resources.h"
 #include <QCache>
 #include <QMutex>
 #include <QPainter>

@@ -1,5 +1,5 @@
 #include "LookPicture.h"
-#include "engine/SpriteProvider.h"
+#include "engine/scene/SpriteProvider.h"
 #include "people/BodyParts.h"
 #include "shell/Logger.h"
 #include <QCoreApplication>

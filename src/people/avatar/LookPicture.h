@@ -1,7 +1,7 @@
 #pragma once
 #include "LookDrawing.h"
 #include "data/records/BodyPartParam.h"
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include <QImage>
 #include <QPointF>
 #include <QStringList>

@@ -7,18 +7,18 @@
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
-#include "engine/Settings.h"
-#include "gui/GUIFrameFact.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "people/BodyParts.h"
 #include "screens/login/LoginState.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
 #include "shell/StringResMgr.h"
+#include "shell/states/GameStateMgr.h"
 
 static const FrameClass<CreatePlayerRoleFrame> creator(GUIFrameID::CreatePlayerAvatarFrame);
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 
 // A bar for one of a person's traits; it fills each time it appears.
 class personalityItem : public SceneItem

@@ -1,14 +1,14 @@
 #include "BuildOperationMgr.h"
 #include "engine/Pick.h"
-#include "engine/Pointer.h"
-#include "engine/SceneHost.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/device/Pointer.h"
+#include "engine/scene/SceneHost.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "gui/posters/UIPosterMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/LogicSceneMgr.h"
 #include "shell/camera/NormalCamAI.h"
 #include "shell/input/InputManager.h"
+#include "shell/states/LogicSceneMgr.h"
 #include <cmath>
 
 // The posters turn by themselves under a finger.

@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/OperationMgr.h"
+#include "shell/states/OperationMgr.h"
 #include <QPointF>
 
 // Touches at home: a quick swipe turns the page of the home screen.

@@ -1,7 +1,7 @@
 #pragma once
 #include "data/records/PBViewShop.h"
 #include "engine/DateTime.h"
-#include "shell/GameState.h"
+#include "shell/states/GameState.h"
 #include <QPointer>
 #include <QQuickItem>
 

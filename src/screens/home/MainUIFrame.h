@@ -1,5 +1,5 @@
 #pragma once
-#include "gui/GUIFrame.h"
+#include "gui/frames/GUIFrame.h"
 
 struct DishConfig;
 struct PBViewShop;

@@ -1,7 +1,7 @@
 #pragma once
 #include "SideEntries.h"
 #include "TaskBar.h"
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include "gui/reddots/RedDotItem.h"
 #include "pages/CafePage.h"
 #include "pages/CompanyPage.h"

@@ -1,8 +1,8 @@
 #include "FangChenMiFrame.h"
 #include "data/GameServer.h"
-#include "gui/GUIFrameFact.h"
-#include "gui/GUIFrameMgr.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 #include <algorithm>
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/DateTime.h"
-#include "gui/GUIFrame.h"
+#include "gui/frames/GUIFrame.h"
 
 // Asks for a player's legal name and identity number and has the server check them.
 class FangChenMiFrame : public GUIFrame

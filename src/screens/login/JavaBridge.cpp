@@ -1,7 +1,7 @@
 #include "JavaBridge.h"
 #include "LoginFrame.h"
 #include "LoginState.h"
-#include "engine/NativeSide.h"
+#include "engine/device/NativeSide.h"
 #include "shell/Logger.h"
 #include <functional>
 #include <map>

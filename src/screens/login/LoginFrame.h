@@ -1,5 +1,5 @@
 #pragma once
-#include "gui/GUIFrame.h"
+#include "gui/frames/GUIFrame.h"
 #include <vector>
 
 // Consent, the device's login, the server's notices and the three save slots.

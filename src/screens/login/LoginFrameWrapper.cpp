@@ -1,14 +1,14 @@
 #include "LoginFrameWrapper.h"
 #include "LoginState.h"
 #include "data/saves/SaveLoadMgr.h"
-#include "engine/Settings.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
 #include "shell/StringResMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include <QCoreApplication>
 
 namespace

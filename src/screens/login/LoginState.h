@@ -1,7 +1,7 @@
 #pragma once
 #include "JavaBridge.h"
 #include "data/DataSysUser.h"
-#include "shell/GameState.h"
+#include "shell/states/GameState.h"
 
 // The last stop before play: whose saves, and which. Offline the device's own login and the local slots are all there
 // is; the On… operations are the game server's answers, and it calls them only while this state is active.

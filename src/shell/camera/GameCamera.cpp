@@ -1,6 +1,6 @@
 #include "GameCamera.h"
-#include "engine/Items.h"
-#include "engine/SceneHost.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
 #include <QDebug>
 
 void GameCamera::RegisterAI(std::unique_ptr<::CameraAI> ai)

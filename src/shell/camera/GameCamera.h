@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneCamera.h"
+#include "engine/scene/SceneCamera.h"
 #include <QPointer>
 #include <map>
 #include <memory>

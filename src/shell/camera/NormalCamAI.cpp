@@ -1,6 +1,6 @@
 #include "NormalCamAI.h"
-#include "engine/TimeSource.h"
-#include "shell/LogicSceneMgr.h"
+#include "engine/device/TimeSource.h"
+#include "shell/states/LogicSceneMgr.h"
 #include <QDebug>
 #include <cmath>
 

@@ -1,7 +1,7 @@
 #include "TweenableCamera.h"
-#include "engine/Tween.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/scene/Tween.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 
 namespace

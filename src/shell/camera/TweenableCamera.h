@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneCamera.h"
+#include "engine/scene/SceneCamera.h"
 
 // The camera of a business day, which comes closer as the day begins.
 class TweenableCamera : public SceneCamera

@@ -1,6 +1,6 @@
 #include "FPSCounter.h"
 #include "engine/Later.h"
-#include "engine/Settings.h"
+#include "engine/files/Settings.h"
 #include "gui/UIToasts.h"
 #include <QNetworkAccessManager>
 #include <QNetworkReply>

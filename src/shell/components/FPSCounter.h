@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 
 // To try delayed calls and a form upload by hand.
 class FPSCounter : public SceneItem

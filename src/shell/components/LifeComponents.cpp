@@ -1,7 +1,7 @@
 #include "LifeComponents.h"
-#include "engine/Items.h"
 #include "engine/Later.h"
-#include "engine/SceneHost.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
 
 namespace
 {

@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/SceneItem.h"
-#include "engine/Tween.h"
+#include "engine/scene/SceneItem.h"
+#include "engine/scene/Tween.h"
 
 // Small parts that a layout or scene puts into an object to give it a habit: how long it lives and is seen.
 class ObjectComponent : public SceneItem

@@ -1,9 +1,9 @@
 #include "TurnComponents.h"
-#include "engine/Gyroscope.h"
-#include "engine/Items.h"
-#include "engine/Pose.h"
-#include "engine/SceneCamera.h"
-#include "engine/SceneHost.h"
+#include "engine/device/Gyroscope.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/Pose.h"
+#include "engine/scene/SceneCamera.h"
+#include "engine/scene/SceneHost.h"
 
 namespace
 {

@@ -1,8 +1,8 @@
 #include "InputManager.h"
 #include "engine/Pick.h"
-#include "engine/Pointer.h"
-#include "engine/SceneHost.h"
-#include "engine/TimeSource.h"
+#include "engine/device/Pointer.h"
+#include "engine/device/TimeSource.h"
+#include "engine/scene/SceneHost.h"
 #include <QLineF>
 
 #if defined(Q_OS_ANDROID) || defined(Q_OS_IOS)

@@ -1,12 +1,12 @@
 #include "BootState.h"
 #include "design/GameDesignHolder.h"
-#include "gui/GUIFrameFact.h"
+#include "gui/frames/GUIFrameFact.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
-#include "shell/LogicSceneMgr.h"
-#include "shell/OperationMgr.h"
 #include "shell/StringResMgr.h"
+#include "shell/states/GameStateMgr.h"
+#include "shell/states/LogicSceneMgr.h"
+#include "shell/states/OperationMgr.h"
 
 void BootState::Enter(const GameStateParamPtr &)
 {

@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/GameState.h"
+#include "shell/states/GameState.h"
 
 // Reads the texts and the design tables and builds the first screens, inside the start of the program.
 class BootState : public GameState

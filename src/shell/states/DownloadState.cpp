@@ -1,14 +1,14 @@
 #include "DownloadState.h"
-#include "engine/Settings.h"
-#include "engine/TimeSource.h"
-#include "gui/GUIFrameFact.h"
+#include "engine/device/TimeSource.h"
+#include "engine/files/Settings.h"
+#include "gui/frames/GUIFrameFact.h"
 #include "online/bundles/BundleChecksum.h"
 #include "online/bundles/WWWFileMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
-#include "shell/LogicSceneMgr.h"
-#include "shell/OperationMgr.h"
+#include "shell/states/GameStateMgr.h"
+#include "shell/states/LogicSceneMgr.h"
+#include "shell/states/OperationMgr.h"
 
 void DownloadState::Enter(const GameStateParamPtr &)
 {

@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/GameState.h"
+#include "shell/states/GameState.h"
 
 // The pause before the login in which all other screens are built.
 class DownloadState : public GameState

@@ -6,7 +6,7 @@
 #include "day/BattleState.h"
 #include "screens/home/BuildState.h"
 #include "screens/login/LoginState.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 
 void GameStateFactory::Build(GameStateMgr &mgr)
 {

@@ -1,13 +1,13 @@
 #include "LoadingState.h"
-#include "engine/TimeSource.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/device/TimeSource.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
-#include "shell/LevelMgr.h"
-#include "shell/LogicSceneMgr.h"
-#include "shell/OperationMgr.h"
+#include "shell/states/GameStateMgr.h"
+#include "shell/states/LevelMgr.h"
+#include "shell/states/LogicSceneMgr.h"
+#include "shell/states/OperationMgr.h"
 #include <stdexcept>
 
 namespace

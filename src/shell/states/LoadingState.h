@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/GameState.h"
+#include "shell/states/GameState.h"
 
 // Loads a scene behind the loading frame, then enters the state that waits.
 class LoadingState : public GameState

@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/GameState.h"
+#include "shell/states/GameState.h"
 #include <QPointer>
 #include <QQuickItem>
 

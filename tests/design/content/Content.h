@@ -1,8 +1,8 @@
 #pragma once
 #include "design/DesignError.h"
 #include "design/GameDesignHolder.h"
-#include "engine/Json.h"
-#include "engine/Resources.h"
+#include "engine/files/Json.h"
+#include "engine/files/Resources.h"
 #include "shell/StringResMgr.h"
 #include <QDirIterator>
 #include <QFile>

@@ -1,5 +1,5 @@
-#include "engine/Items.h"
-#include "engine/Template.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/Template.h"
 #include "gui/lists/InfiniteListPopulator.h"
 #include "gui/posters/UIPosterMgr.h"
 #include "support/TestStage.h"

@@ -1,6 +1,6 @@
 #include "engine/Later.h"
-#include "engine/SceneItem.h"
-#include "engine/TimeSource.h"
+#include "engine/device/TimeSource.h"
+#include "engine/scene/SceneItem.h"
 #include "gui/typer/TyperEffect.h"
 #include "support/TestStage.h"
 #include <QtTest>

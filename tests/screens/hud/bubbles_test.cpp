@@ -1,6 +1,6 @@
 // What customers, appliances and stations show over themselves.
 #include "day/BattleState.h"
-#include "engine/Template.h"
+#include "engine/scene/Template.h"
 #include "kitchen/LevelInfo.h"
 #include "screens/day/bubbles/BubbleDialogWrapper.h"
 #include "screens/day/bubbles/BubbleFrameWrapper.h"

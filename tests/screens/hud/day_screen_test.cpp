@@ -1,5 +1,5 @@
 // The display of a running day, with its real layout, over a kitchen of the game's own tables.
-#include "engine/Items.h"
+#include "engine/scene/Items.h"
 #include "gui/UIDialogs.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "kitchen/KitchenObject.h"

@@ -1,9 +1,9 @@
 #pragma once
 #include "data/DataSysUser.h"
 #include "day/BattleMgr.h"
-#include "gui/GUIFrameID.h"
-#include "gui/GUIFrameMgr.h"
-#include "shell/GameStateMgr.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/NewShop.h"
 #include "support/TestStage.h"

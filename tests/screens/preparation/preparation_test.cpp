@@ -1,8 +1,8 @@
 // The screen before a day, and the challenge's, for a player who has everything.
 #include "data/saves/SaveLoadMgr.h"
-#include "engine/Items.h"
-#include "gui/GUIFrameFact.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/scene/Items.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "screens/day/preparation/InstanceDetailFrame.h"
 #include "shell/Clock.h"
 #include "support/HeadlessGame.h"

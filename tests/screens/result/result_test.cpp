@@ -1,9 +1,9 @@
 // The result of a day that was played with the game's own tables, with its real layout.
 #include "data/saves/SaveLoadMgr.h"
-#include "engine/Items.h"
-#include "gui/GUIFrameFact.h"
-#include "gui/GUIFrameMgr.h"
+#include "engine/scene/Items.h"
 #include "gui/UIDialogs.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "screens/day/result/BattleResultWrapper.h"
 #include "support/RealDay.h"
 #include "support/TestStage.h"

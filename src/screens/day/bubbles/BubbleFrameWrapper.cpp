@@ -4,7 +4,7 @@
 #include "design/KitchenConfigs.h"
 #include "design/PeopleConfigs.h"
 #include "engine/Later.h"
-#include "gui/UIScreen.h"
+#include "gui/frames/UIScreen.h"
 #include "shell/Logger.h"
 #include <cmath>
 

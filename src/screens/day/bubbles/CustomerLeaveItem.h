@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/Items.h"
-#include "engine/SceneItem.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneItem.h"
 
 // What a customer has paid rises from its place and is gone.
 class CustomerLeaveItem : public SceneItem

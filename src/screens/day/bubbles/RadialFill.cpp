@@ -1,5 +1,5 @@
 #include "RadialFill.h"
-#include "engine/Resources.h"
+#include "engine/files/Resources.h"
 #include <QPainter>
 #include <QPixmapCache>
 

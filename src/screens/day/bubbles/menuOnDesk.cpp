@@ -1,6 +1,6 @@
 #include "menuOnDesk.h"
 #include "day/BattleState.h"
-#include "gui/GUIFrameMgr.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 

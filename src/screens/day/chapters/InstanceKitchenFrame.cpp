@@ -2,9 +2,9 @@
 #include "InstancesBrowserFrame.h"
 #include "data/DataSysUser.h"
 #include "design/GameDesignHolder.h"
-#include "gui/GUIFrameFact.h"
-#include "gui/GUIFrameMgr.h"
-#include "gui/UIScreen.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/UIScreen.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <cmath>

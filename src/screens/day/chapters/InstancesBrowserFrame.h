@@ -1,6 +1,6 @@
 #pragma once
 #include "design/InstanceConfig.h"
-#include "gui/GUIFrame.h"
+#include "gui/frames/GUIFrame.h"
 #include <QVariantMap>
 
 // The road of challenges: its entrance, and the browser of its chapters. Nothing opens them yet.

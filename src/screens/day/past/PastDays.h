@@ -1,6 +1,6 @@
 #pragma once
 #include "data/records/PBShopParts.h"
-#include "gui/GUIFrame.h"
+#include "gui/frames/GUIFrame.h"
 #include <QVariantMap>
 #include <memory>
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "day/BattleState.h"
-#include "gui/GUIFrame.h"
+#include "gui/frames/GUIFrame.h"
 
 struct BagItemConfig;
 struct InstanceConfig;

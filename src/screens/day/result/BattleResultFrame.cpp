@@ -6,14 +6,14 @@
 #include "data/saves/SaveLoadMgr.h"
 #include "day/BattleMgr.h"
 #include "design/GameConfig.h"
-#include "gui/GUIFrameFact.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
 #include "online/AdsMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
-#include "shell/GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 
 static const FrameClass<BattleResultFrame> battleResult(GUIFrameID::BattleResultFrame);
 

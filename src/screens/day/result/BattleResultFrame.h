@@ -1,6 +1,6 @@
 #pragma once
 #include "DayRewards.h"
-#include "gui/GUIFrame.h"
+#include "gui/frames/GUIFrame.h"
 
 // The result of a business day: shows it step by step, makes one offer, and leads home.
 class BattleResultFrame : public GUIFrame

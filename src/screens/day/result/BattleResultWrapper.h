@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/SceneItem.h"
+#include "engine/scene/SceneItem.h"
 #include "screens/day/rows/LevelConditionItem.h"
 #include <QVariantMap>
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "design/KitchenConfigs.h"
-#include "gui/UIScreen.h"
+#include "gui/frames/UIScreen.h"
 #include <QMetaType>
 
 // An ingredient that a day has used up: IngredientUsedRow { used: modelData }.

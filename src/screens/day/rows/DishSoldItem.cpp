@@ -4,7 +4,7 @@
 #include "design/GameConfig.h"
 #include "design/KitchenConfigs.h"
 #include "gui/UIFormat.h"
-#include "gui/UIScreen.h"
+#include "gui/frames/UIScreen.h"
 
 void DishSoldItem::Init(const DishConfig &cfg, int sold, const Sandbox::DishLearned &dishLearnStatus, bool bLevelUp)
 {

@@ -1,6 +1,6 @@
 #include "LevelConditionItem.h"
 #include "design/GameConfig.h"
-#include "gui/UIScreen.h"
+#include "gui/frames/UIScreen.h"
 
 namespace
 {

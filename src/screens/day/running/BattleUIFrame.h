@@ -1,5 +1,5 @@
 #pragma once
-#include "gui/GUIFrame.h"
+#include "gui/frames/GUIFrame.h"
 
 // The display over the kitchen while a business day runs. Its view shows the day's events and starts the serving.
 class BattleUIFrame : public GUIFrame

@@ -9,7 +9,7 @@
 #include "engine/Later.h"
 #include "gui/DayPause.h"
 #include "gui/UIFormat.h"
-#include "gui/UIScreen.h"
+#include "gui/frames/UIScreen.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "kitchen/KitchenDay.h"
 #include "shell/Game.h"

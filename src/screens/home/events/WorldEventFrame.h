@@ -1,7 +1,7 @@
 #pragma once
 #include "design/StoryConfigs.h"
-#include "engine/SceneItem.h"
-#include "gui/GUIFrame.h"
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
 #include "people/avatar/roleImageTesselNew.h"
 #include <memory>
 

@@ -1,6 +1,6 @@
 #include "LevelMgr.h"
 #include "StringResMgr.h"
-#include "engine/SceneHost.h"
+#include "engine/scene/SceneHost.h"
 #include "gui/UIUtil.h"
 #include <QCoreApplication>
 #include <QQmlEngine>

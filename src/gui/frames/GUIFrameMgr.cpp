@@ -1,9 +1,9 @@
 #include "GUIFrameMgr.h"
 #include "GUIFrameID.h"
 #include "Layout.h"
-#include "engine/Items.h"
-#include "engine/SceneHost.h"
-#include "engine/Tween.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/Tween.h"
 #include <algorithm>
 
 namespace

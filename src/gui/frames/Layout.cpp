@@ -1,6 +1,6 @@
 #include "Layout.h"
-#include "engine/SceneHost.h"
-#include "engine/Template.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/Template.h"
 
 QQuickItem *Layout::open(const QString &path, double depth, QVariantMap properties)
 {
