@@ -5,7 +5,8 @@ import Game
 Rectangle {
     id: page
 
-    readonly property real unit: 0.3
+    readonly property real unit: 0.25
+    readonly property int columns: 7
     readonly property string question: "新的一天开始了，要现在开门营业吗？"
     readonly property var covers: [
         ["dialogs/commonDlg", { caption: "提示", message: "欢迎回来！今天的客人已经在门口等着了。", confirm: "知道了" }],
@@ -13,10 +14,11 @@ Rectangle {
         ["dialogs/commonDlg", { caption: "店长的信", message: "亲爱的店长：\n" + "天气一天比一天热，街坊们都说想喝点冰的。我数了数仓库，柠檬还剩三箱，薄荷已经见底。要不要趁早去一趟集市？听说这周的草莓又大又便宜，做成奶昔一定很好卖。".repeat(2), confirm: "好", cancel: "不了" }],
         ["dialogs/commonCostDlg", { caption: "升级烤箱", message: "升级后一次能多烤一份。", coin: 12800, mana: 30, confirm: "升级", cancel: "取消" }],
         ["dialogs/maidDlg", { caption: "提示", message: "柠檬用完了！怎么补货？", confirm: "看广告，马上送到", confirm2: "30", cancel: "等普通配送" }],
-        ["dialogs/coutingDownDlg", { caption: "看一段广告，奖励翻倍？", confirm: "翻倍", cancel: "不用了" }],
-        ["toasts/ToastUI", { message: "金币不够，再攒一攒吧" }],
-        ["toasts/ScrollToastUI", { message: "[ffe25e]阿梅[-]的茶馆今天打破了全城的营业记录！" }],
-        ["toasts/CompleteToastUI", { message: "目标达成：接待 20 位客人" }],
+        ["dialogs/coutingDownDlg", { time: 7, caption: "看一段广告，奖励翻倍？", confirm: "翻倍", cancel: "不用了" }],
+        ["dialogs/MsgBox", { text: "连不上服务器，请检查网络。" }],
+        ["toasts/ToastUI", { duration: 600, message: "金币不够，再攒一攒吧" }],
+        ["toasts/ScrollToastUI", { duration: 600, message: "[ffe25e]阿梅[-]的茶馆今天打破了全城的营业记录！" }],
+        ["toasts/CompleteToastUI", { duration: 600, message: "目标达成：接待 20 位客人" }],
         ["toasts/networking", { message: "正在连接…" }],
         ["transitions/loadingGo", { tip: "客人等得越久，给的评价越低。先上做得快的那一份。" }],
         ["transitions/CircleScreenClipAnim", { opening: 0.45 }],
@@ -24,18 +26,20 @@ Rectangle {
         ["transitions/SceneSwitchingCloudMask", { closed: 1 }],
         ["transitions/SwitchinRealisticPrefab", { closed: 1 }],
         ["transitions/FanSwitchingPrefab", { closed: 1 }],
+        ["transitions/SwitchingUI", {}],
+        ["transitions/BlackScreen", { opacity: 0.7 }],
         ["effects/Spotlight", { window: Qt.rect(330, 1000, 420, 300) }],
         ["effects/vfx_risingStarsUI", { x: 540, y: 960 }]
     ]
 
-    width: 4 * 1080 * unit + 100
-    height: 5 * 1920 * unit + 120
+    width: columns * (1080 * unit + 20) + 20
+    height: 3 * (1920 * unit + 20) + 20
     color: "#d9b48f"
 
     Grid {
         x: 20
         y: 20
-        columns: 4
+        columns: page.columns
         spacing: 20
         Repeater {
             model: page.covers

@@ -33,7 +33,7 @@ void LoadingFrame::DeActive()
 void LoadingFrameWrapper::onStart()
 {
     const GameStateMgr &states = *Game::GameStateMgr();
-    covers = states.ActiveState() && states.ActiveState()->ID() != ST_SWITCHING;
+    covers = !states.ActiveState() || states.ActiveState()->ID() != ST_SWITCHING;
 
     const LoadingStateParam *param = states.Get<LoadingState>(ST_LOADING)->Param();
     const int next = param ? param->nextState : 0;

@@ -26,6 +26,6 @@ void SwitchingUIFrameWrapper::onUpdate(double)
 {
     // The scene may also be left without a mask, and then nobody calls FadeOut.
     const GameState *state = Game::GameStateMgr()->ActiveState();
-    if (!state || state->ID() != ST_SWITCHING)
+    if (state && state->ID() != ST_SWITCHING)
         setVisible(false);
 }
