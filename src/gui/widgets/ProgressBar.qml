@@ -12,7 +12,7 @@ Rectangle {
     implicitWidth: 400
     implicitHeight: 48
     radius: height / 2
-    color: "#33814a25"
+    color: "#a0704a30"
 
     Rectangle {
         id: fill
@@ -41,6 +41,6 @@ Rectangle {
         anchors.centerIn: parent
         tagged: bar.text
         outlined: true
-        font { pixelSize: Math.min(Theme.textSmall, bar.height * 0.66); bold: true }
+        font { pixelSize: Math.min(Theme.text, bar.height * 0.66); bold: true }
     }
 }

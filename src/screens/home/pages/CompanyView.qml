@@ -9,6 +9,11 @@ PageSheet {
 
     caption: "mf_tab2"
 
+    component Seat: Card {
+        width: (page.sheetWidth - Theme.gap) / 2
+        height: 330
+    }
+
     GameText { key: "home_shops"; font { pixelSize: Theme.textLarge; bold: true } }
     Repeater {
         model: page.company.shops
@@ -16,15 +21,16 @@ PageSheet {
             id: shop
             required property var modelData
             width: page.sheetWidth
-            height: 216
-            Picture { x: 18; anchors.verticalCenter: parent.verticalCenter; width: 240; height: 180; path: shop.modelData.picture }
+            height: 316
+            Picture { x: 18; anchors.verticalCenter: parent.verticalCenter; width: 374; height: 280; path: shop.modelData.picture }
             Column {
-                x: 282
+                x: 424
+                width: parent.width - x - Theme.gap
                 anchors.verticalCenter: parent.verticalCenter
-                spacing: 8
-                GameText { text: shop.modelData.name + "  Lv" + shop.modelData.level; font { pixelSize: Theme.textLarge; bold: true } }
-                StarRow { count: shop.modelData.stars; size: 44 }
-                GameText { tagged: Ui.text("home_monthIncome").replace("{0}", shop.modelData.income); color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+                spacing: 18
+                GameText { text: shop.modelData.name + "  Lv" + shop.modelData.level; width: parent.width; elide: Text.ElideRight; font { pixelSize: Theme.textLarge; bold: true } }
+                StarRow { count: shop.modelData.stars; size: 60 }
+                GameText { tagged: Ui.text("home_monthIncome").replace("{0}", shop.modelData.income); color: Theme.inkSoft }
             }
             Press { onTapped: GuiMsg.send("ShopSelectedMsg", shop.modelData.id) }
         }
@@ -35,37 +41,44 @@ PageSheet {
         spacing: Theme.gap
         Repeater {
             model: page.company.staff
-            Card {
+            Seat {
                 id: employee
                 required property int index
                 required property var modelData
                 objectName: "MyEmployee_" + index
-                width: (page.sheetWidth - Theme.gap) / 2
-                height: 200
-                AvatarFrame {
-                    x: 18
-                    anchors.verticalCenter: parent.verticalCenter
-                    width: 160
-                    height: 160
-                    RoleImage { anchors.fill: parent; framing: RoleImage.Portrait; person: employee.modelData.person; emotion: employee.modelData.emotion }
+                Rectangle { anchors { horizontalCenter: figure.horizontalCenter; bottom: figure.bottom; bottomMargin: -8 } width: 170; height: 34; radius: 17; color: Theme.paperShade }
+                RoleImage {
+                    id: figure
+                    x: 4
+                    y: 20
+                    width: 200
+                    height: 290
+                    person: employee.modelData.person
+                    emotion: employee.modelData.emotion
                 }
                 Column {
-                    x: 194
+                    x: 212
                     width: parent.width - x - 14
                     anchors.verticalCenter: parent.verticalCenter
-                    GameText { text: employee.modelData.name; width: parent.width; elide: Text.ElideRight; font { pixelSize: Theme.text; bold: true } }
+                    spacing: 8
+                    GameText { text: employee.modelData.name; width: parent.width; elide: Text.ElideRight; font { pixelSize: Theme.textLarge; bold: true } }
                     GameText { text: employee.modelData.mood; width: parent.width; elide: Text.ElideRight; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
-                    GameText { visible: employee.modelData.salary > 0; tagged: Ui.text("home_salary").replace("{0}", employee.modelData.salary); color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
+                    GameText { visible: employee.modelData.salary > 0; tagged: Ui.text("home_salary").replace("{0}", employee.modelData.salary); width: parent.width; fontSizeMode: Text.HorizontalFit; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                 }
                 Press { onTapped: GuiMsg.send("SelectEmployeeMsg", employee.modelData.id) }
             }
         }
-    }
-    MsgButton {
-        anchors.horizontalCenter: parent.horizontalCenter
-        msg: "TryNewEmployeeMsg"
-        kind: "secondary"
-        icon: "Atlas/Common/icon_recruit"
-        text: page.company.recruiting
+        Seat { // the next one to come
+            color: Theme.paperShade
+            Picture { anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 36 } width: 130; height: 130; path: "Atlas/Common/icon_recruit" }
+            MsgButton {
+                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 28 }
+                width: parent.width - 60
+                msg: "TryNewEmployeeMsg"
+                kind: "secondary"
+                fontSize: text.length > 14 ? Theme.textSmall : Theme.text
+                text: page.company.recruiting
+            }
+        }
     }
 }

@@ -9,7 +9,8 @@ Item {
     required property bool shown
     property string caption // a text's key
     property bool full: true // covers what lies behind
-    property real sheetTop: 250
+    property real sheetTop: 220
+    readonly property real sheetHeight: scroll.height - 24 // what is seen without scrolling
     readonly property alias sheetWidth: column.width
     default property alias content: column.data
 
@@ -28,8 +29,9 @@ Item {
         x: 24
         y: sheet.sheetTop
         width: parent.width - 48
-        height: sheet.home.tabsTop - y - 30
+        height: sheet.home.tabsTop - y - (sheet.home.taskBar.shown ? 124 : 30)
         ScrollArea {
+            id: scroll
             anchors { fill: parent; topMargin: 54 }
             Column {
                 id: column

@@ -15,32 +15,51 @@ PageSheet {
         property string key
         property string value
         width: (parent.width - 2 * Theme.gap) / 3
-        height: 190
+        height: 230
         Column {
             anchors.centerIn: parent
-            Picture { path: box.icon; width: 70; height: 70; anchors.horizontalCenter: parent.horizontalCenter }
-            GameText { text: box.value; anchors.horizontalCenter: parent.horizontalCenter; font { pixelSize: Theme.textLarge; bold: true } }
-            GameText { tagged: Ui.text(box.key).trim(); anchors.horizontalCenter: parent.horizontalCenter; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
+            Picture { path: box.icon; width: 90; height: 90; anchors.horizontalCenter: parent.horizontalCenter }
+            GameText { text: box.value; anchors.horizontalCenter: parent.horizontalCenter; font { pixelSize: Theme.textTitle; bold: true } }
+            GameText { tagged: Ui.text(box.key).trim(); anchors.horizontalCenter: parent.horizontalCenter; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
         }
     }
 
-    Item {
+    Rectangle { // in the limelight
         width: parent.width
-        height: 620
+        height: Math.max(620, page.sheetHeight - 450)
+        radius: Theme.radius
+        clip: true
+        gradient: Gradient {
+            GradientStop { position: 0; color: "#bfe7f7" }
+            GradientStop { position: 1; color: "#fff3d6" }
+        }
+        Picture {
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 60 }
+            width: 900
+            height: 900
+            path: "Sprites/vfx/glow"
+        }
         Rectangle { // a spot to stand on
-            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 }
             width: 460
             height: 80
             radius: 40
-            color: Theme.paperShade
+            color: Qt.alpha(Theme.wood, 0.25)
         }
         RoleImage {
             objectName: "playerImg"
-            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 34 }
-            width: 400
-            height: 580
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 56 }
+            height: parent.height - 100
+            width: height * 0.69
             person: page.player.person
             emotion: page.player.mood
+            transformOrigin: Item.Bottom
+            SequentialAnimation on scale {
+                running: page.shown
+                loops: Animation.Infinite
+                NumberAnimation { to: 1.015; duration: 1500; easing.type: Easing.InOutSine }
+                NumberAnimation { to: 1; duration: 1500; easing.type: Easing.InOutSine }
+            }
             Press { onTapped: GuiMsg.send("PlayerRoleDetailMsg") }
         }
     }
