@@ -2,6 +2,7 @@
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "support/HeadlessGame.h"
+#include "support/NewPlayer.h"
 #include "support/TestStage.h"
 
 // From the request to the first update of the screen that takes longest.
@@ -10,6 +11,7 @@ static const Bench::Row row("open_screen", "ms", 50, [] {
     HeadlessGame game;
     GUIFrameMgr &mgr = *Game::GUIFrameMgr();
     game.runUntil([&mgr] { return mgr.IsRegister(GUIFrameID::TipsFrame); });
+    NewPlayer::beginLater();
     game.run(3);
     double slowest = 0;
     for (int id = 1; id <= 1000; ++id) {

@@ -52,12 +52,11 @@ QImage SpriteProvider::requestImage(const QString &id, QSize *size, const QSize 
         image.convertTo(QImage::Format_ARGB32_Premultiplied);
         multiply(image, QColor(tint.startsWith('#') ? tint : '#' + tint));
     }
-    if (requestedSize.width() > 0 || requestedSize.height() > 0) {
-        const QSize box(requestedSize.width() > 0 ? requestedSize.width() : image.width(),
-                        requestedSize.height() > 0 ? requestedSize.height() : image.height());
-        image = image.scaled(image.size().scaled(box, Qt::KeepAspectRatio), Qt::IgnoreAspectRatio,
-                             Qt::SmoothTransformation);
-    }
+    // Only ever made smaller: what is larger than its file, the graphics card stretches for nothing.
+    const QSize box(requestedSize.width() > 0 ? std::min(requestedSize.width(), image.width()) : image.width(),
+                    requestedSize.height() > 0 ? std::min(requestedSize.height(), image.height()) : image.height());
+    if (box != image.size())
+        image = image.scaled(box, Qt::KeepAspectRatio, Qt::SmoothTransformation);
     return image;
 }
 

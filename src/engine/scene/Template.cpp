@@ -37,6 +37,11 @@ QQmlEngine *Template::engine()
     if (!all.engine) {
         all.own = std::make_unique<QQmlEngine>();
         all.own->addImportPath("qrc:/qt/qml");
+        // Its threads end only while there is an application.
+        qAddPostRoutine([] {
+            workshop().components.clear();
+            workshop().own.reset();
+        });
         all.engine = all.own.get();
     }
     return all.engine;

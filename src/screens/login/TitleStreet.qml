@@ -15,8 +15,8 @@ Rectangle {
         y: (street.height - 2520) / 2 + street.shift
         width: 1080
         height: 2520
-        Picture { width: 1080; height: 2520; path: "Sprites/40003/view/ground" }
-        Picture { y: 520; width: 1080; height: 1300; path: "Sprites/40003/view/shop_bg" }
+        Picture { width: 1080; height: 2520; asynchronous: true; path: "Sprites/40003/view/ground" }
+        Picture { y: 520; width: 1080; height: 1300; asynchronous: true; path: "Sprites/40003/view/shop_bg" }
         RoleImage {
             x: 540 - width / 2
             y: 520 + 475
@@ -31,7 +31,7 @@ Rectangle {
             }
             transformOrigin: Item.Bottom
         }
-        Picture { y: 520; width: 1080; height: 1300; path: "Sprites/40003/view/shop_fg" }
+        Picture { y: 520; width: 1080; height: 1300; asynchronous: true; path: "Sprites/40003/view/shop_fg" }
         Repeater { // steam from the kettle
             model: 3
             Picture {
