@@ -33,13 +33,14 @@ export function logo(pen) {
 export function loading(pen) {
   const throws = dice(77)
   const rays = Array.from({ length: 18 }, (_, i) => pen.at(540, 1040, pen.path('M0 0L-130 -1900H130z', '#fff6d8', 'opacity=".28"'), { turn: i * 20 })).join('')
-  const food = `bubble-tea croissant strawberry cupcake lemon oden doughnut shrimp cookie ear-of-corn shortcake tangerine dumpling
-    herb steaming-bowl cherries pretzel honey-pot custard mango baguette-bread brown-mushroom soft-ice-cream peach`.split(/\s+/)
-  // Rows of food above and below an empty middle, for the logo and the bar.
+  const food = `lemon doughnut strawberry tangerine cupcake shortcake
+    dumpling steaming-bowl cherries pretzel honey-pot custard mango baguette-bread brown-mushroom soft-ice-cream peach`.split(/\s+/)
+  // Food at both sides and below; the logo, the pot and the word of advice have the middle.
+  const sides = 6
   const rows = food.map((icon, i) => {
-    const [column, row] = [i % 4, Math.floor(i / 4)]
     const size = 150 + throws() * 50
-    return pen.icon(icon, -40 + column * 300 + (row % 2) * 130 - throws() * 30, (row < 3 ? 60 : 900) + row * 250 + throws() * 40, size, { turn: throws() * 50 - 25 })
+    const [row, x, y] = i < sides ? [i >> 1, (i % 2) * 940, 830] : [(i - sides) >> 2, (i % 4) * 300 + (((i - sides) >> 2) % 2) * 130, 1760]
+    return pen.icon(icon, x - 40 - throws() * 30, y + row * 240 + throws() * 40, size, { turn: throws() * 50 - 25 })
   })
   return pen.path('M0 0H1080V2520H0z', pen.linear(['#ffcf8a', '#ffb36b', '#ff9d6a'])) + rays + pen.glow(540, 1040, 760, 760, '#fff3d0', 0.9) + rows.join('')
 }

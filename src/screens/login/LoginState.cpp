@@ -1,6 +1,7 @@
 #include "LoginState.h"
 #include "LoginFrame.h"
 #include "data/GameServer.h"
+#include "data/OpenSlot.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "engine/device/NativeSide.h"
 #include "engine/files/Settings.h"
@@ -43,6 +44,7 @@ void LoginState::Enter(const GameStateParamPtr &)
 {
     qInfo("LoginState State Begin...");
     Game::LogicSceneMgr()->SetOpMgr(nullptr);
+    OpenSlot::LeaveDay();
     bLoadingExistingLocalSaveSlot = false;
     Game::GUIFrameMgr()->Active(GUIFrameID::loginFrame);
 }
