@@ -8,13 +8,22 @@
 namespace
 {
 int batches = 0;
+bool dayRuns = false;
 bool userWaits = false;
 bool worldWaits = false;
+
+void writeWaiting()
+{
+    if (worldWaits)
+        OpenSlot::SaveWorld();
+    if (userWaits)
+        OpenSlot::SaveUser();
+}
 
 template <class Save> void save(bool &waits, Save write)
 {
     const auto *game = App::Game();
-    waits = game && batches > 0;
+    waits = game && (batches > 0 || dayRuns);
     if (game && !waits)
         write(game->currentSaveSlotId);
 }
@@ -37,12 +46,24 @@ OpenSlot::Batch::Batch()
 
 OpenSlot::Batch::~Batch()
 {
-    if (--batches > 0)
-        return;
-    if (worldWaits)
-        SaveWorld();
-    if (userWaits)
-        SaveUser();
+    if (--batches == 0)
+        writeWaiting();
+}
+
+void OpenSlot::BeginDay()
+{
+    dayRuns = true;
+}
+
+void OpenSlot::EndDay()
+{
+    if (std::exchange(dayRuns, false))
+        writeWaiting();
+}
+
+void OpenSlot::LeaveDay()
+{
+    dayRuns = userWaits = worldWaits = false;
 }
 
 void OpenSlot::SaveAll()

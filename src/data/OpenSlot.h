@@ -16,6 +16,11 @@ struct Batch {
     Batch(const Batch &) = delete;
     Batch &operator=(const Batch &) = delete;
 };
+// A business day is written whole. Whoever closes the game in it finds the morning before, with the stamina, the food
+// and the cards that it took.
+void BeginDay();
+void EndDay();
+void LeaveDay(); // for another slot: what waits belongs to no morning
 // For dialogs: the operation, unless the slot was left before the answer.
 std::function<void()> Later(void (DataSysUser::*operation)());
 bool IsAtHome(); // the home screen's game state is active
