@@ -1,8 +1,12 @@
 #include "Script.h"
+#include "Cook.h"
 #include "Screen.h"
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "shell/Game.h"
 #include <QDir>
 #include <QKeyEvent>
 #include <QProcess>
@@ -13,6 +17,8 @@
 namespace
 {
 constexpr double patienceSeconds = 5;
+constexpr double untilResultSeconds = 20; // from the closing of a shop, or from its opening
+constexpr double cookPause = 0.6; // with the touch itself about a second
 constexpr int pressFrames = 3;
 constexpr int dragFrames = 12;
 constexpr int settleFrames = 4; // a click of the scene comes 0.03 s after its release
@@ -56,6 +62,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"move", {&Script::move, 2}},   {"release", {&Script::release, 1}}, {"wait", {&Script::wait, 2}}, // SECONDS
         {"until", {&Script::until, 2}}, // NAME [SECONDS]
         {"gone", {&Script::gone, 2}}, // NAME [SECONDS]
+        {"cook", {&Script::cook, 1}}, // [SECONDS] of the business day, or through to its result
         {"text", {&Script::text, 3}}, // NAME EXPECTED
         {"type", {&Script::type, 3}}, // NAME TEXT
         {"shot", {&Script::shot, 2}}, // FILE
@@ -83,6 +90,7 @@ Script::Result Script::frame(double seconds)
     }
     if (answer.state == Answer::Finished) {
         ++m_at;
+        m_begun = m_time;
         m_waited = 0;
         m_acted = 0;
     }
@@ -96,6 +104,8 @@ bool Script::isWaiting() const
 
 double Script::patience(const Step &step) const
 {
+    if (step.words[0] == "cook")
+        return untilResultSeconds;
     const bool hasTime = step.words.size() > 2 && (step.words[0] == "until" || step.words[0] == "gone");
     return hasTime ? step.words[2].toDouble() : patienceSeconds;
 }
@@ -147,19 +157,30 @@ void Script::point(QEvent::Type type, QPointF at)
                         type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton, type, {}, int(m_time * 1000));
 }
 
+bool Script::touch()
+{
+    const int way = m_from == m_aim ? 0 : dragFrames + pressFrames;
+    const int time = m_acted++;
+    const int moved = time - 1 - pressFrames;
+    if (time == 0)
+        point(QEvent::MouseMove, m_from);
+    if (time == 1)
+        point(QEvent::MouseButtonPress, m_from);
+    if (way > 0 && moved > 0 && moved <= dragFrames)
+        point(QEvent::MouseMove, m_from + (m_aim - m_from) * std::pow(double(moved) / dragFrames, 2)); // starts gently
+    if (moved == way)
+        point(QEvent::MouseButtonRelease, m_aim);
+    return moved >= way + settleFrames;
+}
+
 Script::Answer Script::tap(const Step &step)
 {
     if (m_acted == 0) {
         if (const Answer found = aim(step.rest(1)); found.state != Answer::Finished)
             return found;
-        point(QEvent::MouseMove, m_aim);
+        m_from = m_aim;
     }
-    ++m_acted;
-    if (m_acted == 2)
-        point(QEvent::MouseButtonPress, m_aim);
-    if (m_acted == 2 + pressFrames)
-        point(QEvent::MouseButtonRelease, m_aim);
-    return {m_acted < 2 + pressFrames + settleFrames ? Answer::Acting : Answer::Finished, {}};
+    return {touch() ? Answer::Finished : Answer::Acting, {}};
 }
 
 Script::Answer Script::drag(const Step &step)
@@ -172,17 +193,44 @@ Script::Answer Script::drag(const Step &step)
             return from;
         m_from = m_aim;
         m_aim = end;
-        point(QEvent::MouseMove, m_from);
     }
-    ++m_acted;
-    if (m_acted == 2)
-        point(QEvent::MouseButtonPress, m_from);
-    const int moved = m_acted - 2 - pressFrames;
-    if (moved > 0 && moved <= dragFrames)
-        point(QEvent::MouseMove, m_from + (m_aim - m_from) * std::pow(double(moved) / dragFrames, 2)); // starts gently
-    if (moved == dragFrames + pressFrames)
-        point(QEvent::MouseButtonRelease, m_aim);
-    return {moved < dragFrames + pressFrames + settleFrames ? Answer::Acting : Answer::Finished, {}};
+    return {touch() ? Answer::Finished : Answer::Acting, {}};
+}
+
+// A person's pace: one touch, then a look around.
+Script::Answer Script::cook(const Step &step)
+{
+    if (m_acted > 0) {
+        if (touch()) {
+            m_acted = 0;
+            m_touched = m_time;
+        }
+        return {Answer::Acting, {}};
+    }
+    const bool isOver = step.words.size() > 1 ? m_time - m_begun >= step.words[1].toDouble()
+                                              : Game::GUIFrameMgr()->IsActive(GUIFrameID::BattleResultFrame);
+    if (isOver)
+        return {};
+    if (m_time - m_touched < cookPause)
+        return {Answer::Acting, {}};
+    BattleMgr *day = BattleMgr::Instance;
+    if (!day || !day->currentLevelInfo)
+        return {Answer::Missing, "there is no business day"};
+    for (const char *button : {"ready2Go", Cook::answer()})
+        if (aim(button).state == Answer::Finished) {
+            m_from = m_aim;
+            touch();
+            return {Answer::Acting, {}};
+        }
+    if (!day->IsFighting())
+        return {Answer::Missing, "the shop is not open"};
+    m_waited = 0;
+    if (Gesture gesture; Cook(*day).next(gesture)) {
+        m_from = gesture.from;
+        m_aim = gesture.to;
+        touch();
+    }
+    return {Answer::Acting, {}};
 }
 
 Script::Answer Script::press(const Step &step)

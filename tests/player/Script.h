@@ -2,6 +2,7 @@
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <QStringList>
+#include <map>
 
 // A list of steps for the window that is open, one a line. Names are objectNames or parent/name, of visible items.
 // A step that finds nothing to act on waits a few seconds of game time before it fails.
@@ -42,6 +43,7 @@ private:
     Answer wait(const Step &step);
     Answer until(const Step &step);
     Answer gone(const Step &step);
+    Answer cook(const Step &step);
     Answer text(const Step &step);
     Answer type(const Step &step);
     Answer shot(const Step &step);
@@ -49,6 +51,7 @@ private:
 
     QQuickItem *find(const QString &name) const;
     Answer aim(const QString &target); // sets m_aim, in window coordinates
+    bool touch(); // one frame of a finger's way from m_from to m_aim; true: it is over, and has had its effect
     void point(QEvent::Type type, QPointF at);
     double patience(const Step &step) const;
     void fail(const Step &step, const QString &why);
@@ -62,5 +65,7 @@ private:
     QPointF m_aim;
     QPointF m_from;
     bool m_held = false;
+    double m_begun = 0; // the time when the current step began
+    double m_touched = 0; // the time of the last touch
     QString m_problem;
 };

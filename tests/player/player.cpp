@@ -27,17 +27,20 @@ struct DayStart {
     int shopType = 0; // 0: the game starts as it does for players
     bool grown = false;
     bool isOnItsWay = false;
+    bool isOpen = false;
     int framesAtLogin = 0; // its screen has opened by then
 
     bool isOver()
     {
-        if (shopType == 0)
+        if (shopType == 0 || isOpen)
             return true;
         GameStateMgr *states = App::Instance() ? Game::GameStateMgr() : nullptr;
         if (!states || !states->ActiveState())
             return false;
-        if (states->IsBattleState())
-            return BattleMgr::Instance->IsFighting() || openWithoutDisplay();
+        if (states->IsBattleState()) {
+            isOpen = BattleMgr::Instance->IsFighting();
+            return isOpen || openWithoutDisplay();
+        }
         if (!isOnItsWay && states->ActiveState()->ID() == ST_LOGIN && ++framesAtLogin > 10) {
             isOnItsWay = true;
             NewShop::open(shopType, {1, 1, 2}, grown);

@@ -1,3 +1,4 @@
+#include "player/Cook.cpp"
 #include "player/Screen.cpp"
 #include "player/Script.cpp"
 #include "support/TestStage.h"

@@ -1,0 +1,185 @@
+#pragma once
+#include "day/BattleMgr.h"
+#include "design/GameDesignHolder.h"
+#include "kitchen/LevelInfo.h"
+#include "kitchen/Production.h"
+#include "shell/Game.h"
+#include <algorithm>
+#include <set>
+
+// Decides what somebody does in the kitchen next, in every kind of shop: cooks for whoever is most in a hurry, buys
+// what runs out and throws away what burnt. Its hands carry it out.
+class DayCook
+{
+public:
+    explicit DayCook(BattleMgr &battleMgr)
+        : day(battleMgr)
+        , kitchen(*battleMgr.currentLevelInfo)
+    {
+    }
+    virtual ~DayCook() = default;
+
+    // One touch; false when there is nothing to do now.
+    bool Touch()
+    {
+        orders = Orders();
+        if (ServeFinishedDish() || DiscardBurnt())
+            return true;
+        busy.clear();
+        return std::any_of(orders.begin(), orders.end(), [this](const Order &order) { return WorkOn(order); });
+    }
+
+protected:
+    // The hands: true when they have done it.
+    virtual bool Serve(const std::shared_ptr<Dish> &dish, Customer &customer) = 0;
+    virtual bool Serve(Equipment &food, Customer &customer) = 0;
+    virtual bool Discard(Equipment &food) = 0;
+    virtual bool Discard(SemiProductIngredient &halfMade) = 0;
+    virtual bool Use(Ingredient &ingredient, Equipment &equipment) = 0;
+    virtual bool HandOn(Equipment &from, Equipment &other) = 0;
+    virtual bool SwitchOn(Equipment &maker) = 0;
+    virtual bool BuyMore(Ingredient &ingredient) = 0;
+
+    BattleMgr &day;
+    LevelInfo &kitchen;
+
+private:
+    struct Order {
+        std::shared_ptr<Customer> customer;
+        const DishConfig *dish;
+        int sauce;
+    };
+    using Step = DishConfig::ProductionStep;
+
+    std::vector<Order> Orders() const
+    {
+        std::vector<std::shared_ptr<Customer>> waiting;
+        for (const auto &customer : day.customers)
+            if (customer->IsWaiting())
+                waiting.push_back(customer);
+        std::stable_sort(waiting.begin(), waiting.end(),
+                         [](const auto &a, const auto &b) { return a->TimeLeft() < b->TimeLeft(); });
+        std::vector<Order> list;
+        for (const auto &customer : waiting)
+            for (size_t i = 0; i < customer->dishesWanted.size(); ++i)
+                list.push_back({customer, customer->dishesWanted[i], customer->dishSauce[i]});
+        return list;
+    }
+
+    bool ServeFinishedDish()
+    {
+        for (const auto &dish : std::vector(kitchen.dishes))
+            if (const auto customer = day.GetLessWaitTimeCustomerWithDish(*dish->config, dish->sauce))
+                return Serve(dish, *customer);
+        return false;
+    }
+
+    bool DiscardBurnt()
+    {
+        for (const auto &equipment : kitchen.equipments)
+            if (equipment->curProduction && equipment->curProduction->IsFailed())
+                return Discard(*equipment);
+        return false;
+    }
+
+    bool WorkOn(const Order &order)
+    {
+        for (const auto &equipment : kitchen.equipments)
+            if (equipment->curProduction && !busy.contains(equipment.get())
+                && IsOnTheWay(*equipment->curProduction, *order.dish)) {
+                busy.insert(equipment.get());
+                return GoOn(*equipment, order);
+            }
+        const Step &first = order.dish->steps[1];
+        Equipment *idle = kitchen.FindIdleEquipment(first.equipmentID);
+        if (!idle)
+            return false;
+        return first.ingredientID > 0 ? Put(first.ingredientID, *idle) : Make(*order.dish);
+    }
+
+    static bool IsOnTheWay(const Production &food, const DishConfig &dish)
+    {
+        const auto &left = food.possibleDishes;
+        return !food.IsFailed() && std::find(left.begin(), left.end(), &dish) != left.end();
+    }
+
+    bool GoOn(Equipment &equipment, const Order &order)
+    {
+        const Production &food = *equipment.curProduction;
+        const auto next = size_t(food.curStepIdx) + 1;
+        if (!food.curStepStatus.bReadyGoNextStep || equipment.config->bAutoProductDish)
+            return false;
+        if (next < order.dish->steps.size()) {
+            const Step &step = order.dish->steps[next];
+            return step.ingredientID > 0 ? Put(step.ingredientID, equipment) : HandOnTo(step.equipmentID, equipment);
+        }
+        if (order.sauce != food.sauceType)
+            return PutSauce(order.sauce, equipment);
+        return food.Ready2Serve() && food.GetPossibleDishCanServe() == order.dish && Serve(equipment, *order.customer);
+    }
+
+    bool HandOnTo(int equipmentId, Equipment &from)
+    {
+        return std::any_of(kitchen.equipments.begin(), kitchen.equipments.end(), [&](const auto &other) {
+            return other->config->id == equipmentId && !other->curProduction && HandOn(from, *other);
+        });
+    }
+
+    bool PutSauce(int sauce, Equipment &equipment)
+    {
+        return std::any_of(kitchen.ingredients.begin(), kitchen.ingredients.end(), [&](const auto &station) {
+            return station->config->sauce == sauce && sauce > 0 && Take(*station, equipment);
+        });
+    }
+
+    bool Put(int ingredientId, Equipment &equipment)
+    {
+        if (const auto halfMade = kitchen.FindSemiIngredient(ingredientId))
+            return Use(*halfMade, equipment);
+        if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(ingredientId))
+            return Make(*recipe);
+        Ingredient *station = kitchen.FindIngredient(ingredientId);
+        return station && Take(*station, equipment);
+    }
+
+    bool Take(Ingredient &ingredient, Equipment &equipment)
+    {
+        if (!ingredient.IsStocked() || ingredient.count > 0)
+            return Use(ingredient, equipment);
+        return !ingredient.IsDelivering() && BuyMore(ingredient);
+    }
+
+    // Starts what an appliance makes by itself, unless it is at it.
+    bool Make(const DishConfig &recipe)
+    {
+        const Step &first = recipe.steps[1];
+        for (Equipment *maker : kitchen.GetEquipmentsByType(first.equipmentID)) {
+            if (maker->curProduction && IsOnTheWay(*maker->curProduction, recipe))
+                return false;
+            if (maker->curProduction)
+                continue;
+            if (maker->HoldsOutput() || !kitchen.FindEmptyOutputSlotByEquip(*maker))
+                return DiscardUnwanted(*maker);
+            if (maker->config->autoProductIngredients.empty())
+                return SwitchOn(*maker);
+            Ingredient *station = kitchen.FindIngredient(first.ingredientID);
+            return station && Take(*station, *maker);
+        }
+        return false;
+    }
+
+    bool DiscardUnwanted(const Equipment &maker)
+    {
+        for (const auto &halfMade : std::vector(kitchen.semiIngredients)) {
+            const bool isWanted = std::any_of(orders.begin(), orders.end(), [&halfMade](const Order &order) {
+                return Game::GDHolder()->IsDishContainsIngredient(order.dish->id, halfMade->config->id);
+            });
+            if (&halfMade->equipment == &maker && !isWanted)
+                return Discard(*halfMade);
+        }
+        return false;
+    }
+
+    std::vector<Order> orders; // the most urgent first
+    std::set<const Equipment *> busy; // with the food for an order before
+};
