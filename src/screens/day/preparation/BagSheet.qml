@@ -17,7 +17,7 @@ Item {
 
         Item {
             width: parent.width
-            height: 760
+            height: Math.max(1, Math.min(3.2, Math.ceil(bag.view.bagItems.length / 4))) * 236 + 36
             ScrollArea {
                 anchors.fill: parent
                 Grid {

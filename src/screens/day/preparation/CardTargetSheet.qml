@@ -18,7 +18,7 @@ Item {
 
         ScrollArea {
             width: parent.width
-            height: 760
+            height: Math.max(1, Math.min(3.2, Math.ceil(targets.view.cardTargets.length / 4))) * 236 + 36
             Grid {
                 objectName: "cardTargetGrid"
                 columns: 4

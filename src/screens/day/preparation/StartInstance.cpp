@@ -35,6 +35,7 @@ void InstanceDetailFrame::HandleBtnStartMsg()
         return UIUtil::ShowToast(Texts::Get("sys_hint_cafeHasNoDish"));
     if (!Game::User()->CostStemina(1))
         return;
+    OpenSlot::BeginDay();
 
     instanceCfg->realTotalTime = int(instanceCfg->totalTime);
     EatFood();
