@@ -4,10 +4,10 @@
 #include "LevelStatics.h"
 #include "Replay.h"
 #include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/company/PlayedDay.h"
 #include "data/company/StaffSkills.h"
-#include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
 #include "day/plan/Condition.h"
 #include "design/GameConfig.h"
@@ -217,7 +217,7 @@ void BattleMgr::SettleDay()
     GenerateCustomerMsg();
     WriteBooks();
     Game::User()->RefreshShopMenu(currentShop);
-    SaveLoadMgr::SaveWorld(App::Game()->currentSaveSlotId, true);
+    OpenSlot::SaveWorld();
 }
 
 void BattleMgr::SettleSkills()

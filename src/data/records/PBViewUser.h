@@ -153,6 +153,7 @@ struct PBViewUser {
     std::vector<int> curDailyTasks;
 
     bool bShouldPlayMonthReport = false;
+    bool bDayOver = false; // played, but its result was not left yet
     bool bNewHighestCafeStar = false;
 
     // Search for applicants
@@ -233,7 +234,7 @@ struct PBViewUser {
            cookTrainStartTick, bInCookTrain, cookTrainObjective, cookTrainTotalMinutes, bCookTrainResultTriggered,
            lastCookTrainEndTick, timesOfAdv2GetPoints, dishTypeEaten, dishTypeGot, newlyFoundDishes, dishTypeResearched,
            achievementDone, mainTaskRewardGot, dailyTaskDone, dailyTaskStatus, dailyTaskGrandRewardGot, curDailyTasks,
-           bShouldPlayMonthReport, bNewHighestCafeStar, bInSearchingNewEmployee,
+           bShouldPlayMonthReport, bDayOver, bNewHighestCafeStar, bInSearchingNewEmployee,
            bInSearchingNewEmployeeWaitingResultTriggered, searchingNewEmployeeStartTick,
            searchingNewEmployeeTotalMinutes, lastSearchingNewEmployeeEndTick, searchNewEmployeeTimes, peopleDBVisited,
            searchNewEmployeeResult, bDone_recruit, bDone_buyRoomDeco, bDone_chefContest, bDone_dishTutorial,

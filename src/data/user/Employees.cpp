@@ -171,6 +171,7 @@ bool DataSysUser::AssignEmployee2Shop(int characterId, int shopId, int idx, bool
     employee.shopId = shopId;
     RefreshShopMenu(shop);
     viewUser->bForceRegenerateInstance = true;
+    PlayerEvents::shopView();
     OpenSlot::SaveUser();
     return true;
 }
@@ -185,6 +186,7 @@ void DataSysUser::DismissEmployeeFromShop(int characterId, int shopId, int idx, 
         shop->employeeSlots[idx - 1].employee = nullptr;
     employee->shopId = -1;
     viewUser->bForceRegenerateInstance = true;
+    PlayerEvents::shopView();
     if (bShouldSave)
         OpenSlot::SaveUser();
 }

@@ -2,6 +2,7 @@
 #include "BuildOperationMgr.h"
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
+#include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
@@ -55,6 +56,9 @@ void BuildState::Enter(const GameStateParamPtr &)
     LoadTime = secondsBeforeShown;
     UIUtil::EnableUIBg(true);
 
+    OpenSlot::EndDay();
+    if (std::exchange(user.viewUser->bDayOver, false)) // the game was closed before its result was
+        Game::World()->TimeElipse();
     GetPlayerDynamicData();
     InitShopView();
     InitCam();
@@ -176,6 +180,7 @@ void BuildState::SwitchToBattleState()
 {
     if (Game::GUIFrameMgr()->IsActive(GUIFrameID::WorldEventFrame) || !BattleState::currentShop)
         return;
+    OpenSlot::BeginDay();
     const auto param = std::make_shared<SwitchingStateParam>();
     param->TargetSceneName = QStringLiteral("ShopLevelType%1Daily").arg(BattleState::currentShop->type);
     param->TargetSceneGameStateID = ST_BATTLE;

@@ -32,11 +32,11 @@ struct Result {
         real.day().curInstanceConfig->success_checkers = {
             {Day::IPT_CustomersServed, 4, 0, goal == reached ? 0 : 99}}; // at least so many
         BattleState::currentBattleType = kind;
+        cash = user().myCompany.cash;
         real.day().GiveupBattle();
         shop().lastDayIncome = coins;
         real.game.runUntil([] { return mgr().IsActive(GUIFrameID::BattleResultFrame); });
         real.game.run(0.1);
-        cash = user().myCompany.cash;
     }
     static GUIFrameMgr &mgr() { return *Game::GUIFrameMgr(); }
     static PBViewUser &user() { return *Game::User()->viewUser; }
@@ -86,14 +86,23 @@ private slots:
         QVERIFY(result.shown("returnBtn").toBool());
     }
 
-    void closingTheGameLosesNoIncome()
+    void closingTheGameLosesNothing_data()
     {
-        Result result(Result::none);
-        QCOMPARE(Game::World()->Today(), (Sandbox::Date{1, 2, 3}));
+        QTest::addColumn<int>("goal");
+        QTest::newRow("no goals yet") << int(Result::none);
+        QTest::newRow("a missed goal") << int(Result::missed);
+        QTest::newRow("a goal") << int(Result::reached);
+    }
+    void closingTheGameLosesNothing()
+    {
+        QFETCH(int, goal);
+        Result result{Result::Goal(goal)};
         const auto saved = SaveLoadMgr::GetSaveSloViewUser(1);
         QVERIFY(saved);
-        QCOMPARE(int(saved->myCompany.cash), int(Result::user().myCompany.cash));
         QCOMPARE(int(saved->myCompany.cash), 1000 + coins);
+        const bool isTomorrow = SaveLoadMgr::LoadWorld(1)->Today() == Sandbox::Date{1, 2, 3};
+        QCOMPARE(saved->bDayOver, !isTomorrow); // then the morning comes with the next start
+        QCOMPARE(isTomorrow, goal != Result::missed);
     }
 
     void leavingPaysOnce()
@@ -105,7 +114,6 @@ private slots:
         QVERIFY(result.shown("adv2GetGoalGroup").toBool());
         QCOMPARE(Result::user().successiveInstanceGoalFailCount, 1);
         result.send("Adv2GetGoalCancelMsg");
-        QCOMPARE(result.earned(), 0);
         Result::mgr().GUIMsgMgr().SendMsg("BtnReturnFromBattleMsg"); // two taps within a frame
         result.send("BtnReturnFromBattleMsg");
         QVERIFY(result.isLeaving());
@@ -116,9 +124,8 @@ private slots:
     void aReachedGoalCountsOnce()
     {
         Result result(Result::reached);
-        const int points = result.shop().pointsCurMonth;
         result.showAll();
-        QCOMPARE(result.shop().pointsCurMonth, points + 1);
+        QCOMPARE(result.shop().pointsCurMonth, 1);
         QCOMPARE(Result::user().mana, 100 + GameConfig::mana4Instance);
         QCOMPARE(Game::World()->Today(), (Sandbox::Date{1, 2, 3}));
         const auto &goals = result.shown("conditionItems").toList();
@@ -159,7 +166,7 @@ private slots:
         QVERIFY(result.shown("moneyEarned").toString().endsWith("+240"));
         result.send("BtnReturnFromBattleMsg");
         QVERIFY(result.isLeaving());
-        QCOMPARE(result.earned(), coins); // the first half came with the new day
+        QCOMPARE(result.earned(), 2 * coins);
     }
 
     void pastDaysLeaveTheDateAlone()

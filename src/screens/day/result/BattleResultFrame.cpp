@@ -50,6 +50,9 @@ void BattleResultFrame::Active()
     bAdv2GetGoalHandled = bAdv2GetCoin = bReturning = false;
     GUIFrame::Active();
     CallWapperFunction("RefreshUI");
+    if (rewards.Shop())
+        rewards.Settle();
+    OpenSlot::EndDay();
 }
 
 void BattleResultFrame::RegisterHandlers()

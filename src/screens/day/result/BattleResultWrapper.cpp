@@ -72,8 +72,6 @@ void BattleResultFrameWrapper::onStart()
     if (BattleMgr::Instance->bCustomersLeftInQueueWhenTimeOut)
         UIUtil::ShowToast(Texts::Get("sys_hint_customerLeave4CafeClose"));
     ShowStep(Income);
-    if (!isGoalRewarded())
-        rewards->PassDay();
 }
 
 // After the last step comes the way home.
@@ -109,7 +107,7 @@ void BattleResultFrameWrapper::InitIncome()
     timeSincePlayNumberAnim = 0;
     moneyEarned = Texts::Get("battle_todayIncome") + "+0";
     bIncomeChanged = true;
-    bNewRecord = rewards->CountIncome();
+    bNewRecord = rewards->IsRecord();
     const PBViewShop &shop = *rewards->Shop();
     figures = {{"shopName", shop.name}, {"shopLevel", " LV." + QString::number(shop.level)}};
     emit figuresChanged();
@@ -136,8 +134,8 @@ void BattleResultFrameWrapper::onUpdate(double seconds)
 
 void BattleResultFrameWrapper::InitReputation()
 {
-    const int earned = statics().GetReputation();
-    const int bonus = rewards->CountReputation();
+    const int earned = rewards->Reputation();
+    const int bonus = rewards->ExtraReputation();
     QString reputation = earned > 0 ? '+' + QString::number(earned) : QString::number(earned);
     if (earned > 0 && bonus > 0)
         reputation += " +" + QString::number(bonus);
@@ -198,7 +196,7 @@ void BattleResultFrameWrapper::InitLevelConditions()
 {
     const bool isDaily = BattleMgr::Instance->IsDaily();
     conditionCaption = Texts::Get(isDaily ? "instanceDetail_task" : "battle_challenge");
-    for (const DayRewards::JudgedGoal &goal : rewards->JudgeGoals()) {
+    for (const DayRewards::JudgedGoal &goal : rewards->Goals()) {
         getPointGroup = getPointGroup || goal.isMet;
         const QString verdict = Texts::Get(goal.isMet ? "battle_success" : "battle_fail");
         if (isDaily)

@@ -56,6 +56,21 @@ bool DayRewards::IsChallenge() const
     return BattleState::currentBattleType == BattleType_Challenge;
 }
 
+void DayRewards::Settle()
+{
+    const OpenSlot::Batch saves;
+    isRecord = CountIncome();
+    reputation = statics().GetReputation();
+    extraReputation = CountReputation();
+    if (player().bGoalReward)
+        goals = JudgeGoals();
+    else
+        PassDay();
+    Pay();
+    player().bDayOver = IsToday() && !bWorldTimeEclpised; // a missed goal can still be made good
+    OpenSlot::SaveAll();
+}
+
 bool DayRewards::CountIncome() const
 {
     if (!IsToday())
@@ -101,25 +116,25 @@ ShopInstanceStatus *DayRewards::History() const
 std::vector<DayRewards::JudgedGoal> DayRewards::JudgeGoals()
 {
     constexpr int pointsOfChallenge = 3;
-    std::vector<JudgedGoal> goals;
+    std::vector<JudgedGoal> judgedGoals;
     const auto &checkers = day->curInstanceConfig->SuccessCheckers();
     if (!day->IsDaily()) {
         if (!checkers.empty())
-            goals.push_back(judged(checkers.front()));
-        if (!goals.empty() && goals.front().isMet)
+            judgedGoals.push_back(judged(checkers.front()));
+        if (!judgedGoals.empty() && judgedGoals.front().isMet)
             Game::User()->UpdateShopPointsCurMonth(*shop, pointsOfChallenge);
-        return goals;
+        return judgedGoals;
     }
     const OpenSlot::Batch saves;
     ShopInstanceStatus *history = History();
     if (history && day->result)
         history->stars = quint8(std::max(int(history->stars), day->result->stars));
     for (const UIUtil::Goal &checker : checkers) {
-        goals.push_back(judged(checker));
-        if (history && goals.back().isMet)
-            goals.back().isNew = CompleteGoal(*history, goals.size() - 1);
+        judgedGoals.push_back(judged(checker));
+        if (history && judgedGoals.back().isMet)
+            judgedGoals.back().isNew = CompleteGoal(*history, judgedGoals.size() - 1);
     }
-    return goals;
+    return judgedGoals;
 }
 
 bool DayRewards::CompleteGoal(ShopInstanceStatus &history, size_t index)
@@ -137,20 +152,20 @@ bool DayRewards::CompleteGoal(ShopInstanceStatus &history, size_t index)
 
 std::vector<DayRewards::JudgedGoal> DayRewards::JudgeLimits() const
 {
-    std::vector<JudgedGoal> goals;
+    std::vector<JudgedGoal> limits;
     for (const UIUtil::Goal &checker : day->curInstanceConfig->FailureCheckers())
-        goals.push_back(judged(checker));
-    return goals;
+        limits.push_back(judged(checker));
+    return limits;
 }
 
 bool DayRewards::IsGoalMissed() const
 {
     if (!day->IsDaily())
         return false;
-    const auto &goals = day->curInstanceConfig->SuccessCheckers();
+    const auto &wanted = day->curInstanceConfig->SuccessCheckers();
     const auto &limits = day->curInstanceConfig->FailureCheckers();
     const bool isReached =
-        std::any_of(goals.begin(), goals.end(), isMet) && std::all_of(limits.begin(), limits.end(), isMet);
+        std::any_of(wanted.begin(), wanted.end(), isMet) && std::all_of(limits.begin(), limits.end(), isMet);
     int &misses = player().successiveInstanceGoalFailCount;
     misses = isReached ? 0 : misses + 1;
     return !isReached;
@@ -183,6 +198,7 @@ void DayRewards::PassDay()
         return;
     const OpenSlot::Batch saves;
     Pay();
+    player().bDayOver = false;
     Game::World()->TimeElipse();
     OpenSlot::SaveAll();
 }

@@ -24,9 +24,12 @@ public:
     bool IsToday() const; // not a past day again
     bool IsChallenge() const;
 
-    bool CountIncome() const; // true: the shop's best day
-    int CountReputation() const; // returns what the shop's effects add
-    std::vector<JudgedGoal> JudgeGoals();
+    // All that is certain, at once: whoever closes the game while the screen still counts finds it done.
+    void Settle();
+    bool IsRecord() const { return isRecord; } // the shop's best day
+    int Reputation() const { return reputation; }
+    int ExtraReputation() const { return extraReputation; } // what the shop's effects add
+    const std::vector<JudgedGoal> &Goals() const { return goals; }
     std::vector<JudgedGoal> JudgeLimits() const; // what must not happen
     bool IsGoalMissed() const; // counts misses in a row
 
@@ -37,12 +40,19 @@ public:
     void Pay(); // what is not paid yet
 
 private:
+    bool CountIncome() const;
+    int CountReputation() const;
+    std::vector<JudgedGoal> JudgeGoals();
     ShopInstanceStatus *History() const;
     bool CompleteGoal(ShopInstanceStatus &history, size_t index);
     void UploadRecord() const;
 
     const BattleMgr *day = nullptr;
     PBViewShop *shop = nullptr;
+    bool isRecord = false;
+    int reputation = 0;
+    int extraReputation = 0;
+    std::vector<JudgedGoal> goals;
     int manaByGotGoal = 0; // diamonds to pay
     int incomePaid = 0;
     bool bWorldTimeEclpised = false;
