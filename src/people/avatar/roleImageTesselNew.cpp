@@ -37,6 +37,8 @@ void roleImageTesselNew::FlipHorizental(bool bFlip)
 void roleImageTesselNew::setPerson(const PersonLook &person)
 {
     m_person = person;
+    if (person.look.body == 0 && person.id == 0)
+        return; // the screen has nobody to show yet
     SetBodyParts(person.look, person.gender, {}, person.id);
     setEmotion(m_emotion);
 }
