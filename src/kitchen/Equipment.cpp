@@ -196,7 +196,8 @@ std::vector<const DishConfig *> Equipment::GetPossibleDishesWithIngredient(const
     if (HoldsOutput() || !curProduction)
         return {};
     if (ingredient.IsSauce())
-        return curProduction->possibleDishes;
+        return curProduction->CanPossibleDishesAcceptSauce(ingredient.sauce) ? curProduction->possibleDishes
+                                                                             : Production::Dishes();
     DishConfig::ProductionStep step;
     step.order = curProduction->curStepIdx + 1;
     step.ingredientID = ingredient.id;

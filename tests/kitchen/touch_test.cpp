@@ -62,6 +62,27 @@ private slots:
             QCOMPARE(game.glasses[size_t(i)]->curProduction->stepsCompleted.size(), size_t(i == glassNumber));
     }
 
+    void sauceSkipsWhatHasIt()
+    {
+        enum { skewer = 32117, wings = 34011, lamb = 34012, chilliSauce = 34031, wingsDish = 52202, lambDish = 52203 };
+        ServingDay game(grillShop);
+        game.stock(chilliSauce);
+        game.open();
+        const auto grills = game.kitchen().GetEquipmentsByType(22020);
+        size_t next = 0;
+        for (const int meat : {lamb, wings, lamb}) {
+            grills[next]->StartProductionByIngredient(skewer);
+            grills[next++]->ContinueProductionByIngredient(meat);
+        }
+        for (const int sauce : {1, 1, 0})
+            game.guest(lambDish, sauce);
+        game.guest(wingsDish);
+        QVERIFY(game.tap(chilliSauce) && game.tap(chilliSauce));
+        QCOMPARE(grills[0]->curProduction->sauceType, 1);
+        QCOMPARE(grills[1]->curProduction->sauceType, 0);
+        QCOMPARE(grills[2]->curProduction->sauceType, 1);
+    }
+
     void foodDroppedNearACustomer()
     {
         TeaShop game;

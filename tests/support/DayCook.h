@@ -86,7 +86,7 @@ private:
     {
         for (const auto &equipment : kitchen.equipments)
             if (equipment->curProduction && !busy.contains(equipment.get())
-                && IsOnTheWay(*equipment->curProduction, *order.dish)) {
+                && IsOnTheWay(*equipment->curProduction, *order.dish, order.sauce)) {
                 busy.insert(equipment.get());
                 return GoOn(*equipment, order);
             }
@@ -97,10 +97,11 @@ private:
         return first.ingredientID > 0 ? Put(first.ingredientID, *idle) : Make(*order.dish);
     }
 
-    static bool IsOnTheWay(const Production &food, const DishConfig &dish)
+    static bool IsOnTheWay(const Production &food, const DishConfig &dish, int sauce = 0)
     {
         const auto &left = food.possibleDishes;
-        return !food.IsFailed() && std::find(left.begin(), left.end(), &dish) != left.end();
+        return !food.IsFailed() && (food.sauceType == 0 || food.sauceType == sauce)
+            && std::find(left.begin(), left.end(), &dish) != left.end();
     }
 
     bool GoOn(Equipment &equipment, const Order &order)
