@@ -58,6 +58,7 @@ Item {
             id: row
             anchors.centerIn: parent
             spacing: 14
+            scale: Math.min(1, (top.width - 40) / implicitWidth) // long words in a narrow button
             Picture {
                 visible: button.icon !== ""
                 path: button.icon

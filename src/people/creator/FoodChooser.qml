@@ -62,6 +62,8 @@ Item {
                                 wrapMode: Text.Wrap
                                 maximumLineCount: 2
                                 elide: Text.ElideRight
+                                fontSizeMode: Text.Fit
+                                minimumPixelSize: Theme.textTiny
                                 font { pixelSize: Theme.text; bold: true }
                             }
                             Press {

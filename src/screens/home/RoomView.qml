@@ -35,9 +35,12 @@ Item {
         }
     }
     Repeater {
-        model: view.pieces[view.room].slice(0, view.owned)
-        Picture {
+        model: view.pieces[view.room]
+        Picture { // what is still to come shows faintly
             required property var modelData
+            required property int index
+            opacity: index < view.owned ? 1 : 0.17
+            Behavior on opacity { NumberAnimation { duration: 2 * Theme.calm } }
             x: modelData[1]
             y: modelData[2]
             width: modelData[3]

@@ -12,10 +12,12 @@ Rectangle {
     clip: true
 
     Item {
+        opacity: ground.status === Image.Ready && front.status === Image.Ready ? 1 : 0 // they are read aside
+        Behavior on opacity { NumberAnimation { duration: Theme.swift } }
         y: (street.height - 2520) / 2 + street.shift
         width: 1080
         height: 2520
-        Picture { width: 1080; height: 2520; asynchronous: true; path: "Sprites/40003/view/ground" }
+        Picture { id: ground; width: 1080; height: 2520; asynchronous: true; path: "Sprites/40003/view/ground" }
         Picture { y: 520; width: 1080; height: 1300; asynchronous: true; path: "Sprites/40003/view/shop_bg" }
         RoleImage {
             x: 540 - width / 2
@@ -31,7 +33,7 @@ Rectangle {
             }
             transformOrigin: Item.Bottom
         }
-        Picture { y: 520; width: 1080; height: 1300; asynchronous: true; path: "Sprites/40003/view/shop_fg" }
+        Picture { id: front; y: 520; width: 1080; height: 1300; asynchronous: true; path: "Sprites/40003/view/shop_fg" }
         Repeater { // steam from the kettle
             model: 3
             Picture {

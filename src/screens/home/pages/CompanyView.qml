@@ -11,7 +11,7 @@ PageSheet {
 
     component Seat: Card {
         width: (page.sheetWidth - Theme.gap) / 2
-        height: 330
+        height: Math.max(330, Math.min(440, (page.sheetHeight - 560) / 2)) // tall phones show more of people
     }
 
     GameText { key: "home_shops"; font { pixelSize: Theme.textLarge; bold: true } }
@@ -51,18 +51,18 @@ PageSheet {
                     id: figure
                     x: 4
                     y: 20
-                    width: 200
-                    height: 290
+                    width: 200 + (height - 290) * 0.3
+                    height: employee.height - 40
                     person: employee.modelData.person
                     emotion: employee.modelData.emotion
                 }
                 Column {
-                    x: 212
+                    x: figure.width + 12
                     width: parent.width - x - 14
                     anchors.verticalCenter: parent.verticalCenter
                     spacing: 8
                     GameText { text: employee.modelData.name; width: parent.width; elide: Text.ElideRight; font { pixelSize: Theme.textLarge; bold: true } }
-                    GameText { text: employee.modelData.mood; width: parent.width; elide: Text.ElideRight; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+                    GameText { text: employee.modelData.mood; width: parent.width; wrapMode: Text.Wrap; maximumLineCount: 2; elide: Text.ElideRight; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                     GameText { visible: employee.modelData.salary > 0; tagged: Ui.text("home_salary").replace("{0}", employee.modelData.salary); width: parent.width; fontSizeMode: Text.HorizontalFit; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                 }
                 Press { onTapped: GuiMsg.send("SelectEmployeeMsg", employee.modelData.id) }
@@ -70,7 +70,7 @@ PageSheet {
         }
         Seat { // the next one to come
             color: Theme.paperShade
-            Picture { anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 36 } width: 130; height: 130; path: "Atlas/Common/icon_recruit" }
+            Picture { anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 36 } width: 130; height: parent.height - 200; path: "Atlas/Common/icon_recruit" }
             MsgButton {
                 anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 28 }
                 width: parent.width - 60

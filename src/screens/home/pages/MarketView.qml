@@ -28,7 +28,7 @@ PageSheet {
         Picture {
             id: ware
             anchors { horizontalCenter: parent.horizontalCenter; bottom: counter.top; bottomMargin: -14 }
-            width: Math.min(250, stall.height - 260)
+            width: Math.min(stall.width - 110, stall.height - 300)
             height: width
             path: stall.icon
             transformOrigin: Item.Bottom
