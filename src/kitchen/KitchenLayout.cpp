@@ -16,8 +16,8 @@ constexpr int stationsOfAKind = 4;
 constexpr float pixels = 480; // of a world unit
 constexpr QVector2D origin{540, 720};
 
-constexpr float faceY = 624; // of customers: their chins
-constexpr float queueY = 580; // further back, whoever is next
+constexpr float faceY = 588; // of customers: their chins
+constexpr float queueY = 548; // further back, whoever is next
 constexpr float outside = 400; // beyond the edges, where customers come from and go
 constexpr float counterY = 850;
 constexpr float shelfY = 1140;

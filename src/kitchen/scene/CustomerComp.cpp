@@ -22,9 +22,11 @@ namespace
 {
 constexpr qreal peopleZ = 100;
 constexpr qreal bubblesZ = 400;
-constexpr float chestBelowChin = 0.13f; // where the order is carried
-constexpr float talkAboveChin = 0.58f;
+constexpr QVector2D chest(0, -0.226f); // from the chin: where the order is carried
+constexpr QVector2D side(-0.63f, 0.08f); // where there is room for it with a single queue
+constexpr float talkAboveChin = 0.49f;
 constexpr double untilTalkIsRead = 1;
+constexpr double untilPainted = 0.3; // at the latest
 
 QVector2D pointOn(const SceneSlot::Path &path, double way)
 {
@@ -87,6 +89,12 @@ void CustomerComp::Initialize(const std::shared_ptr<Customer> &customer)
     OnStatusChange();
 }
 
+// What is let go on its order is for the guest as well.
+bool CustomerComp::contains(const QPointF &point) const
+{
+    return KitchenItem::contains(point) || (m_order && m_order->contains(mapToItem(m_order, point)));
+}
+
 void CustomerComp::Forget()
 {
     RemoveBubbles();
@@ -128,9 +136,16 @@ void CustomerComp::OnStatusChange()
 // Who has stood in a line comes from there.
 void CustomerComp::WalkIn(double seconds)
 {
-    auto *line = findItem(parentItem(), "QueueLine");
-    const auto from = line ? static_cast<QueueLine *>(line)->StepOut(*m_owner) : std::nullopt;
-    Walk(from ? SceneSlot::Path{*from, m_owner->mySlot->position} : m_owner->mySlot->in_path, seconds);
+    auto *line = qobject_cast<QueueLine *>(findItem(parentItem(), "QueueLine"));
+    QQuickItem *figure = line ? line->StepOut(*m_owner) : nullptr;
+    Walk(figure ? SceneSlot::Path{QueueLine::ChinOf(*figure), m_owner->mySlot->position} : m_owner->mySlot->in_path,
+         seconds);
+    if (!figure)
+        return;
+    const auto goAway = [figure] { destroyItem(figure); };
+    if (m_role) // until then nothing of this one can be seen
+        connect(m_role, &LookPicture::painted, figure, goAway);
+    Later::call(figure, untilPainted, goAway);
 }
 
 void CustomerComp::Walk(const SceneSlot::Path &path, double seconds)
@@ -180,9 +195,12 @@ QQuickItem *CustomerComp::AddBubble(const char *layout)
 void CustomerComp::PlaceBubbles()
 {
     const QPointF chin = position() + m_foot;
-    if (m_order)
-        m_order->setPosition(chin + SceneWorld::place(0, -chestBelowChin)
+    if (m_order) {
+        const bool beside = m_owner && m_owner->battleMgr.CustomerQueueCount() == 1;
+        m_order->setProperty("beside", beside);
+        m_order->setPosition(chin + SceneWorld::place(beside ? side : chest)
                              - QPointF(m_order->width(), m_order->height()) / 2);
+    }
     if (m_talk)
         m_talk->setPosition(chin + SceneWorld::place(0, talkAboveChin)
                             - QPointF(m_talk->width() / 2, m_talk->height()));

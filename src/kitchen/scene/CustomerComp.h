@@ -26,6 +26,7 @@ public:
     bool Invites(const KitchenItem &held) const override;
     void Describe(KitchenTouch::Target &target) const override { target.customer = m_owner.get(); }
 
+    bool contains(const QPointF &point) const override;
     const std::shared_ptr<Customer> &Owner() const { return m_owner; }
     bool IsWalking() const { return !m_path.empty(); }
     int Expression() const;

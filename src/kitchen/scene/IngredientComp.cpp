@@ -13,7 +13,7 @@ constexpr qreal stationZ = 300;
 constexpr qreal halfMadeZ = 304;
 } // namespace
 
-void IngredientComp::Initialize(Ingredient &ingredient)
+void IngredientComp::Initialize(Ingredient &ingredient, const SceneSlot &seat)
 {
     m_owner = &ingredient;
     ingredient.comp = this;
@@ -21,9 +21,9 @@ void IngredientComp::Initialize(Ingredient &ingredient)
     m_halfMade = halfMade;
     setObjectName(ingredient.objectName);
     pickLayer = FoodLayer;
-    const float side = (ingredient.place ? ingredient.place->size : 0) * SceneCamera::plainPixels;
+    const float side = seat.size * SceneCamera::plainPixels;
     setSize({side, side});
-    RestAt(ingredient.position, halfMade ? halfMadeZ : stationZ);
+    RestAt(seat.position, halfMade ? halfMadeZ : stationZ);
     QString picture =
         QString("Sprites/%1/Ingredients/Ingredient_%2").arg(KitchenDay::shopType()).arg(ingredient.config->id);
     if (halfMade)

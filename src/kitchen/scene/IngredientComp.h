@@ -3,6 +3,7 @@
 #include <QPointer>
 
 class Ingredient;
+struct SceneSlot;
 
 // An ingredient to be taken: a station with a stock, or something half-made that lies on its appliance.
 class IngredientComp : public DraggableObj
@@ -15,7 +16,7 @@ class IngredientComp : public DraggableObj
 
 public:
     using DraggableObj::DraggableObj;
-    void Initialize(Ingredient &ingredient);
+    void Initialize(Ingredient &ingredient, const SceneSlot &seat); // where it is shown
     void Tap(QVector2D point) override;
     void Forget() override;
     bool CanDrag() const override;

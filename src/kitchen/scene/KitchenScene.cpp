@@ -4,11 +4,10 @@
 #include "DayView.h"
 #include "DishComp.h"
 #include "EquipmentComp.h"
+#include "Furnishings.h"
 #include "IngredientComp.h"
 #include "SemiComp.h"
-#include "data/records/PBViewShop.h"
 #include "day/BattleMgr.h"
-#include "design/GameDesignHolder.h"
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneCamera.h"
@@ -16,7 +15,6 @@
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/Template.h"
 #include "kitchen/LevelInfo.h"
-#include "shell/Game.h"
 
 namespace
 {
@@ -106,7 +104,7 @@ void KitchenScene::Build(BattleMgr &mgr)
     for (KitchenItem *item : old)
         destroyItem(item);
     PlaceProps();
-    ShowMissingAppliances();
+    Furnishings::Put(*m_background, *m_kitchen, *mgr.currentShop);
     for (const auto &container : m_kitchen->containers)
         if (auto *item = Make<ContainerComp>("Prefab/Misc/Container_prefab")) {
             item->Initialize(*container);
@@ -116,7 +114,7 @@ void KitchenScene::Build(BattleMgr &mgr)
         Add(*equipment);
     for (const auto &station : m_kitchen->ingredients)
         if (auto *item = Make<IngredientComp>("Prefab/Ingredients/Ingredient_prefab2D"))
-            item->Initialize(*station);
+            item->Initialize(*station, Furnishings::SeatOf(*station, *m_kitchen));
     listen(this, m_kitchen->OnAddDish, [this](const auto &dish) { Add(dish); });
     listen(this, m_kitchen->OnAddSemiIngredient, [this](const auto &ingredient) { Add(ingredient); });
     listen(this, m_kitchen->OnFgChange, [this] { emit foregroundChanged(); });
@@ -139,27 +137,6 @@ void KitchenScene::PlaceProps()
                 item->setSize({side, side});
             item->PutAt(slot.position);
         }
-}
-
-// A shadow keeps the place of what can still be bought.
-void KitchenScene::ShowMissingAppliances()
-{
-    const PBViewShop &shop = *BattleMgr::Instance->currentShop;
-    for (const auto &[id, record] : Game::GDHolder()->GetAllEquipConfDic()) {
-        const std::vector<SceneSlot> *places = m_kitchen->layout.Slots(KitchenLayout::EquipmentGroup(id, 1) + "Slots");
-        if (!places || shop.GotEquipment(id))
-            continue;
-        for (const SceneSlot &place : *places) {
-            auto *shadow = Make<KitchenItem>("Prefab/Equipments/MissingEquipment");
-            if (!shadow)
-                return;
-            shadow->setProperty("picture", QString("Sprites/%1/Equipments/Equipment_%2_1").arg(m_shopType).arg(id));
-            const qreal side = place.size * SceneCamera::plainPixels;
-            shadow->setSize({side, side});
-            shadow->PutAt(place.position);
-            shadow->setZ(counterZ);
-        }
-    }
 }
 
 void KitchenScene::Add(Equipment &equipment)
@@ -186,7 +163,7 @@ void KitchenScene::Add(const std::shared_ptr<Dish> &dish)
 void KitchenScene::Add(const std::shared_ptr<SemiProductIngredient> &ingredient)
 {
     if (auto *item = Make<IngredientComp>("Prefab/Ingredients/Ingredient_prefab2D"))
-        item->Initialize(*ingredient);
+        item->Initialize(*ingredient, Furnishings::SeatOf(*ingredient, *m_kitchen));
 }
 
 void KitchenScene::Add(const std::shared_ptr<Customer> &customer)

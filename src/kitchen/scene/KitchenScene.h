@@ -53,7 +53,6 @@ private:
     void Add(const std::shared_ptr<SemiProductIngredient> &ingredient);
     void Add(const std::shared_ptr<Customer> &customer);
     void PlaceProps();
-    void ShowMissingAppliances();
     template <class Item> Item *Make(const QString &layout);
 
     LevelInfo *m_kitchen = nullptr;

@@ -12,8 +12,8 @@
 
 namespace
 {
-constexpr float lineY = 0.42f; // the chins of those behind
-constexpr float frontY = 0.2f; // of those at the counter
+constexpr float lineY = 0.47f; // the chins of those behind
+constexpr float frontY = 0.275f; // of those at the counter
 constexpr float shrinking = 1.5f; // with each unit that somebody stands further back
 constexpr float firstBehind = 0.31f;
 constexpr float apart = 0.23f;
@@ -105,18 +105,18 @@ void QueueLine::WalkTo(Guest &guest, QVector2D place)
     walk.whenFinished(&figure, [&figure] { figure.setProperty("walking", false); });
 }
 
-std::optional<QVector2D> QueueLine::StepOut(const Customer &customer)
+QVector2D QueueLine::ChinOf(const QQuickItem &figure)
+{
+    return SceneWorld::worldAt(figure.position() + QPointF(figure.width() / 2, figure.height() * chinHeight));
+}
+
+QQuickItem *QueueLine::StepOut(const Customer &customer)
 {
     const auto line = m_lines.find(customer.queueId);
     if (line == m_lines.end() || line->second.empty() || !customer.config
         || line->second.front().person != customer.config->id)
-        return {};
-    const Guest first = line->second.front();
+        return nullptr;
+    QQuickItem *first = line->second.front().figure;
     line->second.erase(line->second.begin());
-    if (!first.figure)
-        return {};
-    const QPointF chin(first.figure->width() / 2, first.figure->height() * chinHeight);
-    const QVector2D place = SceneWorld::worldAt(first.figure->position() + chin);
-    destroyItem(first.figure);
-    return place;
+    return first;
 }

@@ -3,7 +3,6 @@
 #include <QPointer>
 #include <QVector2D>
 #include <map>
-#include <optional>
 #include <vector>
 
 class Customer;
@@ -16,7 +15,8 @@ class QueueLine : public SceneItem
 
 public:
     using SceneItem::SceneItem;
-    std::optional<QVector2D> StepOut(const Customer &customer); // whose turn it is: where its walk begins
+    QQuickItem *StepOut(const Customer &customer); // whose turn it is; null when it did not wait here
+    static QVector2D ChinOf(const QQuickItem &figure);
 
     static float SizeAt(QVector2D place); // people further back are smaller
 

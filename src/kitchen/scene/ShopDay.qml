@@ -42,6 +42,14 @@ KitchenScene {
             objectName: "Background"
 
             Backdrop { path: scene.pictures + "scene/street"; y: -1220; height: 1500 }
+            Drift {
+                x: -540
+                y: -460
+                width: 1080
+                height: 560
+                z: 40
+                picture: "Sprites/vfx/" + ({40003: "petal", 40004: "petal", 40005: "spark"})[scene.shopType]
+            }
             Backdrop { path: scene.pictures + "scene/awning"; y: -620; height: 330; z: 150 }
             Item {
                 objectName: "OperationArea"

@@ -30,6 +30,7 @@ public:
 
 signals:
     void framingChanged();
+    void painted(); // beside the running game; the next frame shows it
 
 protected:
     void drawLook(const rolePartsNew::BodyPartParam &look, bool male);

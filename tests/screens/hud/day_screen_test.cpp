@@ -1,4 +1,5 @@
 // The display of a running day, with its real layout, over a kitchen of the game's own tables.
+#include "data/Texts.h"
 #include "engine/scene/Items.h"
 #include "gui/UIDialogs.h"
 #include "guidance/NewbieGuideMgr.h"
@@ -55,6 +56,22 @@ private slots:
         QCOMPARE(shown.view().property("coinCounter").toInt(), int(BattleUIFrameWrapper::CoinsOnTopCenter));
         QVERIFY(findItem(&shown.view(), "coinIcon"));
         QVERIFY(shown.has("queueContainer"));
+    }
+
+    void aTrainingHasABarOfItsOwn()
+    {
+        ShownDay training(40003, false, true, [](PBViewShop &) {
+            BattleState::currentBattleType = BattleType_Train;
+            BattleState::challengeInstanceID = 919999;
+            BattleState::trainDishID = Game::GDHolder()->GetDishesByShop(40003).front()->id;
+        });
+        training.game.run(4);
+        const QQuickItem &view = *Game::GUIFrameMgr()->GetFrame(GUIFrameID::BattleUIFrame)->Root();
+        QVERIFY(!view.property("topBarGroup").toBool());
+        QVERIFY(view.property("goalCaption").toString().startsWith(Texts::Get("battle_currentTutorial")));
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("BtnBattlePriceListMsg");
+        training.game.run(0.2);
+        QVERIFY(!view.property("priceList").toBool());
     }
 
     void theGoalPanelWaitsForThePlayer()

@@ -6,8 +6,8 @@ Item {
     id: puffs
 
     property color tint: "#ffffff"
-    property real size: 56
-    property int count: 3
+    property real size: 78
+    property int count: 4
     property real rise: 1.9 // sizes
 
     Repeater {
@@ -24,7 +24,7 @@ Item {
             scale: 0.5 + age * 0.9
             x: -width / 2 + Math.sin(age * 5 + index) * width * 0.16
             y: -height / 2 - age * puffs.size * puffs.rise
-            opacity: age < 0.2 ? age * 4 : (1 - age)
+            opacity: Math.min(1, age * 6, 1.5 * (1 - age))
             NumberAnimation on way { from: 0; to: 1; duration: 1500; loops: Animation.Infinite }
         }
     }

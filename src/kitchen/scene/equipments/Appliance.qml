@@ -13,6 +13,8 @@ EquipmentComp {
     property real puff: 0.02
     property int beatTime: 500
     property point spout: Qt.point(0.5, 0.1) // where its steam comes from
+    property bool steams: appliance.steaming // while it works
+    property bool sizzles: false
 
     property real beat: 0 // -1..1
 
@@ -60,11 +62,18 @@ EquipmentComp {
         NumberAnimation { to: 0; duration: appliance.beatTime / 4; easing.type: Easing.InSine }
     }
     Loader {
-        active: appliance.steaming
+        active: appliance.steams
         x: appliance.spout.x * appliance.width
         y: appliance.spout.y * appliance.height
         z: 1
         sourceComponent: Puffs { }
+    }
+    Loader {
+        active: appliance.sizzles && appliance.working
+        x: appliance.spout.x * appliance.width
+        y: appliance.spout.y * appliance.height
+        z: 3
+        sourceComponent: Sizzle { reach: appliance.width * 0.3 }
     }
     Loader {
         active: appliance.smoking

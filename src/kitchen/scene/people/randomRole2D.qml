@@ -60,6 +60,8 @@ CustomerComp {
         NumberAnimation { target: body; property: "leap"; to: 0; duration: 170; easing.type: Easing.InQuad }
     }
     Burst { id: stars; x: guest.width / 2; y: 150 }
+    Burst { id: anger; x: guest.width / 2; y: 130; pictures: ["smoke", "smoke", "power", "smoke"]; count: 9; reach: 170 }
+    onRefused: anger.play()
     onServed: {
         joy.restart()
         stars.play()

@@ -24,6 +24,7 @@ class BubbleFrameWrapper : public SceneItem, public DayView<Customer>
     Q_PROPERTY(int expression MEMBER m_expression NOTIFY expressionChanged)
     Q_PROPERTY(bool special MEMBER m_special NOTIFY boardChanged)
     Q_PROPERTY(bool redHeart MEMBER m_redHeart NOTIFY boardChanged)
+    Q_PROPERTY(bool beside MEMBER m_beside NOTIFY besideChanged) // it stands at the guest's side
     Q_PROPERTY(QString combo MEMBER m_combo NOTIFY comboChanged) // empty: not shown
 
 public:
@@ -51,6 +52,7 @@ signals:
     void comboChanged();
     void comboShown(); // also when the same number is shown again
     void boardPopped();
+    void besideChanged();
 
 protected:
     void onUpdate(double seconds) override;
@@ -87,4 +89,5 @@ private:
     bool m_gift = false;
     bool m_special = false;
     bool m_redHeart = false;
+    bool m_beside = false;
 };

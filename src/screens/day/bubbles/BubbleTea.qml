@@ -1,21 +1,22 @@
 import QtQuick
 import Game
 
-// Before a guest's chest: below the face, above the counter, and no wider than a place in the queue.
+// A card that the guest holds: below the face, above the counter, and no wider than a place in the queue. Who has the
+// counter to himself says it instead, in a large bubble at his side.
 BubbleFrameWrapper {
     id: view
 
-    width: 262
-    height: 196
+    width: beside ? 276 : 264
+    height: beside ? 316 : 176
     onBoardPopped: board.pop()
+    onBesideChanged: if (boardShown) board.pop()
 
     OrderBoard {
         id: board
         objectName: "dishBoard"
         view: view
-        y: 38
-        width: parent.width
-        height: parent.height - y
+        form: view.beside ? OrderBoard.Said : OrderBoard.Held
+        anchors.fill: parent
         visible: scale > 0
         scale: view.boardShown && view.dishes.length > 0 ? 1 : 0
         Behavior on scale { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }

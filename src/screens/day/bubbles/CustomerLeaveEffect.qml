@@ -24,7 +24,7 @@ CustomerLeaveItem {
     }
     ParallelAnimation {
         running: true
-        NumberAnimation { target: paid; property: "y"; from: 0; to: -200; duration: 1800; easing.type: Easing.OutCubic }
+        NumberAnimation { target: paid; property: "y"; from: 100; to: -20; duration: 1800; easing.type: Easing.OutCubic }
         NumberAnimation { target: paid; property: "scale"; from: 0.4; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
         SequentialAnimation {
             PauseAnimation { duration: 1300 }

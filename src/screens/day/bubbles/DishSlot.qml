@@ -6,32 +6,33 @@ Item {
     id: slot
 
     required property var dish // {icon, name, sauced}
+    readonly property real line: Math.max(26, Math.min(38, height * 0.15))
 
     Picture {
         id: icon
-        anchors { top: parent.top; topMargin: -12; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(parent.width + 16, parent.height + 8) // its canvas has a margin, where the name goes
+        anchors { bottom: name.top; bottomMargin: -10; horizontalCenter: parent.horizontalCenter }
+        width: Math.min(parent.width + 20, parent.height - slot.line + 26)
         height: width
         path: slot.dish.icon
     }
     Picture {
         visible: slot.dish.sauced
         anchors { right: icon.right; bottom: icon.bottom }
-        width: 42
-        height: 42
+        width: icon.width * 0.36
+        height: width
         path: "Atlas/Common/icon_sauce"
     }
     GameText {
         id: name
         anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
         width: parent.width - 4
-        height: 26
+        height: slot.line
         tagged: slot.dish.name
         horizontalAlignment: Text.AlignHCenter
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 12
         style: Text.Outline
         styleColor: Theme.card
-        font { pixelSize: 22; bold: true }
+        font { pixelSize: slot.line * 0.85; bold: true }
     }
 }

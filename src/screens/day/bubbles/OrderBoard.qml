@@ -5,62 +5,111 @@ import Game
 Item {
     id: board
 
+    enum Form { Shown, Held, Said }
+
     required property BubbleFrameWrapper view
+    property int form: OrderBoard.Shown
     property bool upright: false // the dishes one below the other
+    readonly property bool isLarge: form === OrderBoard.Said
     readonly property int count: view.dishes.length
+    readonly property int columns: upright ? 1 : isLarge ? Math.min(count, 2) : count
+    readonly property int rows: Math.ceil(count / Math.max(1, columns))
+    readonly property int foot: isLarge ? 52 : 36 // where the patience is
+    readonly property bool isUrgent: view.mood > 0 && view.mood <= 0.3
     readonly property var faces: ["ui_exp_normal", "ui_exp_normal", "ui_exp_angry", "ui_exp_cry", "ui_exp_satisfied"]
+    readonly property color paper: view.special ? Qt.rgba(1, 0.82, 0.84, 1) : Theme.card
 
     function pop() { popping.restart() }
 
     SoftShadow { radius: Theme.radiusSmall; depth: 10 }
-    Rectangle {
-        anchors.fill: parent
-        radius: Theme.radiusSmall + 4
-        color: board.view.special ? Qt.rgba(1, 0.82, 0.84, 1) : Theme.card
-        border { width: 4; color: board.view.special ? Theme.rose : Theme.line }
+    Rectangle { // the tail of what is said
+        visible: board.form === OrderBoard.Said
+        x: parent.width - width / 2 - 6
+        y: 96
+        width: 40
+        height: 40
+        radius: 8
+        rotation: 45
+        color: board.paper
+        border { width: 5; color: plate.border.color }
     }
-    Grid {
-        x: 6
-        y: 4
-        columns: board.upright ? 1 : 3
-        Repeater {
-            model: 3
-            DishSlot {
-                required property int index
-                visible: index < board.count
-                width: board.upright ? board.width - 12 : (board.width - 12) / Math.max(1, board.count)
-                height: (board.height - 42) / (board.upright ? Math.max(1, board.count) : 1)
-                dish: index < board.count ? board.view.dishes[index] : ({icon: "", name: "", sauced: false})
-            }
+    Rectangle {
+        id: plate
+        property real alarm: 0
+        anchors.fill: parent
+        radius: board.isLarge ? Theme.radius : Theme.radiusSmall + 4
+        color: Qt.tint(board.paper, Qt.rgba(1, 0.3, 0.2, 0.22 * alarm))
+        border { width: 5; color: board.isUrgent ? Theme.danger : board.view.special ? Theme.rose : Theme.line }
+        SequentialAnimation on alarm {
+            running: board.view.visible && board.isUrgent
+            loops: Animation.Infinite
+            alwaysRunToEnd: true
+            NumberAnimation { to: 1; duration: Theme.swift }
+            NumberAnimation { to: 0; duration: Theme.calm }
+        }
+    }
+    Rectangle { // over the plate's border
+        visible: board.form === OrderBoard.Said
+        x: parent.width - 8
+        y: 99
+        width: 8
+        height: 34
+        color: plate.color
+    }
+    Repeater { // the fingers that hold it
+        model: board.form === OrderBoard.Held ? 2 : 0
+        Rectangle {
+            required property int index
+            x: index ? board.width - 14 : -14
+            y: board.height * 0.42
+            width: 28
+            height: 40
+            radius: 14
+            color: "#ffd2ab"
+            border { width: 3; color: "#e0a37c" }
+        }
+    }
+    Repeater {
+        model: 3
+        DishSlot {
+            required property int index
+            readonly property int row: Math.floor(index / Math.max(1, board.columns))
+            readonly property int inRow: Math.min(board.columns, board.count - row * board.columns)
+            visible: index < board.count
+            x: 8 + width * (index % Math.max(1, board.columns) + (board.columns - inRow) / 2)
+            y: 6 + height * row
+            width: (board.width - 16) / Math.max(1, board.columns)
+            height: (board.height - 6 - board.foot) / Math.max(1, board.rows)
+            dish: index < board.count ? board.view.dishes[index] : ({icon: "", name: "", sauced: false})
         }
     }
 
     Rectangle { // patience
-        x: 30
-        y: board.height - 31
-        width: board.width - 42
-        height: 22
-        radius: 11
+        id: patience
+        x: board.isLarge ? 40 : 30
+        y: board.height - height - (board.isLarge ? 14 : 8)
+        width: board.width - x - 14
+        height: board.isLarge ? 32 : 24
+        radius: height / 2
         color: Theme.woodDark
         Rectangle {
-            x: 3
-            y: 3
-            width: height + (parent.width - 6 - height) * Math.max(0, board.view.mood)
-            height: 16
-            radius: 8
-            color: board.view.moodTint
-            Rectangle { anchors.fill: parent; radius: 8; color: Theme.card; opacity: 0.25 }
+            x: 4
+            y: 4
+            width: height + (parent.width - 8 - height) * Math.max(0, board.view.mood)
+            height: parent.height - 8
+            radius: height / 2
+            color: Qt.tint(board.view.moodTint, "#50ffa040")
             Rectangle { x: 6; y: 3; width: parent.width - 12; height: 4; radius: 2; color: Theme.card; opacity: 0.6 }
         }
     }
     Picture {
-        x: -6
-        y: board.height - 46
-        width: 52
-        height: 52
+        x: -10
+        width: board.isLarge ? 72 : 56
+        height: width
+        anchors.verticalCenter: patience.verticalCenter
         path: "Atlas/Common/" + board.faces[board.view.expression]
         SequentialAnimation on scale { // about to go
-            running: board.view.visible && board.view.mood > 0 && board.view.mood <= 0.3
+            running: board.view.visible && board.isUrgent
             loops: Animation.Infinite
             alwaysRunToEnd: true
             NumberAnimation { to: 1.25; duration: Theme.swift }
@@ -73,9 +122,8 @@ Item {
         Repeater {
             model: board.view.served
             Picture {
-                id: tick
-                width: 40
-                height: 40
+                width: 44
+                height: 44
                 path: "Atlas/Common/ui_checker_yes"
                 NumberAnimation on scale { from: 2; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
             }
@@ -85,11 +133,11 @@ Item {
         anchors { left: parent.left; leftMargin: -8; top: parent.top }
         Repeater {
             model: board.view.spicy
-            Picture { width: 30; height: 30; path: "Atlas/Common/icon_spicy" }
+            Picture { width: 34; height: 34; path: "Atlas/Common/icon_spicy" }
         }
         Repeater {
             model: board.view.ripe
-            Picture { width: 30; height: 30; path: "Atlas/Common/ui_icon_combo" }
+            Picture { width: 34; height: 34; path: "Atlas/Common/ui_icon_combo" }
         }
     }
     Picture {

@@ -6,6 +6,11 @@ Item {
     id: effects
 
     required property BubbleFrameWrapper view
+    readonly property int served: view.served
+
+    onServedChanged: if (served > 0) sparkle.play()
+
+    Burst { id: sparkle; anchors.centerIn: parent; count: 8; reach: 150 }
 
     GameText {
         id: combo

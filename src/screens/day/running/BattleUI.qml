@@ -53,10 +53,10 @@ BattleUIFrameWrapper {
             objectName: "addQueueHintGO"
             msg: "ChangeQueueCountMsg"
             visible: display.addQueueHint
-            x: display.queuePlaces.length > 0 ? display.queuePlaces[display.queuePlaces.length - 1] + 140 : 0
-            y: -8
-            width: 116
-            height: 92
+            x: display.queuePlaces.length > 0 ? display.queuePlaces[display.queuePlaces.length - 1] + 132 : 0
+            y: -4
+            width: 104
+            height: 76
             icon: "Atlas/Common/icon_add"
             kind: "secondary"
             SequentialAnimation on scale {

@@ -37,8 +37,7 @@ Item {
         tagged: clock.view.timeLeft
         color: clock.view.countDown ? Theme.inkOnColor : Theme.ink
         horizontalAlignment: Text.AlignHCenter
-        wrapMode: Text.Wrap
-        fontSizeMode: Text.Fit
+        fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 16
         font { pixelSize: Theme.textLarge; bold: true }
     }

@@ -64,7 +64,7 @@ Item {
                 model: menu.view.conditionItems
                 LevelConditionRow {
                     required property var modelData
-                    width: parent.width
+                    width: goals.width
                     goal: modelData
                 }
             }

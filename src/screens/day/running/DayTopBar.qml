@@ -7,9 +7,10 @@ Item {
 
     required property BattleUIFrameWrapper view
     readonly property int counter: view.coinCounter
+    readonly property bool isOver: view.timeLeft !== "" && view.timeShare === 0
 
     width: parent.width
-    height: 156 + view.notch
+    height: 172 + view.notch
 
     Rectangle {
         y: -Theme.radiusLarge
@@ -23,14 +24,36 @@ Item {
     Item {
         y: bar.view.notch
         width: parent.width
-        height: 156
+        height: 172
 
-        DayClock { view: bar.view; x: 18; y: 6; width: 254; height: 82 }
+        Rectangle { // in the place of clock and guests once nobody comes any more
+            objectName: "lastCall"
+            visible: bar.isOver
+            x: 18
+            y: 12
+            width: 264
+            height: 144
+            radius: Theme.radius
+            color: Theme.danger
+            border { width: 4; color: Qt.darker(Theme.danger, 1.2) }
+            GameText {
+                anchors { fill: parent; margins: 12 }
+                tagged: bar.isOver ? bar.view.timeLeft : ""
+                color: Theme.inkOnColor
+                horizontalAlignment: Text.AlignHCenter
+                wrapMode: Text.Wrap
+                fontSizeMode: Text.Fit
+                minimumPixelSize: 18
+                font { pixelSize: Theme.textSmall; bold: true }
+            }
+        }
+        DayClock { visible: !bar.isOver; view: bar.view; x: 18; y: 10; width: 254; height: 84 }
         Chip {
             objectName: "customerLeft"
-            x: 24
-            y: 92
-            width: 170
+            visible: !bar.isOver
+            x: 30
+            y: 102
+            width: 184
             icon: "Atlas/Common/ui_people"
             text: bar.view.customerLeft
         }
@@ -41,7 +64,7 @@ Item {
             view: bar.view
             visible: bar.view.goalOnTop
             x: 290
-            y: 12
+            y: 20
             width: 400
             height: 130
         }
@@ -50,7 +73,7 @@ Item {
             objectName: "coinsOnTopCenterGroup"
             visible: bar.counter === BattleUIFrameWrapper.CoinsOnTopCenter
             x: 340
-            y: 32
+            y: 40
             width: 320
             height: 92
             large: true
@@ -63,7 +86,7 @@ Item {
             objectName: "coinsOnTopRightGroup"
             visible: bar.counter === BattleUIFrameWrapper.CoinsOnTopRight
             x: 706
-            y: 10
+            y: 14
             width: 226
             large: true
             icon: "Atlas/Common/coin"
@@ -74,7 +97,7 @@ Item {
             id: reputation
             objectName: "reputationEarned"
             x: 712
-            y: right.visible ? 94 : 50
+            y: right.visible ? 104 : 59
             width: 180
             icon: "Atlas/Common/ui_zan"
             text: bar.view.reputationEarned

@@ -35,6 +35,7 @@ Item {
             }
         }
         Column {
+            id: goals
             objectName: "conditionGridAtStart"
             width: parent.width
             spacing: Theme.gap
@@ -42,7 +43,7 @@ Item {
                 model: panel.view.conditionsAtStart
                 LevelConditionRow {
                     required property var modelData
-                    width: parent.width
+                    width: goals.width
                     goal: modelData
                 }
             }

@@ -1,14 +1,12 @@
 import Game
 
 KitchenItem {
-    id: missing
+    id: thing
 
     property string picture
 
     Picture {
         anchors.fill: parent
-        path: missing.picture
-        tint: "#8a6a50"
-        opacity: 0.14
+        path: thing.picture
     }
 }
