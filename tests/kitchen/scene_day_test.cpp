@@ -1,9 +1,12 @@
 #include "day/BattleMgr.h"
 #include "engine/scene/Items.h"
+#include "engine/scene/SceneWorld.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "kitchen/scene/BattleOperationMgr.h"
 #include "kitchen/scene/CustomerComp.h"
 #include "kitchen/scene/KitchenScene.h"
 #include "people/avatar/roleImageNew.h"
+#include "shell/input/InputAction.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/NewShop.h"
@@ -81,6 +84,28 @@ private slots:
         const auto people = std::count_if(day.customers.begin(), day.customers.end(),
                                           [](const auto &one) { return !one->IsTakeOutOrder(); });
         QCOMPARE(figures, int(people)); // who has left is gone
+    }
+
+    void aFingerMeansTheNearestFood()
+    {
+        enum { grill = 22020, skewer = 32117, lamb = 34012 };
+        open(40005);
+        const std::vector<Equipment *> grills = BattleMgr::Instance->currentLevelInfo->GetEquipmentsByType(grill);
+        QCOMPARE(grills.size(), size_t(8)); // in two rows that overlap
+        for (Equipment *one : grills) {
+            one->StartProductionByIngredient(skewer);
+            one->ContinueProductionByIngredient(lamb);
+        }
+        game.run(0.1);
+        const auto *world = qobject_cast<SceneWorld *>(findItem(stage.stage, "Main Camera")->parentItem());
+        for (const Equipment *one : grills) {
+            BattleOperationMgr fingers;
+            IA_OnePointPress press(world->toScreen(one->position) - QPointF(0, 25));
+            fingers.CaptureInputAction(press);
+            fingers.Release();
+            QVERIFY(fingers.ObjDragging());
+            QVERIFY(fingers.ObjDragging()->Place().distanceToPoint(one->position) < 0.01f);
+        }
     }
 
     void aFaceChangesWithAPop()

@@ -66,6 +66,24 @@ QPointF toWindow(QPointF screen)
     const QQuickItem *stage = SceneHost::stage();
     return stage->mapToScene({screen.x(), stage->height() - screen.y()});
 }
+
+// Plates, grills and guests overlap: a finger means the one whose middle is nearest.
+KitchenItem *itemAt(QPointF screen, std::initializer_list<int> layers)
+{
+    const KitchenScene &scene = *KitchenScene::Instance();
+    const QPointF point = toWindow(screen);
+    const auto distance = [point](const KitchenItem &item) {
+        return QLineF(item.mapFromScene(point), item.boundingRect().center()).length();
+    };
+    KitchenItem *meant = scene.ItemAt(point, layers);
+    if (meant)
+        scene.ForEachItem([&](KitchenItem &item) {
+            if (item.pickLayer == meant->pickLayer && item.isVisible() && item.contains(item.mapFromScene(point))
+                && distance(item) < distance(*meant))
+                meant = &item;
+        });
+    return meant;
+}
 } // namespace
 
 BattleOperationMgr::BattleOperationMgr()
@@ -133,8 +151,7 @@ void BattleOperationMgr::Press(QPointF screen)
     m_finger = m_pressedAt = screen;
     m_isCarrying = false;
     using Item = KitchenItem;
-    m_pressed = KitchenScene::Instance()->ItemAt(
-        toWindow(screen), {Item::CustomerLayer, Item::FoodLayer, Item::ApplianceLayer, Item::DropLayer});
+    m_pressed = itemAt(screen, {Item::CustomerLayer, Item::FoodLayer, Item::ApplianceLayer, Item::DropLayer});
     if (!m_pressed)
         return;
     m_pressed->SetPressed(true);
@@ -170,10 +187,9 @@ void BattleOperationMgr::EndHold(KitchenTouch::Drop result)
 KitchenItem *BattleOperationMgr::Target() const
 {
     using Item = KitchenItem;
-    const KitchenScene &scene = *KitchenScene::Instance();
     if (qobject_cast<IngredientComp *>(m_held))
-        return scene.ItemAt(toWindow(m_finger), {Item::ApplianceLayer});
-    return scene.ItemAt(toWindow(m_finger), {Item::CustomerLayer, Item::DropLayer});
+        return itemAt(m_finger, {Item::ApplianceLayer});
+    return itemAt(m_finger, {Item::CustomerLayer, Item::DropLayer});
 }
 
 void BattleOperationMgr::LetGo()
