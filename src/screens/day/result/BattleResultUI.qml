@@ -4,6 +4,8 @@ import Game
 BattleResultFrameWrapper {
     id: view
 
+    readonly property bool roomy: conditionItems.length === 0
+
     // A part of the result: springs up with its step.
     component Part: Item {
         property int step
@@ -43,7 +45,7 @@ BattleResultFrameWrapper {
             objectName: "step1Group"
             step: 2
             height: figures.height
-            ResultFigures { id: figures; width: parent.width; figures: view.figures }
+            ResultFigures { id: figures; width: parent.width; rowHeight: view.roomy ? 112 : 84; figures: view.figures }
         }
         Part {
             objectName: "step2Group"
@@ -119,8 +121,9 @@ BattleResultFrameWrapper {
 
     ResultFarewell {
         objectName: "returnBtnGO"
-        visible: view.returnBtn
+        ready: view.returnBtn
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 44 }
+        roomy: view.roomy
         text: view.maid
         button: view.returnBtnLabel
         kind: view.congrats ? "secondary" : "primary"

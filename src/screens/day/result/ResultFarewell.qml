@@ -8,30 +8,49 @@ Item {
     property string text
     property string button
     property alias kind: home.kind
+    property bool ready: false // until then she looks on
+    property bool roomy: false
 
     height: 520
 
     Item {
-        x: -10
-        width: 330
-        height: 400
+        x: -20
+        anchors { bottom: home.top; bottomMargin: farewell.ready ? -40 : -home.height - 44 }
+        Behavior on anchors.bottomMargin { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
+        width: farewell.roomy ? 430 : 330
+        height: width * 1.2
         clip: true
-        Picture { y: -60; width: 330; height: 486; path: "createRolePart/fullBody/maid_fullbody" }
+        Picture {
+            id: friend
+            width: parent.width
+            height: width * 1.47
+            path: "createRolePart/fullBody/maid_fullbody"
+            transformOrigin: Item.Bottom
+            SequentialAnimation on scale {
+                loops: Animation.Infinite
+                NumberAnimation { to: 1.02; duration: 1500; easing.type: Easing.InOutSine }
+                NumberAnimation { to: 1; duration: 1500; easing.type: Easing.InOutSine }
+            }
+        }
     }
     Rectangle {
-        visible: farewell.text !== ""
-        x: 300
+        visible: farewell.ready && farewell.text !== ""
+        x: friend.width - 20
         y: 70
         width: parent.width - x
         height: Math.max(130, words.implicitHeight + 56)
         radius: Theme.radius
         color: Theme.card
+        transformOrigin: Item.Left
+        onVisibleChanged: if (visible) speak.restart()
+        NumberAnimation { id: speak; target: words.parent; property: "scale"; from: 0; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
         SoftShadow { radius: parent.radius }
         Rectangle { x: -14; y: 56; width: 36; height: 36; rotation: 45; color: parent.color }
         GameText { id: words; objectName: "lb_maid"; anchors { fill: parent; margins: 28 } wrapMode: Text.Wrap; tagged: farewell.text }
     }
     MsgButton {
         id: home
+        visible: farewell.ready
         anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
         msg: "BtnReturnFromBattleMsg"
         text: farewell.button

@@ -6,6 +6,7 @@ Grid {
     id: grid
 
     required property var figures
+    property int rowHeight: 84
 
     columns: 2
     spacing: 14
@@ -15,7 +16,7 @@ Grid {
         property string icon
         property string name
         width: (grid.width - grid.spacing) / 2
-        height: 84
+        height: grid.rowHeight
         Picture { x: 16; anchors.verticalCenter: parent.verticalCenter; width: 56; height: 56; path: "Atlas/Common/" + figure.icon }
         GameText {
             objectName: "lb_" + figure.name
@@ -23,7 +24,7 @@ Grid {
             tagged: grid.figures[figure.name] ?? ""
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 20
-            font { pixelSize: Theme.textSmall; bold: true }
+            font { pixelSize: grid.rowHeight > 100 ? Theme.text : Theme.textSmall; bold: true }
         }
     }
 
