@@ -76,8 +76,14 @@ function stringOfLights(pen, shop) {
   return cord + lights.join('')
 }
 
-// What hangs over the counter. 1080 x 330.
+// What hangs over the counter, under the shop's sign that only tall screens show. 1080 x 530.
 export function shopAwning(pen, shop) {
-  const { trim, stripe } = styles[shop]
-  return pen.path('M0 150H1080V190H0z', pen.linear([['#3a1f2e', 0, 0.35], ['#3a1f2e', 1, 0]])) + awning(pen, -30, 0, 1140, 176, trim, stripe, 12)
+  const { trim, stripe, sign, show } = styles[shop]
+  return (
+    pen.path('M0 350H1080V390H0z', pen.linear([['#3a1f2e', 0, 0.35], ['#3a1f2e', 1, 0]])) +
+    [300, 780].map((x) => pen.solid(box(x - 9, 96, 18, 110, 6), '#8a5433', { depth: 6 })).join('') +
+    pen.solid(box(230, 22, 620, 142, 46), '#c98b5a', { depth: 14 }) + pen.path(box(250, 40, 580, 106, 32), pen.linear(['#fffaf0', '#ffeccb'])) +
+    pen.icon(show[0], 272, 50, 86) + pen.icon(show[1], 376, 50, 86) + pen.icon(sign, 482, 32, 116) + pen.icon(show[2], 618, 50, 86) + pen.icon(show[0], 722, 50, 86, { flip: true }) +
+    awning(pen, -30, 200, 1140, 176, trim, stripe, 12)
+  )
 }

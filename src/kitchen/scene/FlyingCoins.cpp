@@ -31,12 +31,13 @@ void FlyingCoins::Pay(QVector2D from, int price)
     const QQuickItem *counter = root ? findItem(root, "coinIcon") : nullptr;
     if (!counter)
         return;
-    const QPointF start = UIUtil::GetUIPosition(from);
+    const QPointF purse = UIUtil::GetUIPosition(from);
     const QPointF end = middleOf(*counter, *root);
     for (int i = 0; i < price; ++i) {
         QQuickItem *coin = Template::instantiate("VFX/UI/fx_fly_coin", root);
         if (!coin)
             return;
+        const QPointF start = purse + QPointF(between(-100, 100), between(-30, 90));
         const QPointF bend = start + QPointF(between(-250, -80), between(80, 170));
         const QPointF middle(coin->width() / 2, coin->height() / 2);
         Tween &tween = Tween::on(coin, Tween::Value);

@@ -50,7 +50,7 @@ KitchenScene {
                 z: 40
                 picture: "Sprites/vfx/" + ({40003: "petal", 40004: "petal", 40005: "spark"})[scene.shopType]
             }
-            Backdrop { path: scene.pictures + "scene/awning"; y: -620; height: 330; z: 150 }
+            Backdrop { path: scene.pictures + "scene/awning"; y: -820; height: 530; z: 150 }
             Item {
                 objectName: "OperationArea"
                 z: 200
@@ -73,9 +73,9 @@ KitchenScene {
                 z: 160
                 Rectangle { // it hangs from the awning
                     x: parent.width / 2 - 4
-                    y: -200
+                    y: -112
                     width: 8
-                    height: 230
+                    height: 142
                     color: "#6d6479"
                 }
                 Glow { shown: takeOut.inviting; strong: takeOut.aimedAt }

@@ -48,7 +48,7 @@ CreatePlayerRoleWrapper {
                 }
                 Connections { target: screen; function onRoleChanged() { bounce.restart() } }
             }
-            Picture { y: -40; width: 1080; height: 330; path: "Sprites/40003/scene/awning" }
+            Picture { y: -240; width: 1080; height: 530; path: "Sprites/40003/scene/awning" }
         }
         TitleRibbon { anchors.horizontalCenter: parent.horizontalCenter; y: 36; text: screen.stepLabel }
 

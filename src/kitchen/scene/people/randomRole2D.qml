@@ -60,8 +60,30 @@ CustomerComp {
         NumberAnimation { target: body; property: "leap"; to: 0; duration: 170; easing.type: Easing.InQuad }
     }
     Burst { id: stars; x: guest.width / 2; y: 150 }
-    Burst { id: anger; x: guest.width / 2; y: 130; pictures: ["smoke", "smoke", "power", "smoke"]; count: 9; reach: 170 }
-    onRefused: anger.play()
+    Burst { id: anger; x: guest.width / 2; y: 130; pictures: ["smoke", "power", "smoke"]; count: 12; reach: 240 }
+    Picture { // steams off
+        id: huff
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: 20
+        z: 2
+        width: 120
+        height: 120
+        scale: 0
+        path: "Atlas/Common/ui_exp_angry"
+        SequentialAnimation {
+            id: huffing
+            NumberAnimation { target: huff; property: "scale"; from: 0; to: 1.2; duration: Theme.calm; easing.type: Easing.OutBack }
+            NumberAnimation { target: huff; property: "rotation"; from: -14; to: 14; duration: Theme.quick }
+            NumberAnimation { target: huff; property: "rotation"; to: -14; duration: Theme.quick }
+            NumberAnimation { target: huff; property: "rotation"; to: 0; duration: Theme.quick }
+            PauseAnimation { duration: Theme.calm }
+            NumberAnimation { target: huff; property: "scale"; to: 0; duration: Theme.swift; easing.type: Easing.InBack }
+        }
+    }
+    onRefused: {
+        anger.play()
+        huffing.restart()
+    }
     onServed: {
         joy.restart()
         stars.play()
