@@ -164,17 +164,17 @@ int SkillConfig::GetSkillUpgradeCost() const
 
 // --- Tasks
 
-QString DailyTaskConfig::Name() const
+QString TaskConfig::Name() const
 {
     return StringResMgr::GetMutiText(name);
 }
 
-QString DailyTaskConfig::Desc() const
+QString TaskConfig::Desc() const
 {
     return StringResMgr::GetMutiText(desc);
 }
 
-int DailyTaskConfig::RewardCount() const
+int TaskConfig::RewardCount() const
 {
     return Game::IsIAPEnabled() ? rewardCount4IAP : rewardCount;
 }
@@ -186,21 +186,6 @@ bool DailyTaskConfig::IsAvailable() const
     return bOpen && minLevel <= cafeLevel && cafeLevel <= maxLevel;
 }
 
-QString MainTaskConfig::Name() const
-{
-    return StringResMgr::GetMutiText(name);
-}
-
-QString MainTaskConfig::Desc() const
-{
-    return StringResMgr::GetMutiText(desc);
-}
-
-int MainTaskConfig::RewardCount() const
-{
-    return Game::IsIAPEnabled() ? rewardCount4IAP : rewardCount;
-}
-
 bool MainTaskConfig::IsAvailable() const
 {
     const DataSysUser *user = Game::User();
@@ -210,16 +195,6 @@ bool MainTaskConfig::IsAvailable() const
 QString AchievementConfig::Name() const
 {
     return text("achieve_", id);
-}
-
-QString AchievementConfig::Desc() const
-{
-    return StringResMgr::GetMutiText(desc);
-}
-
-int AchievementConfig::RewardCount() const
-{
-    return Game::IsIAPEnabled() ? rewardCount4IAP : rewardCount;
 }
 
 namespace

@@ -372,11 +372,11 @@ void DesignTest::tasksAreSorted()
 {
     using Type = GameConfig::DailyTaskType;
     std::vector<DailyTaskConfig> tasks = {
-        {.id = 1, .category = Type::tigerMachine, .count = 1},
-        {.id = 2, .category = Type::recuit, .count = 1},
-        {.id = 3, .category = 2, .count = 9},
-        {.id = 4, .category = 1, .count = 5},
-        {.id = 5, .category = 1, .count = 3},
+        {{.id = 1, .category = Type::tigerMachine, .count = 1}},
+        {{.id = 2, .category = Type::recuit, .count = 1}},
+        {{.id = 3, .category = 2, .count = 9}},
+        {{.id = 4, .category = 1, .count = 5}},
+        {{.id = 5, .category = 1, .count = 3}},
     };
     QCOMPARE(DailyTaskConfig::Compare(tasks[0], tasks[1]), 0); // no player yet
     NewPlayer player;
