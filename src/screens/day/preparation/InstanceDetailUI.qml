@@ -5,17 +5,19 @@ InstanceDetailWrapper {
     id: screen
 
     readonly property int barHeight: 150 // coins, diamonds and the date
+    property real sunk: 0 // the plan rises when the screen opens
     readonly property int gap: 22 + (height - 1920) * 0.04 // tall phones get more air
 
     component ShopView: Picture { width: parent.width; height: width * 1300 / 1080; path: screen.shopType > 0 ? "Sprites/" + screen.shopType + "/view/" + name : ""; property string name }
 
+    NumberAnimation on sunk { from: 160; to: 0; duration: Theme.calm; easing.type: Easing.OutBack }
     MouseArea { anchors.fill: parent }
     Item { // today's workplace
         anchors.fill: parent
         clip: true
         Picture { y: -420; width: parent.width; height: 2520; path: screen.shopType > 0 ? "Sprites/" + screen.shopType + "/view/ground" : "" }
         Item { // as large as the plan leaves room for
-            width: Math.min(1080, 840 + (plan.y - 440) * 0.6)
+            width: Math.min(1080, 840 + (plan.y - screen.sunk - 440) * 0.6)
             x: (parent.width - width) / 2
             y: 90 + (screen.height - 1920) * 0.3
             ShopView { name: "shop_bg" }
@@ -58,7 +60,7 @@ InstanceDetailWrapper {
     Column {
         id: plan
         x: Theme.margin
-        y: Math.max(440 + (screen.height - 1920) * 0.7, tips.y - height - screen.gap)
+        y: Math.max(440 + (screen.height - 1920) * 0.7, tips.y - height - screen.gap) + screen.sunk
         width: parent.width - 2 * x
         spacing: screen.gap
 
@@ -88,7 +90,7 @@ InstanceDetailWrapper {
                 model: screen.goals
                 LevelConditionRow {
                     required property var modelData
-                    width: parent.width
+                    width: plan.width
                     color: Qt.lighter(Theme.gold, 1.35)
                     border.color: Theme.gold
                     goal: modelData

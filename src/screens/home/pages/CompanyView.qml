@@ -11,7 +11,7 @@ PageSheet {
 
     component Seat: Card {
         width: (page.sheetWidth - Theme.gap) / 2
-        height: Math.max(330, Math.min(440, (page.sheetHeight - 560) / 2)) // tall phones show more of people
+        height: Math.max(330, Math.min(560, (page.sheetHeight - 560) / 2)) // tall phones show more of people
     }
 
     GameText { key: "home_shops"; font { pixelSize: Theme.textLarge; bold: true } }

@@ -16,7 +16,10 @@ Item {
 
     anchors.fill: parent
     visible: shown
+    onShownChanged: if (shown) entry.restart()
 
+    NumberAnimation { id: entry; target: lift; property: "y"; from: 70; to: 0; duration: Theme.calm; easing.type: Easing.OutBack }
+    Translate { id: lift }
     Rectangle {
         visible: sheet.full
         anchors.fill: parent
@@ -26,6 +29,7 @@ Item {
         }
     }
     Panel {
+        transform: lift
         x: 24
         y: sheet.sheetTop
         width: parent.width - 48
@@ -40,5 +44,5 @@ Item {
             }
         }
     }
-    TitleRibbon { key: sheet.caption; anchors.horizontalCenter: parent.horizontalCenter; y: sheet.sheetTop - 46 }
+    TitleRibbon { transform: lift; key: sheet.caption; anchors.horizontalCenter: parent.horizontalCenter; y: sheet.sheetTop - 46 }
 }
