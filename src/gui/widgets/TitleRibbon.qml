@@ -35,6 +35,22 @@ Item {
             PathLine { x: ribbon.width - 26; y: 71 }
             PathLine { x: ribbon.width; y: 30 }
         }
+        ShapePath { // where it is folded
+            strokeWidth: -1
+            fillColor: Qt.darker(ribbon.tint, 1.9)
+            startX: 52; startY: 92
+            PathLine { x: 90; y: 92 }
+            PathLine { x: 90; y: 112 }
+            PathLine { x: 52; y: 92 }
+        }
+        ShapePath {
+            strokeWidth: -1
+            fillColor: Qt.darker(ribbon.tint, 1.9)
+            startX: ribbon.width - 52; startY: 92
+            PathLine { x: ribbon.width - 90; y: 92 }
+            PathLine { x: ribbon.width - 90; y: 112 }
+            PathLine { x: ribbon.width - 52; y: 92 }
+        }
     }
     Rectangle {
         x: 44

@@ -19,7 +19,7 @@ Item {
 
     objectName: "rooms"
     x: -540
-    y: -740
+    y: -870
     width: 1080
     height: 1300
 

@@ -33,7 +33,7 @@ Item {
         x: 24
         y: sheet.sheetTop
         width: parent.width - 48
-        height: sheet.home.tabsTop - y - (sheet.home.taskBar.shown ? 124 : 30)
+        height: sheet.home.tabsTop - y - (sheet.home.taskBar.shown && sheet.home.taskBar.task !== "" ? 124 : 30)
         ScrollArea {
             id: scroll
             anchors { fill: parent; topMargin: 54 }
