@@ -1,5 +1,6 @@
 #include "UnlockNotices.h"
 #include "design/GameDesignHolder.h"
+#include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
@@ -27,6 +28,12 @@ UnlockConfig UnlockNotices::Item(int itemId, int count)
 
 void UnlockNotices::Open()
 {
-    if (auto *frames = Game::GUIFrameMgr())
-        frames->Active(GUIFrameID::UnlockNotification);
+    auto *frames = Game::GUIFrameMgr();
+    if (!frames)
+        return;
+    if (frames->IsRegister(GUIFrameID::UnlockNotification))
+        return frames->Active(GUIFrameID::UnlockNotification);
+    for (const UnlockConfig &notice : std::exchange(list, {}))
+        UIUtil::ShowCompeleteToast(notice.level > 1 ? QStringLiteral("%1 ×%2").arg(notice.name).arg(notice.level)
+                                                    : notice.name);
 }

@@ -7,9 +7,9 @@ class Clockwork : public QAnimationDriver
 public:
     static constexpr double frameSeconds = 1.0 / 60;
 
-    void step()
+    void step(double seconds = frameSeconds)
     {
-        m_elapsed += frameSeconds * 1000;
+        m_elapsed += seconds * 1000;
         advanceAnimation();
     }
     qint64 elapsed() const override { return qint64(m_elapsed); }

@@ -180,7 +180,12 @@ bool MainUIFrame::CheckMonthReport()
     if (!user.bShouldPlayMonthReport || std::exchange(bMonthReportPlayed, true))
         return false;
     user.bShouldPlayMonthReport = false;
-    return OpenOver(GUIFrameID::MonthReportFrame);
+    if (OpenOver(GUIFrameID::MonthReportFrame))
+        return true;
+    const double before = user.myCompany.cash;
+    Game::User()->OnMonthPassed(); // which the report does when it is closed
+    UIUtil::ShowScrollToast(Texts::Get("home_monthPaid", {QString::number(int(before - user.myCompany.cash))}));
+    return false;
 }
 
 // A trip, a dish in the pot, a recipe under study: what came of them is told as an event.
