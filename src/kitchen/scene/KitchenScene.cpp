@@ -123,6 +123,9 @@ void KitchenScene::Build(BattleMgr &mgr)
     m_mgr = &mgr;
     for (const auto &customer : mgr.customers)
         Add(customer);
+    for (const char *layout : {"Prefab/Character2D/randomRole2D", "Prefab/Character2D/lineRole2D", "UI/BubbleTea",
+                               "UI/BubbleTeaDialog", "UI/CustomerLeaveEffect"})
+        destroyItem(Template::instantiate(layout, m_background)); // the first guest shall not wait for the files
     m_takesOut = m_kitchen->bTakeOutBox;
     emit foregroundChanged();
 }

@@ -13,18 +13,18 @@ KitchenScene {
     component Backdrop: Item {
         id: backdrop
         property string path
-        property real breadth: 1080
         x: -540
         width: 1080
+        Picture { anchors.fill: parent; path: backdrop.path }
         Repeater {
-            model: camera.orthographicSize > 16 ? [-1, 0, 1] : [0]
+            model: camera.orthographicSize > 16 ? [-1, 1] : []
             Picture {
                 required property int modelData
                 x: modelData * 1080
                 width: 1080
                 height: backdrop.height
                 path: backdrop.path
-                mirror: modelData !== 0
+                mirror: true
             }
         }
     }

@@ -12,6 +12,18 @@ namespace
 {
 constexpr double canvasHeight = 1000;
 constexpr double pixelsPerShift = 100;
+
+// Not the common pool: Qt scales pictures there, and the game would wait until all people are painted.
+QThreadPool &painters()
+{
+    static QThreadPool pool;
+    static const bool isTidy = [] {
+        qAddPostRoutine([] { pool.waitForDone(); }); // what is done is told to the application
+        return true;
+    }();
+    Q_UNUSED(isTidy)
+    return pool;
+}
 } // namespace
 
 LookPicture::LookPicture(QQuickItem *parent)
@@ -157,7 +169,7 @@ LookDrawing LookPicture::drawing() const
 // Painted beside the running game; until it is done, the picture before stays.
 void LookPicture::paintAside(QSize size)
 {
-    QThreadPool::globalInstance()->start([self = QPointer(this), drawing = drawing(), size, order = ++m_order] {
+    painters().start([self = QPointer(this), drawing = drawing(), size, order = ++m_order] {
         const QImage image = drawing.paint(size);
         QMetaObject::invokeMethod(qApp, [self, image, order] {
             if (!self || self->m_order != order)

@@ -14,6 +14,7 @@ class LookPicture : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(Framing framing MEMBER m_framing NOTIFY framingChanged)
+    Q_PROPERTY(bool paintedAside MEMBER m_isPaintedAside) // the game must not wait for it
 public:
     enum Framing {
         Figure, // from hat to shoes, standing on the lower edge
@@ -38,10 +39,11 @@ protected:
     void drawEmotion(int emotion); // 0 plain, 1 bored, 2 angry, 3 sad, 4 satisfied
     void drawEyes(int emotion); // the eyes alone
     void setMirrored(bool mirrored);
-    void setPaintedAside() { m_isPaintedAside = true; } // the game must not wait for it
 
     void geometryChange(const QRectF &now, const QRectF &before) override;
     QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
+
+    bool m_isPaintedAside = false;
 
 private:
     enum Layer { RearHair, Clothes, Face, Hair, Mouth, Eyes, Eyebrows, Glasses, Hat, Earrings, LayerCount };
@@ -64,7 +66,6 @@ private:
     double m_bodyWidth = 0;
     bool m_hasLook = false;
     bool m_isMirrored = false;
-    bool m_isPaintedAside = false;
     bool m_isStale = true;
     QImage m_painted; // on its way to the screen
     int m_order = 0; // of the latest painting

@@ -11,7 +11,7 @@ public:
     explicit roleImageNew(QQuickItem *parent = nullptr)
         : LookPicture(parent)
     {
-        setPaintedAside();
+        m_isPaintedAside = true;
     }
 
     void SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender);

@@ -18,8 +18,9 @@ Item {
     Picture {
         visible: pour.way < 1
         path: pour.picture
-        width: 110 - 40 * pour.way
+        width: 110
         height: width
+        scale: 1 - 0.4 * pour.way
         x: pour.from.x + (pour.to.x - pour.from.x) * pour.way - width / 2
         y: pour.from.y + (pour.to.y - pour.from.y) * pour.way - 130 * Math.sin(Math.PI * pour.way) - height / 2
         rotation: 200 * pour.way

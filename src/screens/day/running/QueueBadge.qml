@@ -45,6 +45,7 @@ CustomerQueueItem {
             width: 60
             height: 60
             framing: RoleImage.Portrait
+            paintedAside: true
             peopleId: badge.firstCustomer
         }
     }
