@@ -28,11 +28,12 @@ bool Cook::next(Gesture &gesture)
     return true;
 }
 
-// Buys neither time nor goods, and closes when nobody is left.
-const char *Cook::answer()
+// Buys no time, and closes when nobody is left.
+std::vector<const char *> Cook::answers()
 {
-    const BattleMgr &running = *BattleMgr::Instance;
-    return running.TimeLeft() <= 0 ? "btn_cancel" : "btn_confirm";
+    if (BattleMgr::Instance->TimeLeft() <= 0)
+        return {"btn_cancel", "btn_confirm"};
+    return {"ready2Go", "btn_confirm"};
 }
 
 bool Cook::tap(const KitchenObject &object)

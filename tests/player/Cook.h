@@ -16,7 +16,7 @@ public:
     using DayCook::DayCook;
 
     bool next(Gesture &gesture); // false when there is nothing to do now
-    static const char *answer(); // the button for the question on the screen
+    static std::vector<const char *> answers(); // buttons for what the day may ask, the best first
 
 private:
     bool Serve(const std::shared_ptr<Dish> &dish, Customer &customer) override;

@@ -216,7 +216,7 @@ Script::Answer Script::cook(const Step &step)
     BattleMgr *day = BattleMgr::Instance;
     if (!day || !day->currentLevelInfo)
         return {Answer::Missing, "there is no business day"};
-    for (const char *button : {"ready2Go", Cook::answer()})
+    for (const char *button : Cook::answers())
         if (aim(button).state == Answer::Finished) {
             m_from = m_aim;
             touch();
