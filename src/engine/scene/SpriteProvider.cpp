@@ -1,7 +1,9 @@
 #include "SpriteProvider.h"
 #include "Resources.h"
+#include <QCache>
 #include <QColor>
 #include <QImageReader>
+#include <QMutex>
 #include <QPainter>
 #include <QUrl>
 
@@ -28,6 +30,20 @@ void multiply(QImage &image, const QColor &tint)
     painter.setCompositionMode(QPainter::CompositionMode_DestinationIn);
     painter.drawImage(0, 0, shape);
 }
+
+// Screens come back again and again with the same pictures, which Qt forgets as soon as nothing shows them.
+QImage recentOrRead(const QString &file)
+{
+    constexpr int kilobytes = 48 * 1024;
+    static QCache<QString, QImage> recent(kilobytes);
+    static QMutex mutex; // some pictures are read aside
+    if (const QMutexLocker lock(&mutex); const QImage *known = recent.object(file))
+        return *known;
+    const QImage image(file);
+    const QMutexLocker lock(&mutex);
+    recent.insert(file, new QImage(image), image.sizeInBytes() / 1024);
+    return image;
+}
 } // namespace
 
 SpriteProvider::SpriteProvider()
@@ -42,7 +58,7 @@ QImage SpriteProvider::requestImage(const QString &id, QSize *size, const QSize 
     const QString tint = end < 0 ? QString() : QUrl::fromPercentEncoding(id.mid(end + 1).toUtf8());
 
     const QString file = Resources::picture(path);
-    QImage image = file.isEmpty() ? QImage() : QImage(file);
+    QImage image = file.isEmpty() ? QImage() : recentOrRead(file);
     if (image.isNull()) {
         qWarning("missing picture: %s", qUtf8Printable(path));
         image = placeholder();
