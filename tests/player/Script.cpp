@@ -1,12 +1,15 @@
 #include "Script.h"
 #include "Cook.h"
 #include "Screen.h"
+#include "data/world/SandboxWorld.h"
 #include "engine/Pick.h"
+#include "engine/files/Files.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
+#include "support/DailyRound.h"
 #include <QDir>
 #include <QKeyEvent>
 #include <QProcess>
@@ -59,11 +62,16 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"tap", {&Script::tap, 2}}, // NAME or X,Y in design pixels from the top left
         {"drag", {&Script::drag, 3}}, // FROM TO
         {"press", {&Script::press, 2}}, // these three make drags with stops
-        {"move", {&Script::move, 2}},   {"release", {&Script::release, 1}}, {"wait", {&Script::wait, 2}}, // SECONDS
+        {"move", {&Script::move, 2}},         {"release", {&Script::release, 1}},
+        {"wait", {&Script::wait, 2}}, // SECONDS
         {"until", {&Script::until, 2}}, // NAME [SECONDS]
         {"gone", {&Script::gone, 2}}, // NAME [SECONDS]
         {"cook", {&Script::cook, 1}}, // [SECONDS] of the business day, or through to its result
+        {"days", {&Script::days, 2}}, // NUMBER, from home to home: with quick hands, whatever comes
+        {"sleep", {&Script::sleep, 2}}, // HOURS
         {"text", {&Script::text, 3}}, // NAME EXPECTED
+        {"remember", {&Script::remember, 2}}, // NAME: what it says now, also for the next start of the program
+        {"same", {&Script::same, 2}}, // NAME: says what it said then
         {"type", {&Script::type, 3}}, // NAME TEXT
         {"shot", {&Script::shot, 2}}, // FILE
         {"show", {&Script::show, 1}}, // prints what is on the screen
@@ -104,7 +112,7 @@ bool Script::isWaiting() const
 
 double Script::patience(const Step &step) const
 {
-    if (step.words[0] == "cook")
+    if (step.words[0] == "cook" || step.words[0] == "days")
         return untilResultSeconds;
     const bool hasTime = step.words.size() > 2 && (step.words[0] == "until" || step.words[0] == "gone");
     return hasTime ? step.words[2].toDouble() : patienceSeconds;
@@ -233,6 +241,45 @@ Script::Answer Script::cook(const Step &step)
     return {Answer::Acting, {}};
 }
 
+Script::Answer Script::days(const Step &step)
+{
+    constexpr double look = 0.7; // another screen may be on its way
+    if (m_acted > 0) {
+        if (touch()) {
+            m_acted = 0;
+            m_touched = m_time;
+        }
+        return {Answer::Acting, {}};
+    }
+    if (!m_round)
+        m_round = std::make_shared<DailyRound>();
+    m_round->Update(float(TimeSource::delta()));
+    if (m_time - m_touched < look)
+        return {Answer::Acting, {}};
+    m_touched = m_time;
+    const QString button = m_round->Next([this](const char *name) { return aim(name).state == Answer::Finished; });
+    if (button == "StartRunShopMsg" && std::exchange(m_today, Game::World()->Today()) != Game::World()->Today()
+        && m_mornings++ == step.words[1].toInt()) {
+        m_round.reset();
+        m_today = {};
+        m_mornings = 0;
+        return {};
+    }
+    if (!button.isEmpty()) {
+        m_from = m_aim;
+        touch();
+    }
+    if (!button.isEmpty() || DailyRound::IsCooking())
+        m_waited = 0;
+    return {Answer::Missing, "there is no way on"};
+}
+
+Script::Answer Script::sleep(const Step &step)
+{
+    TimeSource::step(step.words[1].toDouble() * 3600);
+    return {};
+}
+
 Script::Answer Script::press(const Step &step)
 {
     if (m_acted++ == 0) {
@@ -285,6 +332,32 @@ Script::Answer Script::text(const Step &step)
         return {Answer::Missing, "there is no " + step.words[1]};
     const QString shown = Screen::textOf(item);
     return shown == step.rest(2) ? Answer() : Answer{Answer::Missing, "it says \"" + shown + '"'};
+}
+
+// Kept beside the saves, for the next start.
+QString Script::memoryOf(const QString &name)
+{
+    return QDir(Files::home()).filePath("remembered " + QString(name).replace('/', ' '));
+}
+
+Script::Answer Script::remember(const Step &step)
+{
+    const QQuickItem *item = find(step.words[1]);
+    if (!item)
+        return {Answer::Missing, "there is no " + step.words[1]};
+    if (!Files::replace(memoryOf(step.words[1]), Screen::textOf(item).toUtf8()))
+        return {Answer::Missing, "cannot write it down"};
+    return {};
+}
+
+Script::Answer Script::same(const Step &step)
+{
+    Step known = step;
+    known.words =
+        QStringList{"text", step.words[1]} + QString::fromUtf8(Files::read(memoryOf(step.words[1]))).split(' ');
+    const Answer answer = text(known);
+    return answer.state == Answer::Finished ? answer
+                                            : Answer{answer.state, answer.what + ", not \"" + known.rest(2) + '"'};
 }
 
 // Taps the field first, and writes over what it holds.

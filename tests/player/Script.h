@@ -1,8 +1,12 @@
 #pragma once
+#include "data/world/Date.h"
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <QStringList>
 #include <map>
+#include <memory>
+
+class DailyRound;
 
 // A list of steps for the window that is open, one a line. Names are objectNames or parent/name, of visible items.
 // A step that finds nothing to act on waits a few seconds of game time before it fails.
@@ -18,6 +22,7 @@ public:
 
     Result frame(double seconds); // once a game frame
     bool isWaiting() const; // for time or the game: frames may go by undrawn
+    bool isInHurry() const { return m_round && m_acted == 0; } // days go by: longer frames will do
     QString problem() const { return m_problem; } // why it failed, and what the screen shows
 
 private:
@@ -44,11 +49,16 @@ private:
     Answer until(const Step &step);
     Answer gone(const Step &step);
     Answer cook(const Step &step);
+    Answer days(const Step &step);
+    Answer sleep(const Step &step);
     Answer text(const Step &step);
+    Answer remember(const Step &step);
+    Answer same(const Step &step);
     Answer type(const Step &step);
     Answer shot(const Step &step);
     Answer show(const Step &step);
 
+    static QString memoryOf(const QString &name); // the file of a remembered text
     QQuickItem *find(const QString &name) const;
     Answer aim(const QString &target); // sets m_aim, in window coordinates
     bool touch(); // one frame of a finger's way from m_from to m_aim; true: it is over, and has had its effect
@@ -67,5 +77,8 @@ private:
     bool m_held = false;
     double m_begun = 0; // the time when the current step began
     double m_touched = 0; // the time of the last touch
+    std::shared_ptr<DailyRound> m_round; // while days go by
+    Sandbox::Date m_today;
+    int m_mornings = 0;
     QString m_problem;
 };

@@ -113,10 +113,12 @@ struct Player {
         clock.restart();
         int frames = 0;
         do {
-            clockwork.step();
+            const double seconds = script.isInHurry() ? BattleMgr::frameInterval : frameSeconds;
+            Main::frameTime = seconds;
+            clockwork.step(seconds);
             if (!day.isOver() || !home.isOver())
                 continue;
-            const Script::Result result = script.frame(frameSeconds);
+            const Script::Result result = script.frame(seconds);
             if (result != Script::Going)
                 return end(result);
         } while (++frames < int(speed) && script.isWaiting());

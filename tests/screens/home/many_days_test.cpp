@@ -3,11 +3,10 @@
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
-#include "shell/states/GameStateMgr.h"
+#include "support/DailyRound.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/OffscreenStage.h"
-#include "support/SimplePlayer.h"
 #include <QFile>
 #include <QLoggingCategory>
 #include <QTest>
@@ -46,81 +45,55 @@ class ManyDaysTest : public QObject
     Q_OBJECT
     OffscreenStage stage;
     HeadlessGame game;
-    std::unique_ptr<SimplePlayer> cook;
-
-    static bool isCooking() { return Game::GameStateMgr()->IsBattleState() && BattleMgr::Instance->IsFighting(); }
+    DailyRound round;
 
     void run(double seconds)
     {
-        constexpr double frame = BattleMgr::frameInterval;
+        constexpr float frame = BattleMgr::frameInterval;
         for (double passed = 0; passed < seconds; passed += frame) {
             QCoreApplication::processEvents();
             stage.clockwork.step(frame);
             App::Step(frame);
+            round.Update(frame);
             stage.control.polishItems();
         }
     }
 
-    // What is there and on top of everything else.
-    bool tap(const char *name)
+    // It is there and on top of everything else.
+    bool isReachable(const char *name)
     {
         QQuickItem *root = stage.window.contentItem();
         const QQuickItem *item = visibleItemAt(root, QString(name));
         if (!item || !item->isEnabled())
             return false;
-        const QPointF at = item->mapRectToScene(item->boundingRect()).center();
-        const QQuickItem *top = Pick::widget(root, at);
-        if (top && top != item && !top->isAncestorOf(item) && !item->isAncestorOf(top))
-            return false;
-        QTest::mouseClick(&stage.window, Qt::LeftButton, {}, at.toPoint());
-        taps << name;
-        return true;
-    }
-    bool tapFirst(std::initializer_list<const char *> names)
-    {
-        return std::any_of(names.begin(), names.end(), [this](const char *name) { return tap(name); });
-    }
-
-    void cookOn()
-    {
-        constexpr float frame = BattleMgr::frameInterval;
-        if (!cook)
-            cook = std::make_unique<SimplePlayer>(*BattleMgr::Instance);
-        for (int i = 0; i < 60 && isCooking(); ++i) {
-            run(frame);
-            if (i == 0 && tapFirst({"btn_cancel", "btn_confirm", "EvtSpeedUpDialogMsg"}))
-                break;
-            cook->Update(frame);
-        }
+        spot = item->mapRectToScene(item->boundingRect()).center();
+        const QQuickItem *top = Pick::widget(root, spot);
+        return !top || top == item || top->isAncestorOf(item) || item->isAncestorOf(top);
     }
 
     void goOn()
     {
-        if (isCooking())
-            return cookOn();
-        cook.reset();
-        tapFirst({"btn_confirm", "EvtSpeedUpDialogMsg", "ready2Go", "Adv2GetGoalCancelMsg", "BtnReturnFromBattleMsg",
-                  "NextStepMsg", "BtnStartInstanceMsg", "StartRunShopMsg"});
-        run(0.5);
+        if (const char *button = round.Next([this](const char *name) { return isReachable(name); })) {
+            QTest::mouseClick(&stage.window, Qt::LeftButton, {}, spot.toPoint());
+            taps << button;
+        }
+        run(DailyRound::IsCooking() ? 2 : 0.5);
     }
 
     bool playDay()
     {
-        constexpr double longestDay = 1500;
-        constexpr double night = 8 * 3600;
-        if (!Game::User()->IsAnyStemina())
-            TimeSource::step(night);
+        constexpr int longestDay = 1500; // looks around
         const Sandbox::Date today = Game::World()->Today();
-        const double begun = TimeSource::real();
         taps.clear();
-        while (Game::World()->Today() == today || !Game::GameStateMgr()->IsBuildState()) {
+        for (int looks = 0; looks < longestDay; ++looks) {
+            if (Game::World()->Today() != today && Game::GameStateMgr()->IsBuildState())
+                return true;
             goOn();
-            if (TimeSource::real() - begun > longestDay)
-                return false;
         }
-        return true;
+        return false;
     }
 
+    QPointF spot;
     QStringList taps;
 
 private slots:

@@ -1,0 +1,44 @@
+#pragma once
+#include "SimplePlayer.h"
+#include "data/DataSysUser.h"
+#include "shell/Game.h"
+#include "shell/states/GameStateMgr.h"
+#include <functional>
+#include <memory>
+
+// Lives from one day to the next: cooks with quick hands, sleeps when tired, and takes whatever comes between.
+class DailyRound
+{
+public:
+    void Update(float seconds) // each frame
+    {
+        constexpr double night = 8 * 3600;
+        if (IsCooking()) {
+            if (!hands)
+                hands = std::make_unique<SimplePlayer>(*BattleMgr::Instance);
+            return hands->Update(seconds);
+        }
+        hands.reset();
+        if (Game::GameStateMgr()->IsBuildState() && !Game::User()->IsAnyStemina()) {
+            TimeSource::step(night);
+            Game::User()->RecoveryStemina();
+        }
+    }
+
+    // The button that leads on: the first that can be reached. Null when there is nothing to tap.
+    const char *Next(const std::function<bool(const char *)> &isReachable) const
+    {
+        static const std::vector<const char *> questions{"btn_cancel", "btn_confirm", "EvtSpeedUpDialogMsg"};
+        static const std::vector<const char *> wayOn{"btn_confirm",          "EvtSpeedUpDialogMsg",    "ready2Go",
+                                                     "Adv2GetGoalCancelMsg", "BtnReturnFromBattleMsg", "NextStepMsg",
+                                                     "BtnStartInstanceMsg",  "StartRunShopMsg"};
+        const auto &buttons = IsCooking() ? questions : wayOn;
+        const auto found = std::find_if(buttons.begin(), buttons.end(), isReachable);
+        return found == buttons.end() ? nullptr : *found;
+    }
+
+    static bool IsCooking() { return Game::GameStateMgr()->IsBattleState() && BattleMgr::Instance->IsFighting(); }
+
+private:
+    std::unique_ptr<SimplePlayer> hands;
+};
