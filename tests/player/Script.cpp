@@ -126,7 +126,16 @@ void Script::fail(const Step &step, const QString &why)
 
 QQuickItem *Script::find(const QString &name) const
 {
-    return visibleItemAt(Screen::window()->contentItem(), name);
+    QQuickItem *window = Screen::window()->contentItem();
+    bool isPlace = false;
+    int place = name.section('/', -1).toInt(&isPlace);
+    if (!isPlace)
+        return visibleItemAt(window, name);
+    const QQuickItem *list = visibleItemAt(window, name.section('/', 0, -2));
+    for (QQuickItem *item : list ? list->childItems() : QList<QQuickItem *>())
+        if (item->isVisible() && !item->objectName().isEmpty() && --place == 0)
+            return item;
+    return nullptr;
 }
 
 Script::Answer Script::aim(const QString &target)

@@ -8,7 +8,8 @@
 
 class DailyRound;
 
-// A list of steps for the window that is open, one a line. Names are objectNames or parent/name, of visible items.
+// A list of steps for the window that is open, one a line. Names are objectNames or parent/name, of visible items;
+// parent/2 is the second there.
 // A step that finds nothing to act on waits a few seconds of game time before it fails.
 class Script
 {
