@@ -126,7 +126,7 @@ void KitchenScene::Build(BattleMgr &mgr)
     for (const char *layout : {"Prefab/Character2D/randomRole2D", "Prefab/Character2D/lineRole2D", "UI/BubbleTea",
                                "UI/BubbleTeaDialog", "UI/CustomerLeaveEffect"})
         destroyItem(Template::instantiate(layout, m_background)); // the first guest shall not wait for the files
-    m_takesOut = m_kitchen->bTakeOutBox;
+    m_takesOut = m_kitchen->bTakeOutBox && mgr.IsDaily(); // on other days its place is needed for a guest
     emit foregroundChanged();
 }
 

@@ -240,8 +240,9 @@ void BattleUIFrameWrapper::onUpdate(double)
     }
     if (!m_isTraining && m_goalOnTop)
         UpdateGoalOnTop();
-    if (m_day->bShouldShowAddQueueHint && !m_addQueueHint) {
-        m_addQueueHint = true;
+    const bool isQueueMissing = m_day->bShouldShowAddQueueHint && m_day->CustomerQueueCount() < BattleMgr::maxQueues;
+    if (isQueueMissing != m_addQueueHint) {
+        m_addQueueHint = isQueueMissing;
         emit partsChanged();
     }
     UpdateComboTimer(m_day->ComboTimeRatio());

@@ -6,7 +6,8 @@ Item {
     id: bar
 
     required property BattleUIFrameWrapper view
-    readonly property int counter: view.coinCounter
+    readonly property int counter: view.goalOnTop && view.coinCounter === BattleUIFrameWrapper.CoinsOnTopCenter
+        ? BattleUIFrameWrapper.CoinsOnTopRight : view.coinCounter // the goal has the middle
     readonly property bool isOver: view.timeLeft !== "" && view.timeShare === 0
 
     width: parent.width
