@@ -106,6 +106,7 @@ void BattleMgr::InitInstance()
         InitDesigned();
     if (!curInstanceConfig || !currentShop || BattleState::currentBattleType == BattleType_Train)
         return;
+    currentShop->lastDayIncome = currentShop->lastDayDebt = 0; // the result pays for this day alone
     timeLeftForBattle = float(curInstanceConfig->GetTotalTime());
     potentialCustomers = curInstanceConfig->customers;
     if (potentialCustomers.empty())
@@ -170,7 +171,6 @@ void BattleMgr::InitDaily()
     }
     if (curInstanceConfig && HasItemCard(ItemCard::untilAllServed))
         curInstanceConfig->endStandard = 1;
-    currentShop->lastDayIncome = currentShop->lastDayDebt = 0;
 }
 
 void BattleMgr::InitLevelInfo()

@@ -332,9 +332,11 @@ private slots:
         TeaDay game(designedDay());
         BattleState::currentBattleType = BattleType_Challenge;
         BattleState::challengeInstanceID = 900001;
+        game.first->lastDayIncome = 1000; // of yesterday, and paid
         {
             BattleMgr &day = game.open();
             QCOMPARE(day.currentShop, game.first); // the player's own of that type
+            QCOMPARE(game.first->lastDayIncome, 0);
             TeaDay::nextGuest(day)->FeedWithDishDirectly(TeaDay::dish1, 0);
             TeaDay::wait(day, 10);
             QCOMPARE(day.result->stars, 1); // nobody is left
