@@ -370,6 +370,8 @@ private slots:
         QCOMPARE(day->SuccessChecker_1_standard, before.SuccessChecker_1_standard);
         QCOMPARE(day->SuccessChecker_1_value1, before.SuccessChecker_1_value1);
         QCOMPARE(shop.first->instanceHistory.size(), size_t(1));
+        SaveLoadMgr::RecoverShopInstance(1, shop.first->id); // as after a new start of the game
+        QCOMPARE(SaveLoadMgr::LoadShopInstance(1, shop.first->id, day->name)->CustomerCount(), day->CustomerCount());
     }
 
     void whatNoLongerHolds()
