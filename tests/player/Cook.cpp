@@ -1,5 +1,7 @@
 #include "Cook.h"
+#include "Screen.h"
 #include "day/BattleState.h"
+#include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/SceneItem.h"
 #include "engine/scene/SceneWorld.h"
@@ -88,4 +90,11 @@ bool Cook::SwitchOn(Equipment &maker)
 bool Cook::BuyMore(Ingredient &ingredient)
 {
     return tap(ingredient);
+}
+
+bool Cook::OpenQueue()
+{
+    const QQuickItem *button = visibleItemAt(Screen::window()->contentItem(), u"addQueueHintGO");
+    m_gesture = {middleOf(button), middleOf(button)};
+    return button;
 }

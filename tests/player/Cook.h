@@ -27,6 +27,7 @@ private:
     bool HandOn(Equipment &from, Equipment &other) override;
     bool SwitchOn(Equipment &maker) override;
     bool BuyMore(Ingredient &ingredient) override;
+    bool OpenQueue() override;
 
     bool tap(const KitchenObject &object);
     bool carry(const KitchenObject &object, QPointF to);

@@ -23,6 +23,8 @@ public:
     bool Touch()
     {
         orders = Orders();
+        if (IsLineLong() && OpenQueue())
+            return true;
         if (ServeFinishedDish() || DiscardBurnt())
             return true;
         busy.clear();
@@ -39,6 +41,7 @@ protected:
     virtual bool HandOn(Equipment &from, Equipment &other) = 0;
     virtual bool SwitchOn(Equipment &maker) = 0;
     virtual bool BuyMore(Ingredient &ingredient) = 0;
+    virtual bool OpenQueue() = 0;
 
     BattleMgr &day;
     LevelInfo &kitchen;
@@ -64,6 +67,15 @@ private:
             for (size_t i = 0; i < customer->dishesWanted.size(); ++i)
                 list.push_back({customer, customer->dishesWanted[i], customer->dishSauce[i]});
         return list;
+    }
+
+    // Who closes on time serves more guests from more queues.
+    bool IsLineLong() const
+    {
+        constexpr size_t many = 3;
+        return day.CustomerQueueCount() < BattleMgr::maxQueues && day.curInstanceConfig->endStandard == 0
+            && std::any_of(day.queues.begin(), day.queues.end(),
+                           [](const auto &queue) { return queue.customers.size() >= many; });
     }
 
     bool ServeFinishedDish()

@@ -84,6 +84,11 @@ private:
         ingredient.BuyMoreIngredient();
         return false; // no touch of the kitchen
     }
+    bool OpenQueue() override
+    {
+        day.SetCustomerQueueCount(day.CustomerQueueCount() + 1);
+        return true;
+    }
 
     float pause;
     float rested = 0;
