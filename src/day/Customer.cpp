@@ -297,6 +297,8 @@ void Customer::StartFeedback(Feedback fb)
 
 void Customer::GotBeaten()
 {
+    if (status >= leaving)
+        return; // it has paid and is out of reach
     bBeaten = true;
     ChangeReputation(-1);
     Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("ClickOnBeatBtnMsg");

@@ -200,8 +200,12 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
     Game::GUIFrameMgr()->DeActive(GUIFrameID::BattleUIFrame);
     embattleTime = timeBeforeResult;
     for (const auto &customer : std::vector(customers)) {
+        if (customer->IsTakeOutOrder()) {
+            customer->SetState(Customer::prepareToLeave); // which pays
+            continue;
+        }
         customer->PayWhenShopClosed();
-        customer->SetState(customer->IsTakeOutOrder() ? Customer::prepareToLeave : Customer::leaving);
+        customer->SetState(Customer::leaving);
     }
     if (starCount > 0)
         App::SndMgr()->Play("snd_win");

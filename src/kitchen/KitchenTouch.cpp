@@ -409,14 +409,15 @@ KitchenTouch::Drop KitchenTouch::DropFood(Equipment &equipment, const Target &ta
     const std::shared_ptr<Production> food = equipment.curProduction;
     if (!food)
         return Drop_Back;
-    if (!food->IsFailed() && food->Ready2Serve()) {
-        const bool isForCounter = mgr().AutoAssignFood();
-        if (isForCounter ? tryContainer(equipment, target) || tryCustomer(equipment, target)
-                         : tryCustomer(equipment, target) || tryContainer(equipment, target))
-            return equipment.curProduction ? Drop_Back : Drop_Gone;
+    if (target.bTrashBin) { // first of all: its lid reaches up to where food is meant for the counter
+        equipment.ClearProduct(true);
+        return Drop_Gone;
     }
-    if (!target.bTrashBin)
+    if (food->IsFailed() || !food->Ready2Serve())
         return Drop_Back;
-    equipment.ClearProduct(true);
-    return Drop_Gone;
+    if (mgr().AutoAssignFood())
+        tryContainer(equipment, target) || tryCustomer(equipment, target);
+    else
+        tryCustomer(equipment, target) || tryContainer(equipment, target);
+    return equipment.curProduction ? Drop_Back : Drop_Gone;
 }

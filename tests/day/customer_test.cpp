@@ -166,6 +166,23 @@ private slots:
         QCOMPARE(guest->payPrice, 20);
         QVERIFY(guest->FarewellText().contains("customerText_bye_beaten"));
         QCOMPARE(TeaDay::counts().GetCustomerAngry() + TeaDay::counts().GetCustomerServed(), 0);
+        guest->SetState(Customer::leaving);
+        guest->GotBeaten();
+        QCOMPARE(game.first->lastDayIncome, 20); // it does not come back to pay again
+    }
+
+    void closingTimePaysOnce()
+    {
+        TeaDay game;
+        game.expect(0, {TeaDay::dish1, TeaDay::dish2}, Behavior::takeout);
+        game.expect(0, {TeaDay::dish1, TeaDay::dish2});
+        BattleMgr &day = game.open();
+        TeaDay::wait(day, 3);
+        QCOMPARE(day.customers.size(), size_t(2));
+        for (const auto &customer : day.customers)
+            QVERIFY(customer->FeedWithDishDirectly(TeaDay::dish1, 0));
+        day.EndBattleInAdvance();
+        QCOMPARE(TeaDay::counts().GetTotalPay(), 20 + 2 + 20);
     }
 };
 

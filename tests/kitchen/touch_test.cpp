@@ -124,7 +124,7 @@ private slots:
         QCOMPARE(KitchenTouch::DropDish(dishes[0], {place - QVector2D(0, 0.3f)}), KitchenTouch::Drop_Gone);
         QCOMPARE(near->dishesGot, std::vector{dishes[0]});
 
-        KitchenTouch::Target bin{{0.9f, -0.3f}};
+        KitchenTouch::Target bin{{0.9f, -0.1f}}; // its lid
         bin.bTrashBin = true;
         QCOMPARE(KitchenTouch::DropDish(dishes[1], bin), KitchenTouch::Drop_Gone);
         QCOMPARE(game.counts().GetDishDiscarded(), 1);
