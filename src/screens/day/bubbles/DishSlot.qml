@@ -11,7 +11,7 @@ Item {
     Picture {
         id: icon
         anchors { bottom: name.top; bottomMargin: -10; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(parent.width + 20, parent.height - slot.line + 26)
+        width: Math.min(parent.width + 20, 1.12 * (parent.height - slot.line) + 26)
         height: width
         path: slot.dish.icon
     }
