@@ -29,7 +29,7 @@ UnlockConfig UnlockNotices::Item(int itemId, int count)
 void UnlockNotices::Open()
 {
     auto *frames = Game::GUIFrameMgr();
-    if (!frames)
+    if (!frames || !frames->IsRegister(GUIFrameID::MainUIFrame))
         return;
     if (frames->IsRegister(GUIFrameID::UnlockNotification))
         return frames->Active(GUIFrameID::UnlockNotification);

@@ -184,6 +184,7 @@ bool MainUIFrame::CheckMonthReport()
         return true;
     const double before = user.myCompany.cash;
     Game::User()->OnMonthPassed(); // which the report does when it is closed
+    CallWapperFunction("SetShopStars");
     UIUtil::ShowScrollToast(Texts::Get("home_monthPaid", {QString::number(int(before - user.myCompany.cash))}));
     return false;
 }

@@ -7,6 +7,7 @@ Card {
 
     property string icon
     property string food // empty: none was chosen
+    property string hint
 
     objectName: "ShowBagMsg"
     height: 124
@@ -15,7 +16,7 @@ Card {
 
     Picture { objectName: "selectedItemIcon"; x: Theme.gap; anchors.verticalCenter: parent.verticalCenter; width: 92; height: 92; path: slot.icon }
     GameText { x: 134; y: 12; height: 54; tagged: slot.food !== "" ? slot.food : Ui.text("instanceDetail_food"); font.bold: true }
-    GameText { x: 134; y: 62; height: 46; key: "instanceDetail_foodHint"; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+    GameText { x: 134; y: 62; height: 46; tagged: slot.hint; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
     Press {
         id: tap
         onTapped: {

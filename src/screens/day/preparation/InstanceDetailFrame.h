@@ -24,6 +24,8 @@ public:
 
     static size_t GetCardItemTargetById(int itemId); // the slot of a card
     static int TimeOf(const BagItemConfig &food); // seconds that it adds, more for the player's favourite
+    static constexpr int levelOfBag = 4; // of the shop
+    static bool IsBagOpen(const PBViewShop &shop);
     PBViewShop *Shop() const; // null: the player has none
 
     std::shared_ptr<InstanceConfig> instanceCfg; // the day's plan; null without a shop

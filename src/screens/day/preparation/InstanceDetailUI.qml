@@ -106,7 +106,7 @@ InstanceDetailWrapper {
             News { msg: "CheckKitchenMsg"; icon: "Atlas/Common/icon_shop_ingredient"; title: Ui.text("instanceDetail_storage"); text: screen.storage; warning: screen.storageLow }
             News { msg: "ShowShopOperationMsg"; icon: "Atlas/Common/icon_sale_promotion"; title: Ui.text("instanceDetail_shop"); text: screen.operation }
         }
-        FoodSlot { width: parent.width; icon: screen.selectedItemIcon; food: screen.selectedItemName }
+        FoodSlot { width: parent.width; icon: screen.selectedItemIcon; food: screen.selectedItemName; hint: screen.foodHint }
         Item {
             objectName: "itemCardGroup"
             visible: screen.itemCardGroup

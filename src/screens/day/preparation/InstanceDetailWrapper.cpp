@@ -49,6 +49,9 @@ void InstanceDetailWrapper::RefreshUI()
     shopType = day->shopType;
     instanceName = day->name + ' ' + Game::World()->GetWeekHolidayString(false);
     InitCondition();
+    foodHint = InstanceDetailFrame::IsBagOpen(*day->curShop)
+        ? Texts::Get("instanceDetail_foodHint")
+        : Texts::Get("instanceDetail_foodLocked", {QString::number(InstanceDetailFrame::levelOfBag)});
     emit dayChanged();
     InitWaitTime(0);
     InitOperations();

@@ -35,6 +35,7 @@ class InstanceDetailWrapper : public SceneItem
     Q_PROPERTY(QString selectedCardEffect MEMBER selectedCardEffect NOTIFY chosenChanged)
     Q_PROPERTY(QString selectedItemIcon MEMBER selectedItemIcon NOTIFY chosenChanged) // the food
     Q_PROPERTY(QString selectedItemName MEMBER selectedItemName NOTIFY chosenChanged)
+    Q_PROPERTY(QString foodHint MEMBER foodHint NOTIFY dayChanged) // what food does, or when there is some
     Q_PROPERTY(bool itemCardExplain MEMBER itemCardExplain NOTIFY explainChanged)
     // The bag
     Q_PROPERTY(bool bagGroup MEMBER bagGroup NOTIFY bagChanged)
@@ -128,6 +129,7 @@ private:
     QString selectedCardEffect;
     QString selectedItemIcon;
     QString selectedItemName;
+    QString foodHint;
     bool itemCardExplain = false;
 
     bool bagGroup = false;

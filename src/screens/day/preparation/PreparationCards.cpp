@@ -114,10 +114,14 @@ void InstanceDetailFrame::CancelCardTargetMsg()
     CallWapperFunction("UnchosenItemCard");
 }
 
+bool InstanceDetailFrame::IsBagOpen(const PBViewShop &shop)
+{
+    return shop.level >= levelOfBag;
+}
+
 void InstanceDetailFrame::HandleShowBagMsg(int mode)
 {
-    constexpr int levelOfBag = 4;
-    if (!instanceCfg || instanceCfg->curShop->level < levelOfBag)
+    if (!instanceCfg || !IsBagOpen(*instanceCfg->curShop))
         return toast("sys_hint_locked");
     selectedNotConfirmedItemId = 0;
     bagMode = mode;
