@@ -128,10 +128,13 @@ const Break breaks[] = {
     {"help", "uiHelp 7: shows 5, which does not exist",
      [](Content &c) { c.tables.uiHelps.push_back({.id = 7, .guideContent = 5}); }},
     {"achievements", "achievement 7: category 14 is never counted",
-     [](Content &c) { c.tables.achievements.push_back({.id = 7, .category = 14}); }},
+     [](Content &c) { c.tables.achievements.push_back({{.id = 7, .category = 14}}); }},
     {"main tasks", "MainTask 7: comes after itself",
      [](Content &c) {
-         c.tables.mainTasks = {{.id = 7, .prevId = 8}, {.id = 8, .prevId = 7}};
+         auto &tasks = c.tables.mainTasks;
+         tasks = {{{.id = 7}}, {{.id = 8}}};
+         tasks[0].prevId = 8;
+         tasks[1].prevId = 7;
      }},
     {"daily tasks", "dailyTask 0: only 0 can be drawn at level sum 0", [](Content &c) { c.tables.dailyTasks.clear(); }},
     {"world events", "worldEvent 7: shows script 5, which does not exist",

@@ -44,8 +44,8 @@ inline void names(Check &check)
         needs(check, "dishes", category, QString("dishCategory_%1").arg(category));
 }
 
-template <class Row>
-void column(Check &check, const char *table, const std::vector<Row> &rows, std::initializer_list<QString Row::*> keys)
+template <class Row, class Owner> // the row or its base
+void column(Check &check, const char *table, const std::vector<Row> &rows, std::initializer_list<QString Owner::*> keys)
 {
     for (const Row &row : rows)
         for (const auto key : keys)
