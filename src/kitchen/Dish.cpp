@@ -102,9 +102,6 @@ void Dish::Serve()
     const auto self = shared_from_this();
     bServed = true;
     FreeSlot();
-    if (finalEquipment)
-        finalEquipment->ClearProductInNoTime();
-    finalEquipment = nullptr;
     Hide();
 }
 
@@ -118,6 +115,9 @@ void Dish::Discard()
 
 void Dish::Hide()
 {
+    if (finalEquipment)
+        finalEquipment->ClearProductInNoTime();
+    finalEquipment = nullptr;
     mgr().LocalPlayer()->RemoveDishOnDesk(*this);
     kitchen().RemoveDish(*this);
     kitchen().OnHandled(*this);

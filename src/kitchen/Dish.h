@@ -28,7 +28,7 @@ public:
 
     const DishConfig *config = nullptr;
     SceneSlot *mySlot = nullptr; // taken by it
-    Equipment *finalEquipment = nullptr; // that makes it in no time, and keeps it until it is served
+    Equipment *finalEquipment = nullptr; // that makes it in no time, and keeps it until it is served or discarded
     int sauce = 0;
     bool bReadyForServe = false;
     bool bServed = false;

@@ -307,6 +307,7 @@ void Equipment::CreateProductInNoTime()
     dishReadyForServe = std::make_shared<Dish>();
     dishReadyForServe->CompleteInNoTime(*dish, position);
     dishReadyForServe->finalEquipment = this;
+    kitchen().OnAddDish(dishReadyForServe); // to be seen; it is on no desk
 }
 
 void Equipment::ProductFailed()

@@ -108,6 +108,39 @@ private slots:
         }
     }
 
+    void pullingAtAnInstantApplianceGivesADish()
+    {
+        open(40003);
+        Equipment &appliance = *BattleMgr::Instance->currentLevelInfo->equipments.front();
+        const EquipmentConfig *usual = appliance.config;
+        EquipmentConfig instant = *usual;
+        instant.bAutoProductDish = instant.bProductionTakeNoTime = true;
+        instant.dishIDs = {BattleMgr::Instance->dishesOnMenu.front()->id};
+        appliance.config = &instant;
+        const auto *world = qobject_cast<SceneWorld *>(findItem(stage.stage, "Main Camera")->parentItem());
+        const QPointF place = world->toScreen(appliance.position);
+        BattleOperationMgr fingers;
+        const auto pull = [&](QPointF to) {
+            IA_OnePointPress press(place);
+            fingers.CaptureInputAction(press);
+            IA_OnePointDrag drag(to, {}, 0);
+            fingers.CaptureInputAction(drag);
+        };
+        for (int i = 0; i < 2; ++i) { // what nobody wants goes back, and is there again
+            pull(place + QPointF(0, 60));
+            QVERIFY(fingers.ObjDragging());
+            QVERIFY(fingers.ObjDragging()->isVisible());
+            IA_OnePointDragExit end(place);
+            fingers.CaptureInputAction(end);
+            QVERIFY(!fingers.ObjDragging());
+            QVERIFY(appliance.dishReadyForServe);
+        }
+        appliance.dishReadyForServe->Discard();
+        QVERIFY(!appliance.dishReadyForServe);
+        fingers.Release();
+        appliance.config = usual;
+    }
+
     void aFaceChangesWithAPop()
     {
         QQuickItem *figure = Template::instantiate("Prefab/Character2D/lineRole2D", stage.stage);

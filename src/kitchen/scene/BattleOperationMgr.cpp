@@ -1,5 +1,6 @@
 #include "BattleOperationMgr.h"
 #include "DishComp.h"
+#include "EquipmentComp.h"
 #include "IngredientComp.h"
 #include "KitchenScene.h"
 #include "SemiComp.h"
@@ -12,6 +13,8 @@
 #include "gui/UIDialogs.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "kitchen/Dish.h"
+#include "kitchen/Equipment.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/camera/NormalCamAI.h"
@@ -162,10 +165,29 @@ void BattleOperationMgr::Press(QPointF screen)
 void BattleOperationMgr::Drag(QPointF screen)
 {
     m_finger = screen;
-    if (!m_held || (!m_isCarrying && QLineF(m_pressedAt, screen).length() < tapSlip))
+    if (!m_isCarrying && QLineF(m_pressedAt, screen).length() < tapSlip)
+        return;
+    if (!m_held)
+        TakeInstantDish();
+    if (!m_held)
         return;
     m_isCarrying = true;
     m_held->Follow(toWorld(screen));
+}
+
+// An appliance that takes no time has a dish for whoever pulls at it.
+void BattleOperationMgr::TakeInstantDish()
+{
+    const auto *appliance = qobject_cast<EquipmentComp *>(m_pressed);
+    Equipment *maker = appliance ? appliance->Owner() : nullptr;
+    if (!maker || !maker->config->bAutoProductDish || !maker->config->bProductionTakeNoTime)
+        return;
+    maker->CreateProductInNoTime();
+    const Dish *dish = maker->dishReadyForServe.get();
+    if (auto *item = dish ? qobject_cast<DraggableObj *>(dish->comp) : nullptr) {
+        item->setVisible(true);
+        Hold(*item);
+    }
 }
 
 void BattleOperationMgr::Hold(DraggableObj &item)

@@ -22,6 +22,7 @@ private:
     void Drag(QPointF screen);
     void LetGo(); // where the finger was last
     void Tap();
+    void TakeInstantDish();
     void Hold(DraggableObj &item);
     void EndHold(KitchenTouch::Drop result);
     void ShowTargets(); // to what is held, now that the finger is where it is
