@@ -177,6 +177,7 @@ void Customer::Move2Side()
     if (!mySlot || !mySlot->bCustomerShouldMoveAside)
         return;
     mySlot->bCustomerShouldMoveAside = false;
+    mySlot->position = mySlot->out_path.front() = mySlot->moveAsidePath.back(); // served there, and goes from there
     StartWalk(mySlot->in_duration);
     OnMoveAside();
 }

@@ -4,6 +4,8 @@
 #include "day_fixture.h"
 #include "design/ItemConfigs.h"
 #include "gui/GoalText.h"
+#include "kitchen/LevelInfo.h"
+#include "kitchen/SceneSlot.h"
 #include <QTest>
 
 namespace
@@ -167,6 +169,20 @@ private slots:
         QCOMPARE(lengths(day), (std::vector{1, 1, 3})); // nobody stands in two lines, nobody is lost
         day.SetCustomerQueueCount(3);
         QCOMPARE(lengths(day), (std::vector{1, 1, 3}));
+    }
+
+    void guestsMakeRoomForTheThirdQueue()
+    {
+        TeaDay game;
+        game.expect(0);
+        BattleMgr &day = game.open();
+        const auto guest = TeaDay::nextGuest(day);
+        day.SetCustomerQueueCount(3);
+        const SceneSlot &place = *day.currentLevelInfo->GetCustomerQueueSlot(0, 3);
+        QCOMPARE(guest->mySlot->position, place.position);
+        QCOMPARE(guest->mySlot->out_path.front(), place.position);
+        TeaDay::wait(day, 6);
+        QVERIFY(guest->IsWaiting());
     }
 
     void queuesLoseTheImpatient()
