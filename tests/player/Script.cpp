@@ -252,7 +252,8 @@ Script::Answer Script::cook(const Step &step)
 
 Script::Answer Script::days(const Step &step)
 {
-    constexpr double look = 0.7; // another screen may be on its way
+    constexpr double look = 0.7;
+    constexpr int looksAtHome = 5; // news may be on its way
     if (m_acted > 0) {
         if (touch()) {
             m_acted = 0;
@@ -267,6 +268,9 @@ Script::Answer Script::days(const Step &step)
         return {Answer::Acting, {}};
     m_touched = m_time;
     const QString button = m_round->Next([this](const char *name) { return aim(name).state == Answer::Finished; });
+    m_calm = button == "StartRunShopMsg" ? m_calm + 1 : 0;
+    if (m_calm > 0 && m_calm < looksAtHome)
+        return {Answer::Acting, {}};
     if (button == "StartRunShopMsg" && std::exchange(m_today, Game::World()->Today()) != Game::World()->Today()
         && m_mornings++ == step.words[1].toInt()) {
         m_round.reset();

@@ -81,5 +81,6 @@ private:
     std::shared_ptr<DailyRound> m_round; // while days go by
     Sandbox::Date m_today;
     int m_mornings = 0;
+    int m_calm = 0; // looks around in which nothing came up
     QString m_problem;
 };
