@@ -28,7 +28,8 @@ public:
         if (ServeFinishedDish() || DiscardBurnt())
             return true;
         busy.clear();
-        return std::any_of(orders.begin(), orders.end(), [this](const Order &order) { return WorkOn(order); });
+        return std::any_of(orders.begin(), orders.end(), [this](const Order &order) { return WorkOn(order); })
+            || Prepare();
     }
 
 protected:
@@ -178,6 +179,22 @@ private:
             Ingredient *station = kitchen.FindIngredient(first.ingredientID);
             return station && Take(*station, *maker);
         }
+        return false;
+    }
+
+    // With nothing else to do, lets idle makers make what the menu needs.
+    bool Prepare()
+    {
+        for (const DishConfig *dish : day.dishesOnMenu)
+            for (const Step &step : dish->steps)
+                if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(step.ingredientID)) {
+                    const auto makers = kitchen.GetEquipmentsByType(recipe->steps[1].equipmentID);
+                    const bool areIdle = std::all_of(makers.begin(), makers.end(), [](const Equipment *maker) {
+                        return !maker->curProduction && maker->outputInSelf == 0;
+                    });
+                    if (areIdle && Make(*recipe))
+                        return true;
+                }
         return false;
     }
 
