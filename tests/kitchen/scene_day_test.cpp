@@ -37,9 +37,9 @@ class SceneDayTest : public QObject
     TestStage stage;
     HeadlessGame game;
 
-    void open(int shopType)
+    void open(int shopType, bool grown = true)
     {
-        NewShop::open(shopType, {1, 1, 2}, true);
+        NewShop::open(shopType, {1, 1, 2}, grown);
         Game::GameStateMgr()->SwitchThroughLoading(ST_BATTLE, QString("ShopLevelType%1Daily").arg(shopType));
         QVERIFY(game.runUntil([] { return Game::GameStateMgr()->IsBattleState(); }));
         game.run(6);
@@ -84,6 +84,28 @@ private slots:
         const auto people = std::count_if(day.customers.begin(), day.customers.end(),
                                           [](const auto &one) { return !one->IsTakeOutOrder(); });
         QCOMPARE(figures, int(people)); // who has left is gone
+    }
+
+    void whatALoneGuestSaysIsPartOfIt()
+    {
+        open(40003, false);
+        const auto order = [this] { return findItem(stage.stage, "BubbleTea(Clone)"); };
+        QVERIFY(game.runUntil([&] { return order() && order()->property("boardShown").toBool(); }, 10));
+        const QPointF middle = order()->mapToScene(order()->boundingRect().center());
+        const KitchenItem *taker = KitchenScene::Instance()->ItemAt(middle, {KitchenItem::CustomerLayer});
+        QVERIFY(qobject_cast<const CustomerComp *>(taker));
+        QVERIFY(!taker->boundingRect().contains(taker->mapFromScene(middle))); // it stands at the guest's side
+    }
+
+    void whatIsMissingIsFurnished()
+    {
+        for (const bool grown : {false, true}) {
+            open(40003, grown);
+            int things = 0;
+            KitchenScene::Instance()->ForEachItem(
+                [&things](const KitchenItem &item) { things += item.objectName() == "Furnishing(Clone)"; });
+            QCOMPARE(things, grown ? 0 : 4 + 4); // appliances, and compartments of the trays
+        }
     }
 
     void aFingerMeansTheNearestFood()
