@@ -155,7 +155,7 @@ private:
     static std::shared_ptr<InstanceConfig> NewDay(PBViewShop &shop);
     void PlanLength(const PBViewShop &shop);
     void PlanGoal();
-    void CopyKitchen(const PBViewShop &shop);
+    void StorePlan(const PBViewShop &shop);
     void StoreNewDay(PBViewShop &shop);
     void Save() const;
     int ExtraCustomers(const PBViewShop &shop, float extraTime) const;

@@ -11,11 +11,6 @@ namespace
 {
 std::function<void()> pendingRewardVfx;
 
-QPointF centreOf(const QQuickItem *item)
-{
-    return item->mapToItem(SceneHost::uiRoot(), QPointF(item->width(), item->height()) / 2);
-}
-
 void fly(QQuickItem *item, QPointF from, QPointF to, double duration)
 {
     const double aside = Random::draw(50, 150);
@@ -48,7 +43,7 @@ void UIUtil::ShowGetRewardVfx(int type, int count, QPointF fromPos)
     for (int i = 0; counter && i < std::min(count, most); ++i)
         if (QQuickItem *icon =
                 Template::instantiate("VFX/UI/FlyingIcon", SceneHost::uiRoot(), {{"path", kind.picture}}))
-            fly(icon, fromPos, centreOf(counter), 2);
+            fly(icon, fromPos, centreIn(*counter, *SceneHost::uiRoot()), 2);
 }
 
 void UIUtil::PendingPlayRewardVfx(int type, int count, QPointF pos)
@@ -65,5 +60,5 @@ void UIUtil::PlayPendingRewardVfx()
 void UIUtil::FlyUIElement2Pos(QQuickItem *element, QPointF destPos)
 {
     reparentKeepingPlace(element, SceneHost::uiRoot());
-    fly(element, centreOf(element), destPos, 1);
+    fly(element, centreIn(*element, *SceneHost::uiRoot()), destPos, 1);
 }

@@ -2,6 +2,7 @@
 #include "design/GameConfig.h"
 #include "design/PeopleConfigs.h"
 #include "shell/StringResMgr.h"
+#include <QLocale>
 #include <cmath>
 
 namespace
@@ -75,6 +76,16 @@ QString UIUtil::GetCashString(int cash)
 QString UIUtil::GetLevelString(int level)
 {
     return text("level") + QString::number(level);
+}
+
+QString UIUtil::Grouped(int number)
+{
+    return QLocale::c().toString(number);
+}
+
+QString UIUtil::InCommonColour(const QString &text)
+{
+    return GameConfig::commonTextColorCode + text + "[-]";
 }
 
 QString UIUtil::GetDishCategoryName(int category, bool bDash)

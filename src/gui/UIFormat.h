@@ -11,6 +11,8 @@ QString SecToStr(float sec); // "01:00"
 QString SecToTimeStr(float sec); // "1 minute 5 seconds" in the player's language
 QString GetCashString(int cash);
 QString GetLevelString(int level);
+QString Grouped(int number); // "12,345"
+QString InCommonColour(const QString &text);
 
 QString GetDishCategoryName(int category, bool bDash = false);
 QString GetFoodItemCategoryName(int category);

@@ -27,13 +27,6 @@ struct Creator : HeadlessGame {
         Game::GUIFrameMgr()->Active(GUIFrameID::CreatePlayerAvatarFrame);
         run(0.1);
     }
-    void send(const QString &msg, int value = 0)
-    {
-        GUIMsg message(msg);
-        message._int = value;
-        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(message);
-        run(0.05);
-    }
     static PeopleConfig &role() { return *CreatePlayerRoleFrame::roleParam(); }
     static bool isOpen() { return Game::GUIFrameMgr()->IsActive(GUIFrameID::CreatePlayerAvatarFrame); }
     void chooseFood()

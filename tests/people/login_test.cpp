@@ -63,13 +63,6 @@ struct Login : HeadlessGame {
         run(0.5);
     }
     ~Login() { UIUtil::CloseCommonDialog(); }
-    void send(const QString &msg, int value = 0)
-    {
-        GUIMsg message(msg);
-        message._int = value;
-        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(message);
-        run(0.1);
-    }
     static bool isOpen() { return Game::GUIFrameMgr()->IsActive(GUIFrameID::loginFrame); }
     static LoginState &state() { return *LoginState::Active(); }
 };

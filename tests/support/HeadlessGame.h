@@ -2,6 +2,7 @@
 #include "engine/Later.h"
 #include "engine/Random.h"
 #include "engine/files/Files.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include <QTemporaryDir>
@@ -45,6 +46,15 @@ public:
             App::Step(frame);
         }
         return true;
+    }
+
+    // A message as from a button, and a moment for what it does.
+    void send(const QString &msg, int value = 0, double seconds = 0.1)
+    {
+        GUIMsg message(msg);
+        message._int = value;
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(message);
+        run(seconds);
     }
 
     QTemporaryDir home;

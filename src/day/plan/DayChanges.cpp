@@ -1,10 +1,8 @@
 // What food, item cards, buffs and bought time do to a planned day.
 #include "data/DataSysUser.h"
-#include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
 #include "design/InstanceConfig.h"
 #include "engine/Random.h"
-#include "shell/App.h"
 #include "shell/Game.h"
 #include <cmath>
 
@@ -14,9 +12,7 @@ void InstanceConfig::ModifyDailyInstance(PBViewShop &shop)
     PlanLength(shop);
     CalcCustomerOccuranceForDailyInstance(shop, customerFlowRandomCoef);
     PlanGoal();
-    CopyKitchen(shop);
-    Save();
-    SaveLoadMgr::BackupShopInstance(App::Game()->currentSaveSlotId, shop.id); // a buff outlives a new start of the game
+    StorePlan(shop);
 }
 
 void InstanceConfig::ModifyWaitTime(int delta)

@@ -117,20 +117,21 @@ void InstanceConfig::PlanGoal()
     InitCheckers();
 }
 
-void InstanceConfig::CopyKitchen(const PBViewShop &shop)
+// With a copy that outlives a new start of the game.
+void InstanceConfig::StorePlan(const PBViewShop &shop)
 {
     equipments = shop.equipments;
     ingredients = shop.ingredients;
+    Save();
+    SaveLoadMgr::BackupShopInstance(App::Game()->currentSaveSlotId, shop.id);
 }
 
 void InstanceConfig::StoreNewDay(PBViewShop &shop)
 {
-    CopyKitchen(shop);
     ShopInstanceStatus status;
     status.instanceName = name;
     shop.instanceHistory.push_back(status);
-    Save();
-    SaveLoadMgr::BackupShopInstance(App::Game()->currentSaveSlotId, shop.id);
+    StorePlan(shop);
 }
 
 void InstanceConfig::Save() const

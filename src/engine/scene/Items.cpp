@@ -45,6 +45,11 @@ QQuickItem *visibleItemAt(QQuickItem *root, QStringView path)
     return nullptr;
 }
 
+QPointF centreIn(const QQuickItem &item, const QQuickItem &other)
+{
+    return item.mapToItem(&other, item.boundingRect().center());
+}
+
 void destroyItem(QQuickItem *item)
 {
     if (!item)

@@ -8,5 +8,6 @@ QQuickItem *itemAt(QQuickItem *from, QStringView path); // "a/b/c" below from; u
 QQuickItem *visibleItemAt(QQuickItem *root,
                           QStringView path); // "parent/name" anywhere below, passing over hidden items
 
+QPointF centreIn(const QQuickItem &item, const QQuickItem &other); // the middle of an item, as another sees it
 void destroyItem(QQuickItem *item); // gone from the scene at once, deleted when the event loop runs
 void reparentKeepingPlace(QQuickItem *item, QQuickItem *parent);

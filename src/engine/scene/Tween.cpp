@@ -86,8 +86,9 @@ void show(QQuickItem *item, Tween::Kind kind, const QVector4D &value)
         break;
     }
 }
+} // namespace
 
-QVector4D pointOn(const QList<QPointF> &path, double progress)
+QPointF Tween::pointOn(const QList<QPointF> &path, double progress)
 {
     double length = 0;
     for (int i = 1; i < path.size(); ++i)
@@ -96,12 +97,11 @@ QVector4D pointOn(const QList<QPointF> &path, double progress)
     for (int i = 1; i < path.size(); ++i) {
         const QLineF piece(path[i - 1], path[i]);
         if (left < piece.length())
-            return QVector4D(QVector2D(piece.pointAt(qMax(0., left / piece.length()))));
+            return piece.pointAt(qMax(0., left / piece.length()));
         left -= piece.length();
     }
-    return QVector4D(QVector2D(path.last()));
+    return path.last();
 }
-} // namespace
 
 Tween::Tween(QObject *parent)
     : QObject(parent)
@@ -200,7 +200,8 @@ void Tween::apply(double progress)
 {
     const double way = curve(progress);
     const QVector4D start = toVector(from);
-    const QVector4D value = path.isEmpty() ? start + (toVector(to) - start) * float(way) : pointOn(path, way);
+    const QVector4D value =
+        path.isEmpty() ? start + (toVector(to) - start) * float(way) : QVector4D(QVector2D(pointOn(path, way)));
     if (QQuickItem *shown = item())
         show(shown, kind, value);
     if (step)

@@ -44,6 +44,7 @@ public:
     static Tween &moveTo(QQuickItem *item, Kind kind, const QVariant &to, double duration);
     static void pauseAll(QQuickItem *item, bool paused = true);
     static void update(double seconds); // App's
+    static QPointF pointOn(const QList<QPointF> &path, double progress); // that share of its length along a path
 
     Q_INVOKABLE void play(bool forward = true); // goes on from where it stands
     Q_INVOKABLE void reset(); // to the beginning, and shows it

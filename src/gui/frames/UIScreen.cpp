@@ -116,6 +116,21 @@ QString UIUtil::GetAtlasForEquip(int equipID)
     return atlas(Game::GDHolder()->GetEquipConfig(equipID), "Equipments");
 }
 
+QString UIUtil::GetIngredientPicture(int ingredientID)
+{
+    return GetAtlasForIngredient(ingredientID) + "/Ingredient_" + QString::number(ingredientID);
+}
+
+QString UIUtil::GetDishPicture(int dishID)
+{
+    return GetAtlasForDish(dishID) + "/Dish_" + QString::number(dishID);
+}
+
+QString UIUtil::GetEquipPicture(int equipID)
+{
+    return GetAtlasForEquip(equipID) + "/Equipment_" + QString::number(equipID);
+}
+
 void UIUtil::ShowAttributeChangeVfx(QQuickItem *item)
 {
     attach("VFX/UI/vfx_exlode", item);

@@ -28,11 +28,15 @@ void LightenScreenByScreenAnim(); // and opens again
 QString GetStaticChannelName();
 bool IsContainInvalidNames(const QString &s);
 
-// Where the pictures of a dish, an ingredient or an appliance lie, such as "Atlas/40003/Dishes"; add "/Dish_" and the
-// id. Empty for an unknown dish or appliance.
+// Where the pictures of a dish, an ingredient or an appliance lie, such as "Atlas/40003/Dishes". Empty for an unknown
+// dish or appliance.
 QString GetAtlasForIngredient(int ingredientID);
 QString GetAtlasForDish(int dishID);
 QString GetAtlasForEquip(int equipID);
+// And the usual picture there.
+QString GetIngredientPicture(int ingredientID);
+QString GetDishPicture(int dishID);
+QString GetEquipPicture(int equipID);
 
 void ShowAttributeChangeVfx(QQuickItem *item); // a burst
 void AttachLightVfx(QQuickItem *item); // rising stars

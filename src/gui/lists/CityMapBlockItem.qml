@@ -27,12 +27,5 @@ Item {
         tagged: item.name
         elide: Text.ElideRight
     }
-    Press {
-        id: tap
-        onTapped: {
-            Ui.playSound("snd_click")
-            Ui.reportTap(item.objectName)
-            GuiMsg.send(item.msg, item.value)
-        }
-    }
+    MsgPress { id: tap; msg: item.msg; value: item.value }
 }

@@ -8,7 +8,6 @@ Item {
     required property Component page // of an item with a property `entry`
     property alias model: list.model
     property alias currentIndex: list.currentIndex
-    readonly property alias totalItems: list.count
 
     ListView {
         id: list

@@ -36,10 +36,9 @@ int countOf(RedDotItem::DataType source)
     case RedDotItem::NewDishLearned:
         return int(data.GetNewlyLearnedDishes(-1).size());
     case RedDotItem::AchieveAll:
-        return user.bDailyTasks
-            ? countOf(RedDotItem::Achieve1) + countOf(RedDotItem::Achieve2) + countOf(RedDotItem::Achieve3)
-                + data.GetDailyTaskNumberReady2GetReward() + data.GetAvailableSignInReward()
-            : 0;
+        return user.bDailyTasks ? data.GetAchievementNumberReady2GetReward() + data.GetDailyTaskNumberReady2GetReward()
+                + data.GetAvailableSignInReward()
+                                : 0;
     case RedDotItem::QuizContestOpen:
         return Game::World()->currentWorldEffect.quizContest;
     case RedDotItem::Mail:

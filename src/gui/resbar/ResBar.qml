@@ -41,15 +41,7 @@ ResBarWrapper {
             height: 54
             path: "Atlas/Common/icon_add"
         }
-        Press {
-            id: tap
-            enabled: bar.canBuy
-            onTapped: {
-                Ui.playSound("snd_click")
-                Ui.reportTap(amount.msg)
-                GuiMsg.send(amount.msg)
-            }
-        }
+        MsgPress { id: tap; enabled: bar.canBuy; msg: amount.msg; reported: amount.msg }
     }
 
     Item {

@@ -42,11 +42,7 @@ Item {
         height: 970
         transformOrigin: Item.Bottom
         Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
-        SequentialAnimation on scale { // breathing
-            loops: Animation.Infinite
-            NumberAnimation { to: 1.012; duration: 1400; easing.type: Easing.InOutSine }
-            NumberAnimation { to: 1; duration: 1400; easing.type: Easing.InOutSine }
-        }
+        Breathing on scale { most: 1.012; half: 1400 }
     }
     Panel {
         id: box

@@ -1,7 +1,6 @@
 #include "DishComp.h"
 #include "DayView.h"
 #include "engine/scene/Items.h"
-#include "engine/scene/SceneCamera.h"
 #include "kitchen/Dish.h"
 #include "kitchen/KitchenDay.h"
 #include "kitchen/SceneSlot.h"
@@ -19,8 +18,7 @@ void DishComp::Initialize(const std::shared_ptr<Dish> &dish)
     dish->comp = this;
     setObjectName(dish->objectName);
     pickLayer = FoodLayer;
-    const float side = (dish->mySlot ? dish->mySlot->size : usualSize) * SceneCamera::plainPixels;
-    setSize({side, side});
+    SetSide(dish->mySlot ? dish->mySlot->size : usualSize);
     RestAt(dish->position, dishZ);
     ShowAs(QString("Sprites/%1/Dishes/Dish_%2").arg(KitchenDay::shopType()).arg(dish->Type()), dish->sauce > 0);
     listen(this, dish->OnRemoved, [this] { destroyItem(this); });

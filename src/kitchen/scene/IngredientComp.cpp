@@ -2,7 +2,6 @@
 #include "DayView.h"
 #include "KitchenScene.h"
 #include "engine/scene/Items.h"
-#include "engine/scene/SceneCamera.h"
 #include "engine/scene/Template.h"
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
@@ -18,11 +17,9 @@ void IngredientComp::Initialize(Ingredient &ingredient, const SceneSlot &seat)
     m_owner = &ingredient;
     ingredient.comp = this;
     const auto *halfMade = dynamic_cast<const SemiProductIngredient *>(&ingredient);
-    m_halfMade = halfMade;
     setObjectName(ingredient.objectName);
     pickLayer = FoodLayer;
-    const float side = seat.size * SceneCamera::plainPixels;
-    setSize({side, side});
+    SetSide(seat.size);
     RestAt(seat.position, halfMade ? halfMadeZ : stationZ);
     QString picture =
         QString("Sprites/%1/Ingredients/Ingredient_%2").arg(KitchenDay::shopType()).arg(ingredient.config->id);

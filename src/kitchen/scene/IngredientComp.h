@@ -12,7 +12,6 @@ class IngredientComp : public DraggableObj
     QML_ELEMENT
     Q_PROPERTY(bool empty READ IsEmpty NOTIFY stockChanged)
     Q_PROPERTY(bool delivering READ IsDelivering NOTIFY stockChanged)
-    Q_PROPERTY(bool halfMade READ IsHalfMade NOTIFY looksChanged)
 
 public:
     using DraggableObj::DraggableObj;
@@ -25,7 +24,6 @@ public:
     Ingredient *Owner() const { return m_owner; }
     bool IsEmpty() const;
     bool IsDelivering() const;
-    bool IsHalfMade() const { return m_halfMade; }
 
 signals:
     void clicked();
@@ -36,5 +34,4 @@ private:
 
     Ingredient *m_owner = nullptr;
     QPointer<QQuickItem> m_pbar;
-    bool m_halfMade = false;
 };

@@ -1,9 +1,16 @@
 #include "KitchenItem.h"
+#include "engine/scene/SceneCamera.h"
 #include "engine/scene/SceneWorld.h"
 
 QVector2D KitchenItem::Place() const
 {
     return SceneWorld::worldAt(position() + QPointF(width(), height()) / 2);
+}
+
+void KitchenItem::SetSide(float units)
+{
+    const float side = units * SceneCamera::plainPixels;
+    setSize({side, side});
 }
 
 void KitchenItem::PutAt(QVector2D place)

@@ -10,7 +10,6 @@
 #include "day/BattleMgr.h"
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
-#include "engine/scene/SceneCamera.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/Template.h"
@@ -135,9 +134,8 @@ void KitchenScene::PlaceProps()
 {
     for (const SceneSlot &slot : *m_kitchen->layout.Slots("Background"))
         if (auto *item = qobject_cast<KitchenItem *>(findItem(m_background, slot.name))) {
-            const qreal side = slot.size * SceneCamera::plainPixels;
-            if (side > 0)
-                item->setSize({side, side});
+            if (slot.size > 0)
+                item->SetSide(slot.size);
             item->PutAt(slot.position);
         }
 }
@@ -148,8 +146,7 @@ void KitchenScene::Add(Equipment &equipment)
         Make<EquipmentComp>(QString("Prefab/Equipments/%1/Equip_%2").arg(m_shopType).arg(equipment.config->id));
     if (!item)
         return;
-    const qreal side = (equipment.place ? equipment.place->size : 0) * SceneCamera::plainPixels;
-    item->setSize({side, side});
+    item->SetSide(equipment.place ? equipment.place->size : 0);
     item->PutAt(equipment.position);
     item->setZ(applianceZ - equipment.position.y());
     item->Initialize(equipment);

@@ -126,6 +126,6 @@ void NPCDialogWrapper::ShowAvatar(int type, const QString &text, bool bLeft, int
     }
     isFresh = text.isEmpty();
     if (!text.isEmpty())
-        dialogTyper()->ShowText(GameConfig::commonTextColorCode + text + "[-]");
+        dialogTyper()->ShowText(UIUtil::InCommonColour(text));
     emit changed();
 }

@@ -47,6 +47,12 @@ BuildState *BuildState::Active()
     return states ? dynamic_cast<BuildState *>(states->ActiveState()) : nullptr;
 }
 
+PBViewShop *BuildState::CurrentShop()
+{
+    const BuildState *state = Active();
+    return state ? state->currentShop.get() : nullptr;
+}
+
 void BuildState::Enter(const GameStateParamPtr &)
 {
     constexpr float secondsBeforeShown = 0.5f;
@@ -188,6 +194,19 @@ void BuildState::SwitchToBattleState()
     param->Style = SwitchingStateParam::Fan;
     param->bManualClose = true;
     Mgr()->SwitchTo(ST_SWITCHING, param);
+}
+
+void BuildState::StartChallenge(int instanceId, PBViewShop &shop)
+{
+    constexpr float darkening = 1;
+    BattleState::currentBattleType = BattleType_Challenge;
+    BattleState::challengeInstanceID = instanceId;
+    BattleState::currentShop = &shop;
+    UIUtil::DarkScreenByScreenAnim();
+    App::TimeClock()->SetTimer(darkening, [] {
+        if (BuildState *home = Active())
+            home->SwitchToBattleState();
+    });
 }
 
 void BuildState::RefreshShopView()

@@ -15,6 +15,7 @@ public:
     BuildState();
     ~BuildState() override;
     static BuildState *Active(); // null in every other state
+    static PBViewShop *CurrentShop(); // of the active one, or null
 
     void Enter(const GameStateParamPtr &param) override;
     void Exit() override;
@@ -22,6 +23,7 @@ public:
     void Release() override;
 
     void SwitchToBattleState(); // opens BattleState::currentShop for the day
+    static void StartChallenge(int instanceId, PBViewShop &shop); // the same with a challenge, once the screen is dark
     void RefreshShopView();
     void SetCurrentCam(bool bHouse); // the player's rooms, or the shop
     bool IsRankAvaiable() const;

@@ -19,6 +19,13 @@
 
 static const FrameClass<MainUIFrame> home(GUIFrameID::MainUIFrame);
 
+// The cafe page is about to show how it grew.
+static bool isReputationOnItsWay(const PBViewShop &shop)
+{
+    return shop.reputation != shop.reputationBeforeChange
+        && Game::GDHolder()->GetShopLevelConfig(shop.type, shop.level + 1);
+}
+
 MainUIFrame::MainUIFrame(int frameId)
     : GUIFrame(frameId)
     , tasksChanged(PlayerEvents::tasks.add([this] { UpdateTaskBar(); }))
@@ -59,10 +66,8 @@ void MainUIFrame::Active()
 void MainUIFrame::OnActivated()
 {
     InputManager::ForceUIPenerate = true; // swipes over the screen's widgets turn its pages
-    const PBViewShop *shop = BuildState::Active() ? BuildState::Active()->currentShop.get() : nullptr;
-    const bool isReputationOnItsWay = shop && shop->reputation != shop->reputationBeforeChange
-        && Game::GDHolder()->GetShopLevelConfig(shop->type, shop->level + 1);
-    if (!isReputationOnItsWay && !bChecked)
+    const PBViewShop *shop = BuildState::CurrentShop();
+    if (!bChecked && !(shop && isReputationOnItsWay(*shop)))
         CheckStatusWhenInitialized();
     CallIfActive("GetUIPositions");
 }
@@ -159,7 +164,7 @@ void MainUIFrame::CheckStatusWhenInitialized()
 
 bool MainUIFrame::CheckLevelUp()
 {
-    const auto shop = BuildState::Active() ? BuildState::Active()->currentShop : nullptr;
+    PBViewShop *shop = BuildState::CurrentShop();
     if (!shop || !shop->CheckUpgrade() || shop->level < 2)
         return false;
     Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::cafeUpgrade, 1);
@@ -170,8 +175,7 @@ bool MainUIFrame::CheckLevelUp()
     bShowShopExpAnim4Levelup = false;
     OpenSlot::SaveAll();
     RefreshCurrentShop(); // what is left of the reputation counts for the next level, and the checks come after it
-    return shop->reputation != shop->reputationBeforeChange
-        && Game::GDHolder()->GetShopLevelConfig(shop->type, shop->level + 1);
+    return isReputationOnItsWay(*shop);
 }
 
 bool MainUIFrame::CheckMonthReport()

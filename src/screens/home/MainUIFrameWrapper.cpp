@@ -186,7 +186,7 @@ void MainUIFrameWrapper::Check2ActivateNBG()
 void MainUIFrameWrapper::GetUIPositions()
 {
     if (const QQuickItem *tab = findItem(this, tabRows[MainUIFrame::PlayerPage].name))
-        frame().uiPos_tab_Personal = tab->mapToItem(this, QPointF(tab->width(), tab->height()) / 2);
+        frame().uiPos_tab_Personal = centreIn(*tab, *this);
 }
 
 void MainUIFrameWrapper::ShowCalander(bool bShow)
@@ -200,11 +200,13 @@ void MainUIFrameWrapper::CallResBar(const char *operation, const QVariant &param
         callByName(bar, operation, param);
 }
 
-// Every badge of that kind, wherever the layout has put it.
-void MainUIFrameWrapper::RefreshRedDots(RedDotItem::DataType kind)
+// Every badge of these kinds, wherever the layout has put it.
+void MainUIFrameWrapper::RefreshRedDots(std::initializer_list<RedDotItem::DataType> kinds)
 {
     const std::function<void(QQuickItem *)> visit = [&](QQuickItem *item) {
-        if (auto *dot = qobject_cast<RedDotItem *>(item); dot && dot->property("dataSrc") == kind)
+        if (auto *dot = qobject_cast<RedDotItem *>(item); dot
+            && std::find(kinds.begin(), kinds.end(), dot->property("dataSrc").value<RedDotItem::DataType>())
+                != kinds.end())
             dot->RefreshNumber();
         for (QQuickItem *child : item->childItems())
             visit(child);
@@ -215,8 +217,7 @@ void MainUIFrameWrapper::RefreshRedDots(RedDotItem::DataType kind)
 void MainUIFrameWrapper::RefreshRedDots()
 {
     using Dot = RedDotItem;
-    for (const auto kind : {Dot::NewDishLearned, Dot::NewFood, Dot::SignIn, Dot::BagItem, Dot::MailAndNews})
-        RefreshRedDots(kind);
+    RefreshRedDots({Dot::NewDishLearned, Dot::NewFood, Dot::SignIn, Dot::BagItem, Dot::MailAndNews});
 }
 
 void MainUIFrameWrapper::InitPosters()

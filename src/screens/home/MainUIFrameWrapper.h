@@ -55,10 +55,10 @@ public:
     Q_INVOKABLE void RefreshResBarBuyBtn() { CallResBar("RefreshBuyBtn"); }
 
     Q_INVOKABLE void RefreshRedDots();
-    Q_INVOKABLE void RefreshNewDishesRedDots() { RefreshRedDots(RedDotItem::NewDishLearned); }
-    Q_INVOKABLE void RefreshNewFoodsFoundRedDots() { RefreshRedDots(RedDotItem::NewFood); }
-    Q_INVOKABLE void RefreshSignInRewardRedDots() { RefreshRedDots(RedDotItem::SignIn); }
-    Q_INVOKABLE void RefreshNewBagItemRedDots() { RefreshRedDots(RedDotItem::BagItem); }
+    Q_INVOKABLE void RefreshNewDishesRedDots() { RefreshRedDots({RedDotItem::NewDishLearned}); }
+    Q_INVOKABLE void RefreshNewFoodsFoundRedDots() { RefreshRedDots({RedDotItem::NewFood}); }
+    Q_INVOKABLE void RefreshSignInRewardRedDots() { RefreshRedDots({RedDotItem::SignIn}); }
+    Q_INVOKABLE void RefreshNewBagItemRedDots() { RefreshRedDots({RedDotItem::BagItem}); }
 
 signals:
     void pageChanged();
@@ -74,7 +74,7 @@ private:
     void Select(int tab);
     void LockTabs();
     void RefreshPage();
-    void RefreshRedDots(RedDotItem::DataType kind);
+    void RefreshRedDots(std::initializer_list<RedDotItem::DataType> kinds);
     void InitCafePage();
     void InitPosters();
     void ShowCalander(bool bShow);

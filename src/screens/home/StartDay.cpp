@@ -37,12 +37,6 @@ QString text(const char *key)
     return StringResMgr::GetMutiText(key);
 }
 
-PBViewShop *currentShop()
-{
-    const BuildState *state = BuildState::Active();
-    return state ? state->currentShop.get() : nullptr;
-}
-
 int kitchenOf(int shopType)
 {
     static const std::map<int, int> screens{{40003, GUIFrameID::ShopKitchenFrame40003},
@@ -85,7 +79,7 @@ void MainUIFrame::RegisterCafePage()
 void MainUIFrame::HandleStartRunShopMsg()
 {
     constexpr double longAway = 30 * 60;
-    const PBViewShop *shop = currentShop();
+    const PBViewShop *shop = BuildState::CurrentShop();
     if (!shop || Mgr().IsActive(GUIFrameID::WorldEventFrame))
         return;
     const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
@@ -102,7 +96,7 @@ void MainUIFrame::HandleStartRunShopMsg()
 
 void MainUIFrame::ContinueRunShop()
 {
-    const PBViewShop *shop = currentShop();
+    const PBViewShop *shop = BuildState::CurrentShop();
     if (!shop || !HasStamina() || HintNewDish(*shop))
         return;
     const std::vector<int> menu = shop->GetRealDishesOnMenu();
@@ -165,7 +159,7 @@ void MainUIFrame::StartRunShop()
 
 void MainUIFrame::OnConfirmDishNotOnMenu()
 {
-    const PBViewShop *shop = currentShop();
+    const PBViewShop *shop = BuildState::CurrentShop();
     const auto dishes = shop ? dishesOffMenu(*shop) : std::vector<const DishConfig *>();
     if (dishes.empty())
         return;
@@ -186,7 +180,7 @@ void MainUIFrame::OnConfirmDishNotOnMenu()
 
 void MainUIFrame::OnConfirmDishNotOnMenuNPCDialogueDone()
 {
-    const PBViewShop *shop = currentShop();
+    const PBViewShop *shop = BuildState::CurrentShop();
     const auto dishes = shop ? dishesOffMenu(*shop) : std::vector<const DishConfig *>();
     if (dishes.empty())
         return;
@@ -200,7 +194,7 @@ void MainUIFrame::OnConfirmDishNotOnMenuNPCDialogueDone()
 
 void MainUIFrame::HandleGo2KitchenMsg()
 {
-    const PBViewShop *shop = currentShop();
+    const PBViewShop *shop = BuildState::CurrentShop();
     if (!shop)
         return;
     if (DataSysShop::IsShopInDecorating(shop))

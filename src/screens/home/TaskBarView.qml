@@ -50,11 +50,5 @@ Item {
         color: Theme.inkSoft
         font { pixelSize: Theme.textTitle; bold: true }
     }
-    Press {
-        onTapped: {
-            Ui.playSound("snd_click")
-            Ui.reportTap(bar.objectName)
-            GuiMsg.send(bar.objectName)
-        }
-    }
+    MsgPress { msg: bar.objectName }
 }

@@ -26,11 +26,7 @@ Rectangle {
             height: 600
             peopleId: 19999
             emotion: street.smiling ? 4 : 0
-            SequentialAnimation on scale {
-                loops: Animation.Infinite
-                NumberAnimation { to: 1.015; duration: 1500; easing.type: Easing.InOutSine }
-                NumberAnimation { to: 1; duration: 1500; easing.type: Easing.InOutSine }
-            }
+            Breathing on scale {}
             transformOrigin: Item.Bottom
         }
         Picture { id: front; y: 520; width: 1080; height: 1300; asynchronous: true; path: "Sprites/40003/view/shop_fg" }

@@ -37,11 +37,7 @@ LoginFrameWrapper {
             height: 148
             fontSize: Theme.textTitle
             text: Ui.text("login_tapToStart")
-            SequentialAnimation on scale {
-                loops: Animation.Infinite
-                NumberAnimation { to: 1.035; duration: 800; easing.type: Easing.InOutSine }
-                NumberAnimation { to: 1; duration: 800; easing.type: Easing.InOutSine }
-            }
+            Breathing on scale { most: 1.035; half: 800 }
         }
         MsgButton {
             visible: screen.online && screen.loginBtnsShown

@@ -37,13 +37,7 @@ class HomeTest : public QObject
     MainUIFrame &home() const { return *MainUIFrame::Instance; }
     MainUIFrameWrapper &view() const { return *qobject_cast<MainUIFrameWrapper *>(home().Root()); }
     CafePage &cafe() const { return *view().property("cafe").value<CafePage *>(); }
-    void send(const char *msg, int value = 0)
-    {
-        GUIMsg message(msg);
-        message._int = value;
-        frames().GUIMsgMgr().SendMsg(message);
-        game.run(0.1);
-    }
+    void send(const char *msg, int value = 0) { game.send(msg, value); }
     void comeHome()
     {
         Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");

@@ -48,13 +48,7 @@ struct Preparation {
     static InstanceDetailFrame &frame() { return *InstanceDetailFrame::instance; }
     static InstanceConfig &day() { return *frame().instanceCfg; }
     static int has(int item) { return user().itemsInBag.contains(item) ? user().itemsInBag[item] : 0; }
-    void send(const char *msg, int value = 0)
-    {
-        GUIMsg message(msg);
-        message._int = value;
-        mgr().GUIMsgMgr().SendMsg(message);
-        game.run(0.05);
-    }
+    void send(const char *msg, int value = 0) { game.send(msg, value, 0.05); }
     QVariant shown(const char *part) const { return frame().Root()->property(part); }
     QString toast() const
     {

@@ -1,6 +1,5 @@
 #include "Counter.h"
 #include "SemiComp.h"
-#include "engine/scene/SceneCamera.h"
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
 #include "kitchen/Production.h"
@@ -11,8 +10,7 @@ void ContainerComp::Initialize(Container &container)
     container.comp = this;
     setObjectName(container.objectName);
     pickLayer = DropLayer;
-    const float side = (container.mySlot ? container.mySlot->size : 0) * SceneCamera::plainPixels;
-    setSize({side, side});
+    SetSide(container.mySlot ? container.mySlot->size : 0);
     PutAt(container.position);
     m_picture = QString("Sprites/%1/scene/container").arg(KitchenDay::shopType());
     emit looksChanged();

@@ -11,6 +11,7 @@
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/Template.h"
+#include "engine/scene/Tween.h"
 #include "gui/UIToasts.h"
 #include "kitchen/Dish.h"
 #include "kitchen/Equipment.h"
@@ -27,21 +28,6 @@ constexpr QVector2D side(-0.63f, 0.08f); // where there is room for it with a si
 constexpr float talkAboveChin = 0.49f;
 constexpr double untilTalkIsRead = 1;
 constexpr double untilPainted = 0.3; // at the latest
-
-QVector2D pointOn(const SceneSlot::Path &path, double way)
-{
-    float length = 0;
-    for (size_t i = 1; i < path.size(); ++i)
-        length += path[i].distanceToPoint(path[i - 1]);
-    float left = length * float(way);
-    for (size_t i = 1; i < path.size(); ++i) {
-        const float piece = path[i].distanceToPoint(path[i - 1]);
-        if (left < piece)
-            return path[i - 1] + (path[i] - path[i - 1]) * (left / piece);
-        left -= piece;
-    }
-    return path.back();
-}
 
 bool wants(const Customer &customer, const KitchenItem &held)
 {
@@ -150,7 +136,9 @@ void CustomerComp::WalkIn(double seconds)
 
 void CustomerComp::Walk(const SceneSlot::Path &path, double seconds)
 {
-    m_path = path;
+    m_path.clear();
+    for (const QVector2D &corner : path)
+        m_path << corner.toPointF();
     m_walkTime = seconds;
     m_walked = 0;
     emit moodChanged();
@@ -164,7 +152,7 @@ void CustomerComp::onUpdate(double seconds)
         const bool isOver = told == 0 && m_walked > 0.5;
         m_walked =
             isOver ? 1 : qBound(told, m_walked + seconds / m_walkTime, told + BattleMgr::frameInterval / m_walkTime);
-        StandAt(pointOn(m_path, m_walked));
+        StandAt(QVector2D(Tween::pointOn(m_path, m_walked)));
         if (isOver) {
             m_path.clear();
             emit moodChanged();
@@ -266,14 +254,12 @@ void TakeOutScreen::ShowOrder(const std::shared_ptr<Customer> &order)
             Forget();
     });
     listen(this, order->OnCoins, [this](int price) { FlyingCoins::Pay(Place(), price); });
-    emit busyChanged();
 }
 
 void TakeOutScreen::Forget()
 {
     showIn<Customer>(m_bubble, nullptr);
     m_order.reset();
-    emit busyChanged();
 }
 
 bool TakeOutScreen::Invites(const KitchenItem &held) const

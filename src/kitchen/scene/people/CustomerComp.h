@@ -55,7 +55,7 @@ private:
     QPointer<QQuickItem> m_order; // bubbles
     QPointer<QQuickItem> m_talk;
     QPointF m_foot;
-    SceneSlot::Path m_path;
+    QList<QPointF> m_path;
     double m_walkTime = 1;
     double m_walked = 0; // 0..1 of the way
 };
@@ -65,7 +65,6 @@ class TakeOutScreen : public KitchenItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(bool busy READ IsBusy NOTIFY busyChanged)
 
 public:
     using KitchenItem::KitchenItem;
@@ -73,10 +72,6 @@ public:
     void Forget() override;
     bool Invites(const KitchenItem &held) const override;
     void Describe(KitchenTouch::Target &target) const override { target.customer = m_order.get(); }
-    bool IsBusy() const { return m_order != nullptr; }
-
-signals:
-    void busyChanged();
 
 private:
     std::shared_ptr<Customer> m_order;

@@ -12,11 +12,6 @@ namespace
 {
 constexpr double flight = 2; // seconds
 
-QPointF middleOf(const QQuickItem &item, const QQuickItem &in)
-{
-    return item.mapToItem(&in, item.boundingRect().center());
-}
-
 // Not the game's own chance: the day has to go the same way whether it is seen or not.
 int between(int least, int most)
 {
@@ -32,7 +27,7 @@ void FlyingCoins::Pay(QVector2D from, int price)
     if (!counter)
         return;
     const QPointF purse = UIUtil::GetUIPosition(from);
-    const QPointF end = middleOf(*counter, *root);
+    const QPointF end = centreIn(*counter, *root);
     for (int i = 0; i < price; ++i) {
         QQuickItem *coin = Template::instantiate("VFX/UI/fx_fly_coin", root);
         if (!coin)

@@ -1,9 +1,9 @@
 #include "ChallengeFrame.h"
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
-#include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -42,8 +42,7 @@ std::vector<int> ChallengeFrame::Dishes()
     const InstanceConfig *day = Challenge();
     for (const auto &customer : day ? day->customers : std::vector<InstanceConfig::CustomerOccurance>())
         for (const int dish : customer.dishesWanted)
-            if (std::find(dishes.begin(), dishes.end(), dish) == dishes.end())
-                dishes.push_back(dish);
+            Lists::addOnce(dishes, dish);
     return dishes;
 }
 
@@ -60,7 +59,6 @@ void ChallengeFrame::RegisterHandlers()
 // The dishes are looked for in the shop that the player runs; the day itself is played in the first one of its kind.
 void ChallengeFrame::HandleBtnStartMsg()
 {
-    constexpr float darkening = 1;
     DataSysUser &user = *Game::User();
     const InstanceConfig *day = Challenge();
     const PBViewShop *current = user.GetViewShopRunByPlayer();
@@ -79,15 +77,8 @@ void ChallengeFrame::HandleBtnStartMsg()
         return UIUtil::ShowToast(Texts::Get("sys_hint_challengeNeedsShop"));
     }
     user.CostChallengeTicket(1);
-    BattleState::currentBattleType = BattleType_Challenge;
-    BattleState::currentShop = shop;
-    BattleState::challengeInstanceID = day->id;
     Close();
-    UIUtil::DarkScreenByScreenAnim();
-    App::TimeClock()->SetTimer(darkening, [] {
-        if (BuildState *home = BuildState::Active())
-            home->SwitchToBattleState();
-    });
+    BuildState::StartChallenge(day->id, *shop);
 }
 
 void ChallengeFrame::HandleBtnAddTicketMsg()
@@ -124,7 +115,7 @@ void ChallengeWrapper::componentComplete()
     for (const int id : ChallengeFrame::Dishes())
         if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(id))
             dishes.append(QVariantMap{{"name", dish->Name()},
-                                      {"icon", QStringLiteral("%1/Dish_%2").arg(UIUtil::GetAtlasForDish(id)).arg(id)},
+                                      {"icon", UIUtil::GetDishPicture(id)},
                                       {"onMenu", shop && shop->GetViewDishOnMenu(id)}});
     emit changed();
 }

@@ -74,18 +74,14 @@ void InstanceKitchenWrapper::componentComplete()
     for (const PBViewDish &dish : day->dishes)
         if (const DishConfig *config = design.GetDishConfig(dish.type))
             prices.append(QVariantMap{
-                {"name", config->Name()},
-                {"icon", QStringLiteral("%1/Dish_%2").arg(UIUtil::GetAtlasForDish(dish.type)).arg(dish.type)},
-                {"price", dish.price}});
+                {"name", config->Name()}, {"icon", UIUtil::GetDishPicture(dish.type)}, {"price", dish.price}});
     if (const PBViewShop *shop = Game::User()->GetShopByType(day->shopType)) {
         for (const PBViewShopEquipment &one : shop->equipments)
             if (const EquipmentConfig *config = design.GetEquipConfig(one.type))
-                AddKitchenItem(config->Name(), one.level, one.type,
-                               UIUtil::GetAtlasForEquip(one.type) + "/Equipment_%1");
+                AddKitchenItem(config->Name(), one.level, one.type, UIUtil::GetEquipPicture(one.type));
         for (const PBViewShopIngedient &one : shop->ingredients)
             if (const IngredientConfig *config = design.GetIngredientConfig(one.type))
-                AddKitchenItem(config->Name(), one.level, one.type,
-                               UIUtil::GetAtlasForIngredient(one.type) + "/Ingredient_%1");
+                AddKitchenItem(config->Name(), one.level, one.type, UIUtil::GetIngredientPicture(one.type));
     }
     emit changed();
 }
@@ -94,10 +90,8 @@ void InstanceKitchenWrapper::AddKitchenItem(const QString &name, int level, int 
 {
     const bool canGrow = Game::GDHolder()->GetObjectLevelConfig(id, level + 1);
     items.push_back({name, id, level, canGrow});
-    kitchenItems.append(QVariantMap{{"name", name},
-                                    {"icon", icon.arg(id)},
-                                    {"level", "LV." + QString::number(level)},
-                                    {"upgrade", canGrow ? "升级" : ""}});
+    kitchenItems.append(QVariantMap{
+        {"name", name}, {"icon", icon}, {"level", "LV." + QString::number(level)}, {"upgrade", canGrow ? "升级" : ""}});
 }
 
 void InstanceKitchenWrapper::Upgrade(int index) const

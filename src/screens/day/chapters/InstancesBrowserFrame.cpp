@@ -101,22 +101,14 @@ void InstancesBrowserFrame::HandleBtnSelectInstanceMsg(int id)
 
 void InstancesBrowserFrame::HandleBtnStartInstanceMsg()
 {
-    constexpr float darkening = 1;
     const InstanceConfig *day = SelectedInstanceConfig();
     if (!day || App::TimeClock()->IsTimerPending())
         return;
     PBViewShop *shop = Game::User()->GetShopByType(day->shopType);
     if (!shop)
         return UIUtil::ShowToast(Texts::Get("sys_hint_challengeNeedsShop"));
-    BattleState::currentBattleType = BattleType_Challenge;
-    BattleState::challengeInstanceID = day->id;
-    BattleState::currentShop = shop;
     Close();
-    UIUtil::DarkScreenByScreenAnim();
-    App::TimeClock()->SetTimer(darkening, [] {
-        if (BuildState *home = BuildState::Active())
-            home->SwitchToBattleState();
-    });
+    BuildState::StartChallenge(day->id, *shop);
 }
 
 QVariantList InstancesBrowserFrameWrapper::Chapters()

@@ -18,18 +18,6 @@ const BagItemConfig *itemOf(int id)
     return Game::GDHolder()->GetBagItemConfig(id);
 }
 
-int countInBag(int itemId)
-{
-    const auto &bag = Game::User()->viewUser->itemsInBag;
-    const auto found = bag.find(itemId);
-    return found == bag.end() ? 0 : found->second;
-}
-
-QString plain(const QString &text)
-{
-    return GameConfig::commonTextColorCode + text + "[-]";
-}
-
 QString highlighted(const QString &text)
 {
     return GameConfig::highLightColorCode + text + "[-]";
@@ -67,7 +55,8 @@ void InstanceDetailWrapper::InitItemCards()
     constexpr int cardGuide = 52112;
     DataSysUser &user = *Game::User();
     itemCardGroup = user.viewUser->bUseCardItem;
-    if (itemCardGroup && !Game::NewbieGuideMgr()->IsGuideDone(cardGuide) && countInBag(fasterAppliance) == 0)
+    if (itemCardGroup && !Game::NewbieGuideMgr()->IsGuideDone(cardGuide)
+        && Game::User()->viewUser->GetItemInBagCount(fasterAppliance) == 0)
         user.AddBagItem(fasterAppliance, 1);
     RefreshItemCards();
 }
@@ -79,9 +68,9 @@ void InstanceDetailWrapper::RefreshItemCards()
         if (const BagItemConfig *card = itemOf(InstanceDetailFrame::itemCards[slot]))
             itemCards.append(QVariantMap{{"icon", iconOf(*card)},
                                          {"name", card->Name()},
-                                         {"count", countInBag(card->id)},
+                                         {"count", Game::User()->viewUser->GetItemInBagCount(card->id)},
                                          {"chosen", Frame().useItemCard[slot]},
-                                         {"explanation", plain(explanationOf(*card))}});
+                                         {"explanation", UIUtil::InCommonColour(explanationOf(*card))}});
     emit cardsChanged();
 }
 
@@ -92,7 +81,7 @@ void InstanceDetailWrapper::RefreshChosenItemCardEffect()
         return;
     const int target = Frame().itemCardsTarget[InstanceDetailFrame::GetCardItemTargetById(card->id)];
     const QString name = nameOfTarget(card->effectParam2, target);
-    chosenItemEffect = plain(name.isEmpty() ? card->Effect() : Texts::Get(card->effect, {name}));
+    chosenItemEffect = UIUtil::InCommonColour(name.isEmpty() ? card->Effect() : Texts::Get(card->effect, {name}));
     emit chosenChanged();
 }
 
@@ -115,8 +104,8 @@ void InstanceDetailWrapper::ShowBag()
     bagOfCards = Frame().bagMode == InstanceDetailFrame::cards;
     if (bagGroup)
         InitBag();
-    else
-        bagOfCards ? CloseBag4Card() : CloseBag4Food();
+    else if (!bagOfCards)
+        CloseBag4Food();
     emit bagChanged();
 }
 
@@ -136,8 +125,10 @@ void InstanceDetailWrapper::InitBag()
         });
     bagItems.clear();
     for (const BagItemConfig *item : items)
-        bagItems.append(QVariantMap{
-            {"id", item->id}, {"icon", iconOf(*item)}, {"name", item->Name()}, {"count", countInBag(item->id)}});
+        bagItems.append(QVariantMap{{"id", item->id},
+                                    {"icon", iconOf(*item)},
+                                    {"name", item->Name()},
+                                    {"count", Game::User()->viewUser->GetItemInBagCount(item->id)}});
 }
 
 void InstanceDetailWrapper::OnBagItemSelected(int itemId)
@@ -153,8 +144,8 @@ void InstanceDetailWrapper::ClickFood()
     if (!food || !day)
         return;
     const int time = InstanceDetailFrame::TimeOf(*food);
-    itemEffect = plain(highlighted(food->Name()) + ' '
-                       + Texts::Get("instanceDetail_selectFood_effect", {QString::number(time)}));
+    itemEffect = UIUtil::InCommonColour(highlighted(food->Name()) + ' '
+                                        + Texts::Get("instanceDetail_selectFood_effect", {QString::number(time)}));
     if (day->GetTotalCustomer4AdditonalTime(*day->curShop, float(time)) > day->CustomerCount())
         itemEffect += '\n' + Texts::Get("instanceDetail_foodAddCustomer");
     emit markedChanged();
@@ -165,7 +156,7 @@ void InstanceDetailWrapper::ClickCard()
     const BagItemConfig *card = itemOf(Frame().selectedNotConfirmedItemId);
     if (!card)
         return;
-    itemEffect = plain(Texts::Get("useB4Instance") + card->Effect());
+    itemEffect = UIUtil::InCommonColour(Texts::Get("useB4Instance") + card->Effect());
     emit markedChanged();
 }
 
@@ -175,8 +166,8 @@ void InstanceDetailWrapper::CloseBag4Food()
     const BagItemConfig *food = Frame().selectedItem;
     if (!day)
         return;
-    duration = plain(seconds(int(day->totalTime)));
-    flow = plain(QString::number(day->CustomerCount()));
+    duration = UIUtil::InCommonColour(seconds(int(day->totalTime)));
+    flow = UIUtil::InCommonColour(QString::number(day->CustomerCount()));
     selectedItemIcon = food ? "Atlas/Common/icon_item_dish" : "Atlas/Common/icon_add";
     selectedItemName = food ? food->Name() : QString();
     if (food) {
@@ -186,13 +177,6 @@ void InstanceDetailWrapper::CloseBag4Food()
         flow += highlighted('+' + QString::number(extra));
     }
     emit amountsChanged();
-    emit chosenChanged();
-}
-
-void InstanceDetailWrapper::CloseBag4Card()
-{
-    const BagItemConfig *card = Frame().selectedCard;
-    selectedCardEffect = plain(card ? card->Effect() : Texts::Get("instanceDetail_noSelectedCard"));
     emit chosenChanged();
 }
 
@@ -212,21 +196,20 @@ void InstanceDetailWrapper::InitCardTargets()
     if (!card || !shop)
         return;
     const auto add = [this](int id, const QString &name, const QString &picture) {
-        cardTargets.append(QVariantMap{{"id", id}, {"name", name}, {"icon", picture.arg(id)}});
+        cardTargets.append(QVariantMap{{"id", id}, {"name", name}, {"icon", picture}});
     };
     if (card->effectParam2 == dishTarget) {
         std::vector<PBViewDish> menu = shop->dishesOnMenu;
         std::stable_sort(menu.begin(), menu.end(),
                          [](const PBViewDish &a, const PBViewDish &b) { return a.price > b.price; });
         for (const PBViewDish &dish : menu)
-            add(dish.type, nameOfTarget(dishTarget, dish.type), UIUtil::GetAtlasForDish(dish.type) + "/Dish_%1");
+            add(dish.type, nameOfTarget(dishTarget, dish.type), UIUtil::GetDishPicture(dish.type));
         return;
     }
     for (const PBViewShopEquipment &appliance : shop->equipments) {
         const ObjectLevelConfig *level = Game::GDHolder()->GetObjectLevelConfig(appliance.type, appliance.level);
         if (level && level->productionStepTime > 0)
-            add(appliance.type, nameOfTarget(applianceTarget, appliance.type),
-                UIUtil::GetAtlasForEquip(appliance.type) + "/Equipment_%1");
+            add(appliance.type, nameOfTarget(applianceTarget, appliance.type), UIUtil::GetEquipPicture(appliance.type));
     }
 }
 

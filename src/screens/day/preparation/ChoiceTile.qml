@@ -29,12 +29,5 @@ Card {
         font { pixelSize: Theme.textTiny; bold: true }
     }
     Badge { anchors { right: parent.right; top: parent.top; margins: -4 } count: tile.item.count ?? 0 }
-    Press {
-        id: tap
-        onTapped: {
-            Ui.playSound("snd_click")
-            Ui.reportTap(tile.objectName)
-            GuiMsg.send(tile.msg, tile.item.id)
-        }
-    }
+    MsgPress { id: tap; msg: tile.msg; value: tile.item.id }
 }

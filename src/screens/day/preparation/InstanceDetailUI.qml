@@ -29,11 +29,7 @@ InstanceDetailWrapper {
                 peopleId: 19999
                 emotion: 4
                 transformOrigin: Item.Bottom
-                SequentialAnimation on scale {
-                    loops: Animation.Infinite
-                    NumberAnimation { to: 1.015; duration: 1500; easing.type: Easing.InOutSine }
-                    NumberAnimation { to: 1; duration: 1500; easing.type: Easing.InOutSine }
-                }
+                Breathing on scale {}
             }
             ShopView { name: "shop_fg" }
         }

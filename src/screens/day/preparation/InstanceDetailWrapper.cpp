@@ -15,20 +15,14 @@ const PBViewUser &player()
     return *Game::User()->viewUser;
 }
 
-QString plain(const QString &text)
-{
-    return GameConfig::commonTextColorCode + text + "[-]";
-}
-
 QString pictureOf(const Sandbox::Popularity &trend)
 {
     using Trend = Sandbox::Popularity;
-    const QString id = QString::number(trend.id);
     switch (trend.category) {
     case Trend::dish:
-        return UIUtil::GetAtlasForDish(trend.id) + "/Dish_" + id;
+        return UIUtil::GetDishPicture(trend.id);
     case Trend::ingredient:
-        return UIUtil::GetAtlasForIngredient(trend.id) + "/Ingredient_" + id;
+        return UIUtil::GetIngredientPicture(trend.id);
     default:
         return "Textures/shop_" + QString::number(UIUtil::GetDishCategoryShopType(trend.id));
     }
@@ -57,8 +51,6 @@ void InstanceDetailWrapper::RefreshUI()
     InitOperations();
     InitPopular();
     InitLowStorage();
-    if (!Frame().selectedCard)
-        CloseBag4Card();
     InitItemCards();
     ShowAdv4MoreCustomerBtn();
     RefreshAdvGiftBoxBtn();
@@ -68,14 +60,13 @@ void InstanceDetailWrapper::RefreshUI()
 void InstanceDetailWrapper::InitCondition()
 {
     goals.clear();
-    goalCaption = !player().bGoalReward;
-    if (goalCaption)
+    if (!player().bGoalReward)
         return;
     const InstanceConfig &day = *Frame().instanceCfg;
     for (const auto *checkers : {&day.SuccessCheckers(), &day.FailureCheckers()})
         for (const UIUtil::Goal &checker : *checkers) {
             LevelConditionItem row;
-            row.Init(false, plain(UIUtil::ConvertLevelCondition(checker, true)), checker);
+            row.Init(false, UIUtil::InCommonColour(UIUtil::ConvertLevelCondition(checker, true)), checker);
             goals.append(QVariant::fromValue(row));
         }
 }
@@ -85,7 +76,9 @@ void InstanceDetailWrapper::InitWaitTime(int delta)
     const PBViewShop *shop = Frame().Shop();
     if (!shop)
         return;
-    const auto seconds = [&](int wait) { return plain(QString::number(wait + delta) + Texts::Get("mf_second")); };
+    const auto seconds = [&](int wait) {
+        return UIUtil::InCommonColour(QString::number(wait + delta) + Texts::Get("mf_second"));
+    };
     waitTimeForFood = seconds(shop->MaxWaitTimeForFood());
     waitTimeInQueue = seconds(shop->maxWaitTimeInQueue);
     emit amountsChanged();
@@ -97,7 +90,7 @@ void InstanceDetailWrapper::InitLowStorage()
     if (!shop)
         return;
     storageLow = shop->IsAnyStorageLow();
-    storage = plain(Texts::Get(storageLow ? "instanceDetail_lowStorage" : "ui_status_normal"));
+    storage = UIUtil::InCommonColour(Texts::Get(storageLow ? "instanceDetail_lowStorage" : "ui_status_normal"));
     emit shopChanged();
 }
 
@@ -113,7 +106,7 @@ void InstanceDetailWrapper::InitOperations()
 void InstanceDetailWrapper::InitPopular()
 {
     const Sandbox::World &world = *Game::World();
-    popular = plain(world.GetCurrentPopular(false));
+    popular = UIUtil::InCommonColour(world.GetCurrentPopular(false));
     popularIcon.clear();
     for (const Sandbox::Popularity &trend : world.currentWorldEffect.popularElements)
         if (trend.bTakeEffect && popularIcon.isEmpty())

@@ -13,8 +13,7 @@ class InstanceDetailWrapper : public SceneItem
     // The day
     Q_PROPERTY(int shopType MEMBER shopType NOTIFY dayChanged)
     Q_PROPERTY(QString instanceName MEMBER instanceName NOTIFY dayChanged)
-    Q_PROPERTY(QVariantList goals MEMBER goals NOTIFY dayChanged) // LevelConditionItem
-    Q_PROPERTY(bool goalCaption MEMBER goalCaption NOTIFY dayChanged) // there are no goals yet
+    Q_PROPERTY(QVariantList goals MEMBER goals NOTIFY dayChanged) // LevelConditionItem; none until goals pay
     Q_PROPERTY(QString flow MEMBER flow NOTIFY amountsChanged)
     Q_PROPERTY(QString duration MEMBER duration NOTIFY amountsChanged)
     Q_PROPERTY(QString waitTimeForFood MEMBER waitTimeForFood NOTIFY amountsChanged)
@@ -32,7 +31,6 @@ class InstanceDetailWrapper : public SceneItem
     Q_PROPERTY(bool itemCardGroup MEMBER itemCardGroup NOTIFY cardsChanged)
     Q_PROPERTY(QVariantList itemCards MEMBER itemCards NOTIFY cardsChanged) // {icon, name, count, chosen, explanation}
     Q_PROPERTY(QString chosenItemEffect MEMBER chosenItemEffect NOTIFY chosenChanged)
-    Q_PROPERTY(QString selectedCardEffect MEMBER selectedCardEffect NOTIFY chosenChanged)
     Q_PROPERTY(QString selectedItemIcon MEMBER selectedItemIcon NOTIFY chosenChanged) // the food
     Q_PROPERTY(QString selectedItemName MEMBER selectedItemName NOTIFY chosenChanged)
     Q_PROPERTY(QString foodHint MEMBER foodHint NOTIFY dayChanged) // what food does, or when there is some
@@ -67,7 +65,6 @@ public:
     // --- CardViews.cpp. What is called Show… shows a panel or, the next time, hides it.
     Q_INVOKABLE void InitItemCards();
     Q_INVOKABLE void RefreshItemCards();
-    Q_INVOKABLE void RefreshChosenItemCard() { RefreshItemCards(); }
     Q_INVOKABLE void RefreshChosenItemCardEffect();
     Q_INVOKABLE void UnchosenItemCard();
     Q_INVOKABLE void ShowItemCardExplain();
@@ -103,13 +100,11 @@ private:
 
     void InitBag();
     void CloseBag4Food();
-    void CloseBag4Card();
     void InitCardTargets();
 
     int shopType = 0;
     QString instanceName;
     QVariantList goals;
-    bool goalCaption = false;
     QString flow;
     QString duration;
     QString waitTimeForFood;
@@ -126,7 +121,6 @@ private:
     bool itemCardGroup = false;
     QVariantList itemCards;
     QString chosenItemEffect;
-    QString selectedCardEffect;
     QString selectedItemIcon;
     QString selectedItemName;
     QString foodHint;

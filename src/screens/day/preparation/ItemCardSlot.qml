@@ -40,12 +40,5 @@ Item {
     Badge { objectName: "availableItemCount"; visible: slot.owned && !slot.chosen; anchors { right: parent.right; top: parent.top; margins: -12 } count: slot.modelData.count }
     Picture { objectName: "itemChosenMark"; visible: slot.chosen; anchors { right: parent.right; top: parent.top; margins: -16 } width: 60; height: 60; path: "Atlas/Common/ui_checker_yes" }
     Picture { visible: !slot.owned; anchors { right: parent.right; top: parent.top; margins: -10 } width: 48; height: 48; path: "Atlas/Common/icon_add" }
-    Press {
-        id: tap
-        onTapped: {
-            Ui.playSound("snd_click")
-            Ui.reportTap(slot.objectName)
-            GuiMsg.send("ChooseCardMsg", slot.index)
-        }
-    }
+    MsgPress { id: tap; msg: "ChooseCardMsg"; value: slot.index }
 }

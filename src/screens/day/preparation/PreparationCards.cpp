@@ -83,7 +83,7 @@ void InstanceDetailFrame::ChooseCardMsg(size_t slot)
     selectedNotConfirmedItemId = hasTarget(*card) ? card->id : 0;
     if (hasTarget(*card))
         ChooseTarget();
-    CallWapperFunction("RefreshChosenItemCard");
+    CallWapperFunction("RefreshItemCards");
     if (!hasTarget(*card))
         CallWapperFunction("RefreshChosenItemCardEffect");
 }

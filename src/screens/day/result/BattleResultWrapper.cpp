@@ -5,14 +5,12 @@
 #include "data/Texts.h"
 #include "data/UnlockNotices.h"
 #include "data/world/SandboxWorld.h"
-#include "day/BattleMgr.h"
-#include "day/BattleState.h"
-#include "day/LevelStatics.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "kitchen/KitchenDay.h"
 #include "online/AdsMgr.h"
 #include "screens/day/rows/DishSoldItem.h"
 #include "shell/Game.h"
@@ -22,10 +20,7 @@ namespace
 {
 enum Step { Before, Income, Figures, Dishes, Goal };
 
-const LevelStatics &statics()
-{
-    return *BattleState::Instance->MyStatics();
-}
+using KitchenDay::statics;
 
 bool isGoalRewarded()
 {
@@ -41,10 +36,6 @@ int coinsPerSecond(int income)
     return 1000;
 }
 
-QString pictureOf(const DishConfig &dish)
-{
-    return QStringLiteral("%1/Dish_%2").arg(UIUtil::GetAtlasForDish(dish.id)).arg(dish.id);
-}
 } // namespace
 
 void BattleResultFrameWrapper::RefreshUI()
@@ -187,7 +178,7 @@ void BattleResultFrameWrapper::InitDishesNotOnMenu()
         if (customer.specialBehavior != Customer::Behavior::stubborn || customer.dishesWanted.empty())
             continue;
         if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(customer.dishesWanted.front()))
-            dishesNotOnMenu.append(QVariantMap{{"name", dish->Name()}, {"icon", pictureOf(*dish)}});
+            dishesNotOnMenu.append(QVariantMap{{"name", dish->Name()}, {"icon", UIUtil::GetDishPicture(dish->id)}});
     }
     emit missedDishesChanged();
 }
@@ -215,7 +206,7 @@ void BattleResultFrameWrapper::InitLevelConditions()
 void BattleResultFrameWrapper::AddConditionItem(bool isMet, const QString &text, bool bShowPass, bool bShowReward)
 {
     LevelConditionItem row;
-    row.Init(isMet, GameConfig::commonTextColorCode + text + "[-]", bShowPass, bShowReward);
+    row.Init(isMet, UIUtil::InCommonColour(text), bShowPass, bShowReward);
     conditionItems.append(row);
 }
 

@@ -4,11 +4,9 @@
 #include "data/OpenSlot.h"
 #include "data/records/ServerRecords.h"
 #include "data/world/SandboxWorld.h"
-#include "day/BattleMgr.h"
-#include "day/BattleState.h"
-#include "day/LevelStatics.h"
 #include "design/GameConfig.h"
 #include "gui/UIUtil.h"
+#include "kitchen/KitchenDay.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -17,10 +15,7 @@
 
 namespace
 {
-const LevelStatics &statics()
-{
-    return *BattleState::Instance->MyStatics();
-}
+using KitchenDay::statics;
 
 PBViewUser &player()
 {

@@ -15,8 +15,7 @@ public:
     {
         ingredientName = config.Name();
         ingredientCount = 'X' + QString::number(count);
-        ingredientSprite =
-            QStringLiteral("%1/Ingredient_%2").arg(UIUtil::GetAtlasForIngredient(config.id)).arg(config.id);
+        ingredientSprite = UIUtil::GetIngredientPicture(config.id);
     }
 
     QString ingredientSprite;

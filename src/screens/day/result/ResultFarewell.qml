@@ -26,11 +26,7 @@ Item {
             height: width * 1.47
             path: "createRolePart/fullBody/maid_fullbody"
             transformOrigin: Item.Bottom
-            SequentialAnimation on scale {
-                loops: Animation.Infinite
-                NumberAnimation { to: 1.02; duration: 1500; easing.type: Easing.InOutSine }
-                NumberAnimation { to: 1; duration: 1500; easing.type: Easing.InOutSine }
-            }
+            Breathing on scale { most: 1.02 }
         }
     }
     Rectangle {

@@ -12,7 +12,7 @@ void DishSoldItem::Init(const DishConfig &cfg, int sold, const Sandbox::DishLear
     dishName = cfg.Name();
     count = sold;
     lb_count = Texts::Get("count") + ": " + QString::number(sold);
-    dishIcon = UIUtil::GetAtlasForDish(cfg.id) + "/Dish_" + QString::number(cfg.id);
+    dishIcon = UIUtil::GetDishPicture(cfg.id);
     bg = UIUtil::GetRarenessColor(cfg.rareness);
     percentFg = QColor::fromRgbF(bg.redF() / 2, bg.greenF() / 2, bg.blueF() / 2);
     level = GameConfig::GetDishProficencyLevel(dishLearnStatus.proficiency);

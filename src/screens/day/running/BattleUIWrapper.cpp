@@ -22,7 +22,6 @@
 #include "kitchen/KitchenDay.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
-#include <QLocale>
 #include <cmath>
 
 namespace
@@ -34,16 +33,6 @@ constexpr double closingSeconds = 1.3;
 constexpr int lastSeconds = 4; // are counted down
 constexpr int trainingGuide = 52050;
 constexpr double shareSteps = 200;
-
-QString inCommonColour(const QString &text)
-{
-    return GameConfig::commonTextColorCode + text + "[-]";
-}
-
-QString grouped(int number)
-{
-    return QLocale::c().toString(number);
-}
 
 bool areGoalsRewarded()
 {
@@ -88,10 +77,10 @@ void BattleUIFrameWrapper::InitLevelConditions()
         if (!plan.success_checkers.empty()) // its numbers are those of the last goal to be reached
             m_levelConditionOnTop.Init(false, {}, plan.success_checkers.back());
         if (BattleState::currentBattleType == BattleType_Challenge)
-            m_endStandard = inCommonColour("必胜！");
+            m_endStandard = UIUtil::InCommonColour("必胜！");
     } else {
         m_goalCaption = Game::World()->GetDateTimeString() + Game::World()->GetWeekHolidayString(false);
-        m_endStandard = inCommonColour("我要加油哦");
+        m_endStandard = UIUtil::InCommonColour("我要加油哦");
     }
     if (!m_isTraining) {
         const PeopleConfig &self = Game::User()->viewUser->myRole;
@@ -103,7 +92,7 @@ void BattleUIFrameWrapper::InitLevelConditions()
 void BattleUIFrameWrapper::AddGoal(const UIUtil::Goal &goal)
 {
     bool isMet = false;
-    const QString text = inCommonColour(UIUtil::ConvertLevelCondition(goal, isMet, true));
+    const QString text = UIUtil::InCommonColour(UIUtil::ConvertLevelCondition(goal, isMet, true));
     LevelConditionItem inMenu;
     inMenu.Init(isMet, text, true, false);
     m_conditionItems << inMenu;
@@ -160,7 +149,7 @@ void BattleUIFrameWrapper::FlyGoalIcons()
     const QQuickItem *top = findItem(this, "goalIcon");
     if (!root || !rows || !top)
         return;
-    const QPointF end = top->mapToItem(root, top->boundingRect().center());
+    const QPointF end = centreIn(*top, *root);
     for (QQuickItem *row : rows->childItems()) {
         QQuickItem *icon = findItem(row, "sp_icon");
         if (!icon || !icon->isVisible())
@@ -205,7 +194,8 @@ void BattleUIFrameWrapper::Check2ShowOvertimeNotice()
     const bool hasCard = m_day->HasItemCard(BattleMgr::ItemCard::untilAllServed);
     DayPause::set(true);
     UIUtil::ShowNPCDialog(
-        inCommonColour(Texts::Get(hasCard ? "battle_ot1" : "battle_ot2")), 0, [] { DayPause::set(false); }, 0, true);
+        UIUtil::InCommonColour(Texts::Get(hasCard ? "battle_ot1" : "battle_ot2")), 0, [] { DayPause::set(false); }, 0,
+        true);
 }
 
 void BattleUIFrameWrapper::StartFight()
@@ -301,7 +291,7 @@ void BattleUIFrameWrapper::RefreshMoney(int)
 {
     if (!m_day)
         return;
-    m_moneyEarned = grouped(KitchenDay::statics().GetTotalPay());
+    m_moneyEarned = UIUtil::Grouped(KitchenDay::statics().GetTotalPay());
     emit moneyRefreshed();
 }
 
@@ -309,7 +299,7 @@ void BattleUIFrameWrapper::RefreshReputation(int)
 {
     if (!m_day)
         return;
-    m_reputationEarned = grouped(KitchenDay::statics().reputation);
+    m_reputationEarned = UIUtil::Grouped(KitchenDay::statics().reputation);
     emit reputationRefreshed();
 }
 

@@ -18,11 +18,6 @@
 namespace
 {
 constexpr double comboSteps = 50;
-
-QPointF middleOnScreen(const QQuickItem &item, const QQuickItem &display)
-{
-    return item.mapToItem(&display, item.boundingRect().center());
-}
 } // namespace
 
 void BattleUIFrameWrapper::ListenToDay()
@@ -99,7 +94,7 @@ void BattleUIFrameWrapper::UpdateComboTimer(float value)
 void BattleUIFrameWrapper::ShowTakeoutHint()
 {
     if (const QQuickItem *orders = SceneHost::find("takeOutScreen"))
-        emit takeOutArrived(middleOnScreen(*orders, *this));
+        emit takeOutArrived(centreIn(*orders, *this));
 }
 
 void BattleUIFrameWrapper::ShowWaiMaiCompleteGroup()
@@ -134,7 +129,7 @@ void BattleUIFrameWrapper::SetGuideTarget(QQuickItem &target, bool bDrag)
         return;
     m_dragHint = true;
     emit dragHintChanged();
-    emit handMoves(middleOnScreen(target, *this), UIUtil::GetUIPosition(place->position));
+    emit handMoves(centreIn(target, *this), UIUtil::GetUIPosition(place->position));
 }
 
 void BattleUIFrameWrapper::Check2HideGuideHint(const KitchenObject &used)

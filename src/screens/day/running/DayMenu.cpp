@@ -13,16 +13,10 @@
 #include "guidance/NewbieGuideMgr.h"
 #include "kitchen/KitchenDay.h"
 #include "shell/Game.h"
-#include <QLocale>
 #include <cmath>
 
 namespace
 {
-QString grouped(int number)
-{
-    return QLocale::c().toString(number);
-}
-
 QString priceOf(const PBViewDish &dish, const PBViewShop &shop)
 {
     float modifier = 0;
@@ -57,8 +51,8 @@ void BattleUIFrameWrapper::ShowMenuDialog()
         {"cafeLevel", " LV" + QString::number(shop.level)},
         {"combos", line("battle_maxCombo", "：" + QString::number(counts.GetMaxComboCount()))},
         {"ingredientPay", line("battle_bill", QString::number(shop.lastDayDebt))},
-        {"reputationEarned", line("battle_rep", grouped(counts.reputation))},
-        {"coinsEarned", line("battle_income", grouped(counts.GetTotalPay()))},
+        {"reputationEarned", line("battle_rep", UIUtil::Grouped(counts.reputation))},
+        {"coinsEarned", line("battle_income", UIUtil::Grouped(counts.GetTotalPay()))},
         {"totalCustomers", line("battle_totalCstm", QString::number(m_day->curInstanceConfig->CustomerCount()))},
         {"customerInfo", line("battle_satisfiedCstm", QString::number(counts.GetCustomerServed()))},
         {"angryCustomers", line("battle_angryCstm", QString::number(counts.GetCustomerAngry()))},
@@ -76,7 +70,7 @@ void BattleUIFrameWrapper::RefreshConditionItems()
     for (qsizetype i = 0; i < std::min(m_conditionItems.size(), qsizetype(goals.size())); ++i) {
         bool isMet = false;
         const QString text = UIUtil::ConvertLevelConditionWithCurrentValue(goals[size_t(i)], isMet);
-        m_conditionItems[i].UpdateChecker(isMet, GameConfig::commonTextColorCode + text + "[-]");
+        m_conditionItems[i].UpdateChecker(isMet, UIUtil::InCommonColour(text));
     }
     emit goalsChanged();
 }
@@ -132,7 +126,7 @@ void BattleUIFrameWrapper::InitPriceList()
         category = record->category;
         m_priceRows << QVariantMap{{"header", false},
                                    {"name", record->Name()},
-                                   {"icon", UIUtil::GetAtlasForDish(dish.type) + "/Dish_" + QString::number(dish.type)},
+                                   {"icon", UIUtil::GetDishPicture(dish.type)},
                                    {"price", priceOf(dish, *m_day->currentShop)}};
     }
     emit pricesChanged();

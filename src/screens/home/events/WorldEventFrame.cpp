@@ -233,5 +233,5 @@ void WorldEventWrapper::ShowAvatar(int role, const QString &text, bool left, int
         return;
     dialogTextShownDelayDone = false;
     if (TyperEffect *typer = Typer())
-        typer->ShowText(GameConfig::commonTextColorCode + text + "[-]", [this] { PendingCloseCurrentDialogText(); });
+        typer->ShowText(UIUtil::InCommonColour(text), [this] { PendingCloseCurrentDialogText(); });
 }

@@ -2,6 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
+#include "gui/UIFormat.h"
 #include "gui/frames/UIScreen.h"
 #include "screens/home/BuildState.h"
 #include "screens/home/MainUIFrame.h"
@@ -12,12 +13,6 @@
 
 namespace
 {
-PBViewShop *currentShop()
-{
-    const BuildState *state = BuildState::Active();
-    return state ? state->currentShop.get() : nullptr;
-}
-
 double share(int part, int whole)
 {
     return whole > 0 ? double(part) / whole : 1;
@@ -26,7 +21,7 @@ double share(int part, int whole)
 
 void CafePage::RefreshCurrentShop()
 {
-    const PBViewShop *shop = currentShop();
+    const PBViewShop *shop = BuildState::CurrentShop();
     if (!shop)
         return;
     shopName = shop->name;
@@ -80,7 +75,7 @@ void CafePage::UpdateShopExpBarChange()
         return ShowExp(growth.expFrom + gained, growth.span, growth.from + growth.moved);
     }
     growth.isRunning = false;
-    if (PBViewShop *shop = currentShop())
+    if (PBViewShop *shop = BuildState::CurrentShop())
         shop->reputationBeforeChange = growth.shownAtEnd;
     ShowExp(growth.expTo, growth.span, growth.to);
     emit growingChanged();
@@ -99,7 +94,7 @@ void CafePage::ShowExp(int gained, int span, double part)
 
 void CafePage::SetShopStars()
 {
-    const PBViewShop *shop = currentShop();
+    const PBViewShop *shop = BuildState::CurrentShop();
     if (!shop)
         return;
     stars = shop->stars;
@@ -111,7 +106,7 @@ void CafePage::SetShopStars()
 
 void CafePage::InitCafeNextLevelInfo()
 {
-    const PBViewShop *shop = currentShop();
+    const PBViewShop *shop = BuildState::CurrentShop();
     if (!shop)
         return;
     const GameDesignHolder &design = *Game::GDHolder();
@@ -119,12 +114,10 @@ void CafePage::InitCafeNextLevelInfo()
     nextDishes.clear();
     for (const int id : next ? next->newRecipes : std::vector<int>())
         if (const DishConfig *dish = design.GetDishConfig(id))
-            nextDishes.append(
-                QVariantMap{{"name", dish->Name()},
-                            {"picture", QStringLiteral("%1/Dish_%2").arg(UIUtil::GetAtlasForDish(id)).arg(id)}});
+            nextDishes.append(QVariantMap{{"name", dish->Name()}, {"picture", UIUtil::GetDishPicture(id)}});
     const QString text = next ? Texts::Get("mf_p3_expNeeded", {QString::number(next->exp - shop->reputation)})
                               : StringResMgr::GetMutiText("mf_p3_maxCafeLevel");
-    nextText = GameConfig::commonTextColorCode + text + "[-]";
+    nextText = UIUtil::InCommonColour(text);
     nextHint = StringResMgr::GetMutiText(next ? "mf_p3_nextUnlock" : "mf_p3_maxCafeLevel");
     emit changed();
 }

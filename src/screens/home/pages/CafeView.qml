@@ -71,11 +71,7 @@ Item {
                 path: "Sprites/vfx/glow"
                 tint: Theme.gold
                 RotationAnimation on rotation { loops: Animation.Infinite; from: 0; to: 360; duration: 9000 }
-                SequentialAnimation on scale {
-                    loops: Animation.Infinite
-                    NumberAnimation { to: 1.2; duration: 700; easing.type: Easing.InOutSine }
-                    NumberAnimation { to: 1; duration: 700; easing.type: Easing.InOutSine }
-                }
+                Breathing on scale { most: 1.2; half: 700 }
             }
         }
         Entry { msg: "ClickNewsBtnMsg"; icon: "Atlas/Common/icon_news"; caption: Ui.text("home_news"); RedDot { dataSrc: RedDotItem.MailAndNews } }
@@ -117,12 +113,7 @@ Item {
             width: 500
             height: parent.height
             fontSize: Theme.textHuge * 0.85
-            SequentialAnimation on scale {
-                running: page.shown && !start.held
-                loops: Animation.Infinite
-                NumberAnimation { to: 1.035; duration: 900; easing.type: Easing.InOutSine }
-                NumberAnimation { to: 1; duration: 900; easing.type: Easing.InOutSine }
-            }
+            Breathing on scale { running: page.shown && !start.held; most: 1.035; half: 900 }
         }
         Neighbour { msg: "BtnSingleAttackMsg"; icon: "Atlas/Common/icon_challenge"; caption: "home_challenge"; anchors.right: parent.right }
     }

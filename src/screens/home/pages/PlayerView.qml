@@ -54,12 +54,7 @@ PageSheet {
             person: page.player.person
             emotion: page.player.mood
             transformOrigin: Item.Bottom
-            SequentialAnimation on scale {
-                running: page.shown
-                loops: Animation.Infinite
-                NumberAnimation { to: 1.015; duration: 1500; easing.type: Easing.InOutSine }
-                NumberAnimation { to: 1; duration: 1500; easing.type: Easing.InOutSine }
-            }
+            Breathing on scale { running: page.shown }
             Press { onTapped: GuiMsg.send("PlayerRoleDetailMsg") }
         }
     }
