@@ -19,14 +19,6 @@ const names = `skills people ingredients dishes productionStep equips shops shop
   scenarioConf guideDetailConf objectLevels randomNames cityBuildingNames customerBehaviors worldEvent itemsInBag career
   wishes operations chatQuiz GameConfig unlock query faq achievement dailyTask MainTask uiHelp roomDeco`.split(/\s+/)
 
-// What the converter gets wrong at table: it takes a menu for a computer's and noodles for faces.
-const tableWords = {
-  選單: '菜單', 蝦面: '蝦麵', 好的面: '好的麵', 面是主角: '麵是主角', 金盃: '金杯', 土豆: '馬鈴薯', 芝士: '起司', 外賣: '外送', 釐米: '公分',
-  面包: '麵包', 一根面: '一根麵', 讓面: '讓麵', 是面唯一: '是麵唯一', 漆幹了: '漆乾了', 漆沒幹: '漆沒乾', 幹炒: '乾炒', 鍾壞: '鐘壞', 把鍾: '把鐘', 天后: '天後',
-  簡歷: '履歷', 保質期: '保存期限', 幼兒園: '幼稚園',
-}
-const tableWord = new RegExp(Object.keys(tableWords).join('|'), 'g')
-
 const here = fileURLToPath(new URL('.', import.meta.url))
 const faults = []
 
@@ -94,15 +86,16 @@ function write(path, text) {
 
 /** The converter takes most of a second to start, so known texts are remembered beside the output. */
 async function toTraditional(texts, memoryFile) {
-  const memory = existsSync(memoryFile) ? JSON.parse(readFileSync(memoryFile, 'utf8')) : {}
-  const missing = texts.filter((text) => !Object.hasOwn(memory, text))
+  const made = { by: readFileSync(join(here, 'taiwan.mjs'), 'utf8'), texts: {} }
+  const memory = existsSync(memoryFile) ? JSON.parse(readFileSync(memoryFile, 'utf8')) : made
+  const known = memory.by === made.by ? memory : made
+  const missing = texts.filter((text) => !Object.hasOwn(known.texts, text))
   if (missing.length) {
-    const { Converter } = await import('opencc-js')
-    const convert = Converter({ from: 'cn', to: 'twp' })
-    for (const text of missing) memory[text] = convert(text)
-    writeFileSync(memoryFile, JSON.stringify(memory))
+    const { toTaiwan } = await import('./taiwan.mjs')
+    for (const text of missing) known.texts[text] = toTaiwan(text)
+    writeFileSync(memoryFile, JSON.stringify(known))
   }
-  return memory
+  return known.texts
 }
 
 async function build(out) {
@@ -111,7 +104,7 @@ async function build(out) {
   const narrow = (en) => en?.replace(/[‘’]/g, "'").replace(/[“”]/g, '"') // curly ones are as wide as a Chinese character
   const rows = [...texts].map(([name, [zh, en, tw]]) => ({ name, en: narrow(en), zh, tw }))
   const traditional = await toTraditional(rows.filter((row) => !row.tw).map((row) => row.zh), join(out, '.traditional.json'))
-  tables.localization = rows.map((row) => ({ ...row, tw: row.tw ?? traditional[row.zh].replace(tableWord, (word) => tableWords[word]) }))
+  tables.localization = rows.map((row) => ({ ...row, tw: row.tw ?? traditional[row.zh] }))
   for (const [name, list] of Object.entries(tables))
     write(join(out, 'Json', `${name}.json`), `[\n${list.map((row) => JSON.stringify(row)).join(',\n')}\n]\n`)
   for (const file of filesOf('strings', /\.txt$/))
