@@ -23,11 +23,12 @@ script(3101, [keys, '油漆干了，灯也亮了。你的新店，请进！', 'T
   [poppy, '每种店的脾气不一样。打开一道菜，先练一场再开张！', 'Every kind of shop has its own ways. Open a dish and practise a round first!'])
 add(3102, [[poppy, '{0}里只有一只苍蝇在值班。派个人去吧！', 'The only one on duty at {0} is a fly. Send somebody!', sad]], { fill: fill.shop })
 add(3103, [[poppy, '我去{0}走了一圈，给你带了{1}！路上只偷吃了一口。', 'I went to {0} and brought you this: {1}! I only had one bite on the way.', happy]], { fill: fill.item })
-const trends = { 3109: [fill.dish, 3111], 3110: [fill.ingredients, 3112], 3113: [fill.dishKind, 3114] }
-for (const [start, [what, end]] of Object.entries(trends)) {
-  add(+start, [[poppy, '满街都在聊{0}！从明天起，记得多备一点。', 'Everyone is talking about this: {0}! Get ready, it starts tomorrow.', happy]], { fill: what })
-  add(end, [[poppy, '{0}的风头过去了，大家又开始想念别的。', 'The craze is over: {0}. People are dreaming of something else again.']], { fill: what })
-}
+add(3109, [[poppy, '满街都在聊{0}！从明天起，记得多备一点。', 'Everyone is talking about this: {0}! Get ready, it starts tomorrow.', happy]], { fill: fill.dish })
+add(3111, [[poppy, '{0}的风头过去了，大家又开始想念别的。', 'The craze is over: {0}. People are dreaming of something else again.']], { fill: fill.dish })
+add(3110, [[poppy, '报纸上说吃{0}能变聪明，不知真假，反正明天人人都要来试。', 'The paper says this makes you clever: {0}. True or not, tomorrow everybody wants to find out.', happy]], { fill: fill.ingredients })
+add(3112, [[poppy, '吃了好几天{0}，也没谁变聪明。大家散了。', 'Days of eating this, and nobody got any cleverer: {0}. The fuss is over.']], { fill: fill.ingredients })
+add(3113, [[poppy, '有人拍了一张{0}的照片，全城都转发了！明天准备好大锅。', 'Somebody took one photo and the whole town shared it: {0}! Get the big pot ready for tomorrow.', happy]], { fill: fill.dishKind })
+add(3114, [[poppy, '大家的照片里，又换成猫了。{0}可以歇歇了。', 'People have gone back to sharing pictures of cats. A little rest for this: {0}.']], { fill: fill.dishKind })
 add(3123, [[me, '我回来了！在{0}找到了{1}，还长了{2}点美食心得。', 'I’m back! In {0} I found this: {1}. And {2} food experience!', happy]], { fill: fill.item })
 add(3124, [[me, '叮！{0}做好了，整条走廊都闻到了。', 'Ding! {0}: done. The whole corridor can smell it.', happy]], { fill: fill.item })
 add(3125, [[me, '{0}的秘密，我弄明白了！以后在家就能做。', 'I cracked the secret of this one: {0}. Now I can make it at home.', happy]], { fill: fill.item })
@@ -76,4 +77,5 @@ script(8015, [poppy, '想多开一会儿？力气大的人、吃饱的早饭，�
 script(8018, [poppy, '开店时用掉的原料、房租、工资，都记在账单上。', 'Ingredients used, rent and wages all go on the bill.'], [poppy, '每月1日一起付。那天之前，别把钱全换成帽子。', 'It’s due on day 1 of the month. Until then, don’t spend everything on hats.'])
 script(8019, [poppy, '点“出发”，去一座城市找吃的。近的味道先遇到，难得的要多跑几趟。', 'Tap "Set off" and visit a city. Simple tastes come first, rare ones take more trips.'])
 script(8020, [poppy, '会的菜越多、越熟练，厨艺分越高。', 'The more dishes you know, and the better, the higher your cook score.'], [poppy, '多做、多练、多翻手艺书。锅会记得你的。', 'Cook, practise, read the practice books. The pan remembers you.'])
+script(8021, [poppy, '包里的东西，点一下就知道能干什么。', 'Tap anything in your bag to see what it does.'], [poppy, '吃的、喝的自己用，书拿来学，卡片开店前才用得上。', 'Food and drink are for you, books are for learning, cards are for the next business day.'])
 script(9201, [tan, '欢迎来到美食问答赛！三位选手，三道题，一盘瓜子。', 'Welcome to the food quiz! Three contestants, three questions, one bowl of nuts.', happy], [tan, '答错了不要紧，饿着肚子才要紧。开始！', 'Wrong answers are fine. Empty stomachs are not. Let’s begin!'])

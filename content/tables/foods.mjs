@@ -7,7 +7,7 @@ import { bagItem } from './kitchen/expand.mjs'
 const regions = {
   1: [ // northwest
     ['西安', 'Xi’an', [
-      [5, 2, '肉夹馍', 'Rou Jia Mo', '馍要脆，肉要烂，油要流到手腕。', 'Crisp bread, soft meat, gravy down to the wrist.'],
+      [5, 2, '肉夹馍', 'Pulled Pork Flatbread', '馍要脆，肉要烂，油要流到手腕。', 'Crisp bread, soft meat, gravy down to the wrist.'],
       [1, 7, '油泼扯面', 'Hot Oil Noodles', '一根面，一碗饭，一勺热油“滋啦”一声。', 'One noodle makes a bowl. The hot oil says the grace.'],
       [3, 13, '羊肉泡馍', 'Lamb and Bread Soup', '馍要自己掰，越小越显得有耐心。', 'You crumble the bread yourself. The smaller, the wiser.'],
     ]],
@@ -22,7 +22,7 @@ const regions = {
   ],
   2: [ // north
     ['北京', 'Beijing', [
-      [1, 3, '炸酱面', 'Fried Sauce Noodles', '酱一勺，黄瓜一把，拌到胳膊酸。', 'One spoon of sauce, a fistful of cucumber, stir until it hurts.'],
+      [1, 3, '炸酱面', 'Soybean Paste Noodles', '酱一勺，黄瓜一把，拌到胳膊酸。', 'One spoon of sauce, a fistful of cucumber, stir until it hurts.'],
       [7, 18, '果木烤鸭', 'Fruitwood Roast Duck', '一只鸭子，一百零八片，片片都想给你。', 'One duck, a hundred and eight slices, not one to spare.'],
       [8, 6, '冰糖葫芦', 'Candied Hawthorn', '咬下去的声音，就是冬天。', 'That crunch is what winter sounds like.'],
     ]],
@@ -41,7 +41,7 @@ const regions = {
       [3, 14, '老火靓汤', 'Slow Soup', '煲了四个钟头，外婆只说“随便煮煮”。', 'Four hours on the stove. Grandma calls it "just a little soup".'],
     ]],
     ['顺德', 'Shunde', [
-      [8, 9, '双皮奶', 'Double-Skin Milk', '一层皮是牛奶，另一层是功夫。', 'One skin is milk, the other is patience.'],
+      [8, 9, '双皮奶', 'Silky Milk Pudding', '一层皮是牛奶，另一层是功夫。', 'One skin is milk, the other is patience.'],
     ]],
     ['潮州', 'Chaozhou', [
       [7, 16, '牛肉火锅', 'Fresh Beef Hotpot', '下锅八秒，多一秒都是对牛不敬。', 'Eight seconds in the pot. Nine would be an insult.'],
@@ -119,7 +119,7 @@ const regions = {
       [8, 9, '海蛎煎', 'Oyster Omelette', '海浪煎成了饼。', 'A wave, fried on both sides.'],
     ]],
     ['福州', 'Fuzhou', [
-      [4, 6, '肉燕', 'Meat-Skin Wontons', '皮也是肉，馅也是肉，做人要实在。', 'Meat inside, meat outside. Honest food.'],
+      [4, 6, '肉燕', 'Pork-Wrapped Wontons', '皮也是肉，馅也是肉，做人要实在。', 'Meat inside, meat outside. Honest food.'],
       [3, 20, '佛跳墙', 'Buddha Jumps the Wall', '坛子一开，隔壁的都翻墙过来了。', 'Open the jar and the neighbours climb over the wall.'],
     ]],
     ['台北', 'Taipei', [

@@ -4,7 +4,7 @@ import { columns } from '../columns.mjs'
 export const texts = {}
 
 // --- Help buttons: screens and their pages (from 1; 0 all). The numbers behind are dialogues, see dialogues.mjs.
-const [home, shopPages, kitchenOfTea, kitchenOfGrill, preparation] = [5, 36, 301, 304, 59]
+const [home, kitchenOfTea, kitchenOfBakery, kitchenOfGrill, preparation, foodTrips, learnedDishes, bag] = [5, 301, 303, 304, 59, 58, 401, 402]
 const screens = [
   [home, 1, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
   [home, 1, 8009, '去哪儿学新菜？', 'Where do I learn new dishes?'],
@@ -15,15 +15,13 @@ const screens = [
   [home, 4, 8019, '怎么找到新的美食？', 'How do I find new foods?'],
   [home, 4, 8020, '怎么提高厨艺分？', 'How do I raise my cook score?'],
   [home, 5, 8015, '家布置好了有什么好处？', 'What is a cosy home good for?'],
-  [shopPages, 1, 8018, '账单是什么？', 'What is the bill?'],
-  [shopPages, 2, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
-  [shopPages, 2, 8014, '什么是招牌菜？', 'What are best sellers?'],
-  [shopPages, 3, 8008, '原料买来以后呢？', 'I bought ingredients. What now?'],
-  [shopPages, 4, 8011, '怎么找帮手？', 'How do I find staff?'],
-  [shopPages, 5, 8015, '怎么多营业一会儿？', 'How do I make days longer?'],
   [kitchenOfTea, 0, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
+  [kitchenOfBakery, 0, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
   [kitchenOfGrill, 0, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
   [preparation, 0, 8015, '怎么多营业一会儿？', 'How do I make days longer?'],
+  [learnedDishes, 0, 8020, '怎么提高厨艺分？', 'How do I raise my cook score?'],
+  [bag, 0, 8021, '包里的东西怎么用？', 'What are these things for?'],
+  [foodTrips, 0, 8019, '怎么找到新的美食？', 'How do I find new foods?'],
 ]
 const throughDialogue = 0
 export const uiHelp = screens.map(([frameId, frameTab, guideContent, ...desc], index) => {
@@ -38,7 +36,7 @@ const questions = [
   [['怎么升级店铺？', 'How does a shop level up?'],
     ['靠口碑。一位客人点的东西全部送到，口碑就会涨；连击能涨得更快。', 'Through reputation. Serve everything a guest ordered and it grows, and combos make it grow faster.']],
   [['星级是怎么算的？', 'How do stars work?'],
-    ['达成每日目标，就得到星点。每月1日，美食协会按星点给每家店评星。星越多，客人越多，价钱也越好。', 'Reaching the day’s goal earns star points. On day 1 of each month the Food Association turns them into stars. More stars bring more guests and better prices.']],
+    ['达成每日目标，就得到星点。每月1日，美食协会只评上个月你亲自打理最多的那家店：星点够就升一颗，太少就掉一颗。星越多，客人越多，价钱也越好。', 'Reaching the day’s goal earns star points. On day 1 of each month the Food Association looks at one shop only, the one you ran most yourself: enough points gain it a star, too few lose one. More stars bring more guests and better prices.']],
   [['为什么月初钱突然少了？', 'Why is my money gone on day 1?'],
     ['开店时补的原料是记账的，和房租、工资一起，每月1日结清。', 'Ingredients refilled during a day go on the bill. It’s due on day 1, together with rent and wages.']],
   [['钱变成负数了怎么办？', 'What if I’m in debt?'],

@@ -46,8 +46,8 @@ texts.shelfEffect = ['打开最后一格货架', 'Unlocks the last shelf of your
 const treats = [
   [114001, 2, 1, 500, ['土鸡蛋一窝', 'Nest of Eggs'], ['母鸡说是它的，我们说谢谢。', 'The hen says they are hers. We said thank you.']],
   [114002, 1, 1, 500, ['荷花清露', 'Lotus Dew'], ['往脸上一拍，客人说你在发光。', 'Pat it on and guests ask what you are so happy about.']],
-  [114003, 3, 5, 120, ['元气汽水', 'Fizz'], ['一口下去，眼睛先醒。', 'One sip and your eyes wake up first.']],
-  [114004, 3, 10, 220, ['加倍元气汽水', 'Double Fizz'], ['两个眼睛一起醒。', 'Both eyes this time.']],
+  [114003, 3, 5, 450, ['元气汽水', 'Fizz'], ['一口下去，眼睛先醒。', 'One sip and your eyes wake up first.']],
+  [114004, 3, 10, 850, ['加倍元气汽水', 'Double Fizz'], ['两个眼睛一起醒。', 'Both eyes this time.']],
   [114005, 4, 3, 0, ['一百张好评', 'A Hundred Kind Words'], ['贴到哪里，哪里就排队。', 'Wherever you put them up, a queue forms.']],
   [114006, 4, 1, 0, ['木板和钉子', 'Planks and Nails'], ['说明书有四十页，图只有一张。', 'Forty pages of instructions, one picture.']],
 ].map(([id, kind, amount, price, name, desc]) =>
@@ -81,8 +81,8 @@ export const unlock = columns('id level zh en', [
   [4, 2, '每日目标', 'Daily Goals'], [5, 2, '店铺推广', 'Promotions'],
   [17, 3, '招人', 'Recruiting'], [22, 3, '签到', 'Daily Gifts'], [6, 3, '有脾气的客人', 'Guests with Quirks'],
   [3, 4, '外卖', 'Orders to Go'], [10, 4, '街坊大事', 'News of the Town'], [19, 4, '任务与寻味', 'Jobs and Food Trips'], [18, 5, '布置家', 'Decorating'],
-  [14, 5, '风潮', 'Fashions'], [20, 5, '开工卡', 'Day Cards'], [12, 6, '广告换钻石', 'Adverts for Diamonds'], [13, 6, '多开一会儿', 'Extra Time'],
-  [11, 7, '菜谱大全', 'Encyclopedia'], [8, 7, '砍价', 'Bargaining'], [23, 8, '幸运转盘', 'Lucky Wheel'], [7, 9, '电话', 'Telephone'],
+  [14, 5, '风潮', 'Fashions'], [20, 5, '开工卡', 'Day Cards'], [12, 12, '广告换钻石', 'Adverts for Diamonds'], [13, 6, '多开一会儿', 'Extra Time'],
+  [11, 7, '菜谱大全', 'Encyclopedia'], [8, 7, '砍价', 'Bargaining'], [23, 8, '幸运转盘', 'Lucky Wheel'], [7, 999, '电话', 'Telephone'],
   [16, 10, '厨师擂台', 'Chef Contest'], [15, 12, '擀面杖', 'The Rolling Pin'], [2, 999, '城市', 'The City'],
 ]).sort((a, b) => a.id - b.id).map(({ zh, en, ...row }) => {
   texts[`unlock_${row.id}`] = [zh, en]

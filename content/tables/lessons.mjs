@@ -67,6 +67,7 @@ lesson(52013, day, once, talk(counter,
   [poppy, '连击越长，口碑涨得越快。手别停！', 'The longer it is, the faster your reputation grows. Don’t stop!']))
 lesson(52027, day, once, talk(counter, [poppy, '哎呀，糊了！点一下倒掉，再来一炉。谁没烤过几块炭呢。', 'Oh dear, burnt! Tap it away and try again. We all made charcoal once.', sad]))
 lesson(52026, day, once,
+  { ...tap('StartRunShopMsg', [poppy, '新店要亲手开张。开门！', 'A new shop wants to be opened by hand. Up with the shutters!', happy]), gameStateId: home },
   talk(counter, [poppy, '这里的吃食会搬家：点一下，它就去下一站。', 'Food moves house here: tap it and it goes to the next place.']),
   talk(counter, [poppy, '面团先上盘，再进炉，烤好了点回盘子，最后加料。', 'Dough goes on a plate, into the oven, back on a plate, and then gets its topping.']),
   free(),
@@ -112,8 +113,10 @@ lesson(52113, home, once,
 lesson(52114, home, once, talk(homePage,
   [poppy, '菜单上超过三样了！样样都卖，手会忙不过来。', 'More than three things on the menu! That keeps your hands full.'],
   [poppy, '不想卖的，在店铺的菜单页可以先停一停。', 'You can pause what you don’t want to sell on the shop’s menu page.']))
-for (const id of [53201, 53202, 53203])
-  lesson(id, home, once,
+const under = { 53201: [], 53202: [tap('BtnCloseDailyTaskMsg')], 53203: [tap('BtnCloseEventMsg')] } // the screen on which the book was given
+for (const [id, leave] of Object.entries(under))
+  lesson(+id, home, once,
+    ...leave,
     toPage(player, [poppy, '手艺书要配一道菜才有用。', 'A practice book needs a dish to practise.']),
     talk(homePage, [poppy, '打开你会做的菜，选一道，点“升级”，书就翻开了。', 'Open the dishes you know, choose one and tap Upgrade. The book does the rest.']))
 lesson(53204, home, once,
@@ -127,7 +130,8 @@ const buy = (name, line) => [
 lesson(52103, home, opens(home, cafe, 2), ...buy('橙子', [poppy, '2级了！新菜要用橙子，去菜市场。', 'Level 2! The new drink needs oranges. Off to the market.', happy]))
 lesson(52105, home, opens(301, -1, 2),
   tap('btn_juicer', [poppy, '这里空着，正好放一台榨汁机。', 'There’s a free place here, just right for a juicer.']),
-  tap('btn_buy_equip_bg', [poppy, '买下它，橙子已经在发抖了。', 'Buy it. The oranges are trembling already.', happy]))
+  tap('btn_buy_equip_bg', [poppy, '买下它，橙子已经在发抖了。', 'Buy it. The oranges are trembling already.', happy]),
+  free()) // until it is bought or the kitchen is left
 lesson(52107, home, opens(home, cafe, 3), ...buy('鲜奶', [poppy, '奶茶奶茶，先有奶，才有茶。去买鲜奶！', 'Milk tea needs two things, and you have the tea. Let’s buy milk!', happy]))
 lesson(52037, home, opens(home, player, 4), talk(homePage, [poppy, '看不懂的时候，点问号。我会跑过来解释。', 'If something puzzles you, tap the question mark and I’ll come running.']))
 lesson(53103, home, opens(home, cafe, 5), talk(homePage, [poppy, '海报墙上有时会挂挑战，过几天就撕掉。看见了别犹豫！', 'Sometimes there’s a challenge among the posters, for a few days only. Don’t think twice!']))

@@ -68,7 +68,7 @@ const staff = columns('id zh en gender age personality quality baseSalary streng
   [11017, '冬瓜', 'Melon', man, 34, cheerful, 1, 250, 29, 14, [2008], [5, 3, 1, 3, 2]],
   [11018, '茉莉', 'Jasmine', woman, 22, calm, 1, 240, 15, 26, [2031], [11, 2, 1, 3, 1, 1, 1, 3]],
   [11019, '花生', 'Peanut', man, 20, cheerful, 1, 200, 21, 21, [2002, 2105], [9, 2, 1, 1, 2]],
-  [11020, '阿酱', 'Saucy', woman, 31, sad, 1, 230, 23, 15, [2017], [9, 1, 3, 8, 3]],
+  [11020, '阿酱', 'Soy', woman, 31, sad, 1, 230, 23, 15, [2017], [9, 1, 3, 8, 3]],
   [11021, '黄油', 'Butter', woman, 27, cheerful, 1, 270, 17, 23, [2034], [7, 2, 1, 7, 2]],
   [11022, '铁锅', 'Wok', man, 38, calm, 1, 290, 30, 9, [2006], [8, 5, 2, 5, 1]],
   [11023, '糖豆', 'Jellybean', woman, 19, cheerful, 1, 210, 12, 27, [2015, 2108], [8, 4, 1, 9, 2, 1, 7]],
@@ -96,7 +96,7 @@ const staff = columns('id zh en gender age personality quality baseSalary streng
 // well they know them decides which questions they can answer. Their prizes come three at a time.
 const masters = [
   [18001, 40003, [
-    ['茶包小弟', 'Teabag', man, 18, [1, 2, 1, 1, 2], [114003]],
+    ['茶包小弟', 'Earl Grey Junior', man, 18, [1, 2, 1, 1, 2], [114003]],
     ['摇摇姐', 'Shaker', woman, 27, [3, 4, 1, 5, 2, 1, 1, 2], [115001]],
     ['冰山先生', 'Iceberg', man, 39, [4, 4, 2, 5, 5], [114002]],
     ['三分糖', 'Third Sugar', woman, 32, [8, 5, 2, 9, 1], [114001]],

@@ -10,16 +10,31 @@ const row = (skill) => ({
 
 // --- Cooking: one skill for each kind of dish, which teaches all dishes of that kind.
 const cooking = {
-  1: ['泡茶', 'Tea Brewing'], 2: ['果茶', 'Fruit Tea'], 3: ['榨汁', 'Juicing'], 4: ['打奶盖', 'Cheese Foam'], 5: ['冰沙', 'Sorbets'],
-  6: ['奶昔', 'Shakes'], 7: ['奶茶', 'Milk Tea'], 8: ['特调', 'Specials'], 9: ['花茶', 'Blossom Tea'], 10: ['甜品', 'Desserts'],
-  11: ['烤素串', 'Grilled Greens'], 12: ['烤肉串', 'Skewers'], 13: ['烤海味', 'Grilled Seafood'], 14: ['夹馍', 'Stuffed Bread'], 15: ['铁盘菜', 'Sizzling Trays'],
-  20: ['揉面包', 'Bread'], 21: ['裱蛋糕', 'Cakes'], 22: ['起酥', 'Pastry'], 23: ['热饮', 'Hot Drinks'],
+  1: ['泡茶', 'Tea Brewing', '清茶都会泡，不苦，也不淡', 'Makes every tea, never bitter and never weak'],
+  2: ['果茶', 'Fruit Tea', '水果茶都会，果子放多少，手里有数', 'Makes every fruit tea and never counts the slices'],
+  3: ['榨汁', 'Juicing', '果汁都会榨，连籽都服气', 'Presses every juice. Even the pips agree'],
+  4: ['打奶盖', 'Cheese Foam', '奶盖茶都会，奶盖厚得能站一只猫', 'Makes every cheese tea, with foam that holds a cat'],
+  5: ['冰沙', 'Sorbets', '冰沙都会打，细得像初雪', 'Makes every sorbet, as fine as first snow'],
+  6: ['奶昔', 'Shakes', '奶昔都会摇，摇完还在晃', 'Shakes every shake, and keeps on shaking'],
+  7: ['奶茶', 'Milk Tea', '奶茶都会，问都不用问几分糖', 'Makes every milk tea and guesses the sugar'],
+  8: ['特调', 'Specials', '特调都会，配方在脑子里，不外传', 'Makes every house special. The recipes stay secret'],
+  9: ['花茶', 'Blossom Tea', '花香茶都会，一开壶就是花园', 'Makes every blossom tea. Lift the lid and it is a garden'],
+  10: ['甜品', 'Desserts', '甜品都会，专治不开心', 'Makes every dessert, the cure for bad days'],
+  11: ['烤素串', 'Grilled Greens', '素串都会烤，青菜也能烤出肉香', 'Grills every garden skewer until it smells like a feast'],
+  12: ['烤肉串', 'Skewers', '肉串都会烤，翻面从来不看表', 'Grills every meat skewer and never needs a clock'],
+  13: ['烤海味', 'Grilled Seafood', '海味都会烤，火候只差一秒都不端', 'Grills all seafood, done to the second'],
+  14: ['夹馍', 'Stuffed Bread', '夹馍都会，饼脆，肉不掉', 'Fills every flatbread, and nothing falls out'],
+  15: ['铁盘菜', 'Sizzling Trays', '铁盘菜都会，端上桌还在唱歌', 'Makes every sizzling tray. It still sings at the table'],
+  20: ['揉面包', 'Bread', '面包都会烤，面团见了就听话', 'Bakes every bread. Dough does as it is told'],
+  21: ['裱蛋糕', 'Cakes', '蛋糕都会做，裱花从来不抖', 'Makes every cake with a hand that never shakes'],
+  22: ['起酥', 'Pastry', '酥点都会，一口下去掉一身屑', 'Makes every pastry, crumbs included'],
+  23: ['热饮', 'Hot Drinks', '热饮都会，端来的时候正好不烫嘴', 'Makes every hot drink, served just cool enough'],
 }
-const cookingSkills = Object.entries(cooking).map(([category, [zh, en]]) => {
+const cookingSkills = Object.entries(cooking).map(([category, [zh, en, ...desc]]) => {
   const taught = dishes.filter((dish) => dish.category === +category)
   const type = 1000 + +category
   texts[`skill_${type}`] = [zh, en]
-  texts[`skillDesc_${type}`] = [`会做${zh}那一类的菜`, `Knows all about this: ${en}`]
+  texts[`skillDesc_${type}`] = desc
   return row({ id: type * 10 + 1, name: zh, level: 1, type, dishes: taught.map((dish) => dish.id), bPlayerCanLearn: true, shopType: taught[0].shopID })
 })
 
@@ -30,7 +45,7 @@ const managing = columns('type effect zh en desc levels', [
   [boss, 16, '早起', 'Early Bird', ['每天多营业{0}秒', 'The day lasts {0} seconds longer'], [[2], [4], [6], [9], [12]]],
 
   [2001, 1, '招牌笑容', 'Winning Smile', ['门口的笑容，让来客快{0}', 'A smile at the door: guests come {0} faster'], [[0.01], [0.02], [0.03]]],
-  [2002, 2, '朋友多', 'Many Friends', ['每天带来{0}位朋友', 'Brings {0} friends a day'], [[1], [2], [4]]],
+  [2002, 2, '朋友多', 'Many Friends', ['每天带来{0}位朋友', 'Friends who drop in each day: {0}'], [[1], [2], [4]]],
   [2003, 3, '懂行', 'Good Advice', ['{0}的客人会听推荐，点最贵的', '{0} of guests follow the advice and order the dearest dish'], [[0.08, 1], [0.12, 1], [0.18, 1]]],
   [2004, 4, '再来一份', 'One More?', ['{0}的客人会多点{1}份', '{0} of guests order {1} more'], [[0.06, 1], [0.1, 1], [0.15, 1]]],
   [2005, 5, '精打细算', 'Good with Numbers', ['每天收入多{0}', 'Earns {0} more a day'], [[0.03], [0.05], [0.08]]],
@@ -54,9 +69,9 @@ const managing = columns('type effect zh en desc levels', [
 ])
 // Nobody is perfect: training makes these milder.
 const flaws = columns('type effect zh en desc levels', [
-  [2102, 2, '一脸严肃', 'Resting Grump', ['每天吓走{0}位客人', 'Frightens off {0} guests a day'], [[-2], [-1]]],
+  [2102, 2, '一脸严肃', 'Resting Grump', ['每天吓走{0}位客人', 'Guests frightened off each day: {0}'], [[-2], [-1]]],
   [2105, 5, '爱请客', 'It Is on the House', ['每天送掉{0}的收入', 'Gives away {0} of the income'], [[-0.05], [-0.03], [-0.01]]],
-  [2108, 8, '手松', 'Heavy Hand', ['{0}的时候，会多用{1}份原料', '{0} of the time, uses {1} portion more'], [[0.1, 1], [0.06, 1], [0.03, 1]]],
+  [2108, 8, '手松', 'Heavy Hand', ['{0}的时候，会多用{1}份原料', '{0} of the time, {1} more portion is used'], [[0.1, 1], [0.06, 1], [0.03, 1]]],
   [2115, 15, '话太多', 'Talks Too Much', ['客人少等{0}秒就想走', 'Guests want to leave {0} seconds sooner'], [[-3], [-2], [-1]]],
   [2116, 16, '爱赖床', 'Five More Minutes', ['每天少营业{0}秒', 'The day is {0} seconds shorter'], [[-4], [-2], [-1]]],
 ])

@@ -10,7 +10,7 @@ const food = thing(998)
 const fizz = thing(114003)
 
 // Where a task's button leads: see lessons.mjs.
-const go = { market: 54001, company: 54002, cafe: 54003, player: 54004, home: 54005, kitchen: 54006, oranges: 52103, juicer: 52105, milk: 52107, trip: 52115, baking: 52026 }
+const go = { market: 54001, company: 54002, cafe: 54003, player: 54004, home: 54005, kitchen: 54006, oranges: 52103, milk: 52107, trip: 52115, baking: 52026 }
 
 // --- The long road: one task after the other. `level` is the sum of shop levels from which it shows.
 // Kinds of progress: 1 total income, 2 best day, 3 cook score, 4 best dish, 5 stars, 6 shops, 7 combo, 8 reputation, 9 staff,
@@ -21,17 +21,17 @@ const road = [
   // level, kind, count, of what, reward, button, name, what to do
   [2, 21, 10, 32017, coins(40), go.oranges, ['橙子来了', 'Orange Day'], ['去市场买{0}个橙子', 'Buy {0} oranges at the market']],
   [2, 22, 1, 32017, coins(40), go.kitchen, ['各就各位', 'Places, Please'], ['把橙子摆进厨房', 'Set up the oranges in your kitchen']],
-  [2, 23, 1, 22002, coins(80), go.juicer, ['会榨汁的朋友', 'A Juicy Friend'], ['买一台榨汁机', 'Buy a juicer']],
+  [2, 23, 1, 22002, coins(80), go.kitchen, ['会榨汁的朋友', 'A Juicy Friend'], ['买一台榨汁机', 'Buy a juicer']],
   [2, 27, 3, 40003, diamonds(3), go.cafe, ['有点样子了', 'Getting Somewhere'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [3, 21, 10, 32031, coins(60), go.milk, ['奶牛的问候', 'Greetings from the Cow'], ['去市场买{0}份鲜奶', 'Buy {0} portions of fresh milk']],
   [3, 32, 1, 0, coins(60), go.company, ['贴张启事', 'Put Up a Notice'], ['招一次人', 'Look for staff once']],
-  [3, 9, 1, 0, diamonds(3), go.company, ['不再一个人', 'No Longer Alone'], ['录用{0}位同事', 'Hire {0} colleague']],
-  [4, 35, 1, 0, food, go.trip, ['出门找好吃的', 'Follow Your Nose'], ['完成{0}次寻味', 'Finish {0} food trip']],
+  [3, 9, 1, 0, diamonds(3), go.company, ['不再一个人', 'No Longer Alone'], ['录用{0}位同事', 'Hire a colleague']],
+  [4, 35, 1, 0, food, go.trip, ['出门找好吃的', 'Follow Your Nose'], ['完成{0}次寻味', 'Finish a food trip']],
   [4, 34, 1, 0, coins(80), go.player, ['台上一分钟', 'Practice Makes Tasty'], ['练习一道菜', 'Practise a dish']],
   [4, 7, 5, 0, coins(100), go.cafe, ['停不下来', 'On a Roll'], ['打出{0}连击', 'Reach a combo of {0}']],
   [5, 33, 1, 0, diamonds(3), go.home, ['家里也要亮堂', 'Home, Sweet Home'], ['给家里添一件家具', 'Buy a piece of furniture']],
   [5, 23, 1, 22003, coins(150), go.kitchen, ['大嗓门搅拌机', 'The Loud One'], ['买一台搅拌机', 'Buy a blender']],
-  [5, 5, 1, 0, diamonds(5), go.cafe, ['第一颗星', 'The First Star'], ['任意一家店得到{0}星', 'Earn {0} star with any shop']],
+  [5, 5, 1, 0, diamonds(5), go.cafe, ['第一颗星', 'The First Star'], ['任意一家店得到{0}星', 'Earn a star with any shop']],
   [5, 24, 1, 117007, fizz, go.player, ['有卡就是不一样', 'Playing Your Card'], ['用一张随叫随到卡', 'Use a Delivery on Call card']],
   [6, 2, 400, 0, coins(200), go.cafe, ['钱盒子响了', 'The Tin Rattles'], ['一天赚到{0}金币', 'Earn {0} coins in a day']],
   [6, 13, 3, 0, food, go.player, ['早饭要吃好', 'Breakfast Club'], ['尝过{0}种美食', 'Taste {0} different foods']],
@@ -39,11 +39,11 @@ const road = [
   [8, 31, 1, 0, diamonds(5), go.home, ['客厅完工', 'Feet Up'], ['布置好客厅', 'Finish the living room']],
   [8, 3, 200, 0, thing(115007), go.player, ['手上有数', 'Skilled Hands'], ['厨艺分达到{0}', 'Reach a cook score of {0}']],
   [9, 9, 2, 0, coins(300), go.company, ['一张桌子吃饭', 'Staff Dinner'], ['有{0}位同事', 'Have {0} colleagues']],
-  [9, 36, 1, 0, food, go.player, ['拆开一道菜', 'How Does It Work?'], ['研究{0}种美食', 'Research {0} food']],
+  [9, 36, 1, 0, food, go.player, ['拆开一道菜', 'How Does It Work?'], ['研究{0}种美食', 'Research a food']],
   [9, 37, 1, 0, coins(300), go.home, ['家里也开火', 'The Home Fire'], ['在家做一次美食', 'Make a food at home']],
   [9, 27, 10, 40003, diamonds(8), go.cafe, ['十级了！', 'Double Figures'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [10, 30, 1, 0, coins(400), go.cafe, ['上擂台', 'Into the Ring'], ['参加一次厨师擂台', 'Enter a chef contest']],
-  [10, 26, 1, 18001, diamonds(5), go.cafe, ['茶包对茶叶', 'Teabag or Leaves?'], ['在擂台上赢茶包小弟', 'Beat Teabag in a chef contest']],
+  [10, 26, 1, 18001, diamonds(5), go.cafe, ['茶包对茶叶', 'The Bag against the Leaf'], ['在擂台上赢茶包小弟', 'Beat Earl Grey Junior in a chef contest']],
   [10, 5, 2, 0, diamonds(8), go.cafe, ['成双', 'A Pair'], ['任意一家店得到{0}星', 'Earn {0} stars with any shop']],
   [11, 4, 3, 0, thing(115001), go.player, ['拿手菜', 'Signature Dish'], ['把任意一道菜练到{0}级', 'Get any dish to level {0}']],
   [11, 23, 3, 22001, coins(600), go.kitchen, ['三嘴茶壶', 'The Three-Spout Pot'], ['把茶壶升到{0}级', 'Get the teapot to level {0}']],
@@ -75,27 +75,27 @@ const jobs = [
   [1, 150, 0, 7, coins(40), 0, ['零花钱', 'Pocket Money'], ['赚{0}金币', 'Earn {0} coins']],
   [1, 400, 8, 19, coins(120), 0, ['菜钱有了', 'Grocery Money'], ['赚{0}金币', 'Earn {0} coins']],
   [1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['赚{0}金币', 'Earn {0} coins']],
-  [2, 1, 0, forever, coins(30), 0, ['开门大吉', 'Open the Shutters'], ['开店{0}天', 'Open for {0} day']],
+  [2, 1, 0, forever, coins(30), 0, ['开门大吉', 'Open the Shutters'], ['开店{0}天', 'Open your shop for a day']],
   [2, 2, 0, forever, fizz, 0, ['再来一天', 'One More Day'], ['开店{0}天', 'Open for {0} days']],
-  [7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['达成{0}次每日目标', 'Reach {0} daily goal']],
-  [15, 1, 0, forever, food, go.player, ['先垫垫肚子', 'First Things First'], ['开店前吃{0}份美食', 'Eat {0} food before opening']],
+  [7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['达成{0}次每日目标', 'Reach a daily goal']],
+  [15, 1, 0, forever, food, go.player, ['先垫垫肚子', 'First Things First'], ['开店前吃{0}份美食', 'Eat something before opening']],
   [18, 3, 0, forever, coins(40), 0, ['一气呵成', 'In One Go'], ['打出{0}次连击', 'Score {0} combos']],
   [18, 10, 8, forever, diamonds(1), 0, ['手指在跳舞', 'Dancing Fingers'], ['打出{0}次连击', 'Score {0} combos']],
-  [5, 1, 0, forever, coins(30), go.market, ['翻翻书', 'Leaf Through'], ['逛{0}次书店', 'Visit the book shop {0} time']],
-  [13, 1, 2, forever, coins(80), 0, ['熟能生巧', 'Practice Pays'], ['让{0}道菜升级', 'Get {0} dish up a level']],
-  [8, 1, 3, forever, diamonds(1), go.market, ['新学期', 'New Term'], ['学会{0}道新菜', 'Learn {0} new dish']],
-  [12, 1, 3, 60, coins(80), go.kitchen, ['菜单添一行', 'One More Line'], ['让{0}道新菜上菜单', 'Get {0} new dish on the menu']],
-  [14, 1, 2, 60, coins(100), go.kitchen, ['厨具也要长大', 'Growing Machines'], ['买或升级{0}件厨具', 'Buy or upgrade {0} appliance']],
-  [10, 1, 3, forever, coins(60), go.company, ['谁在敲门', 'Who Is Knocking?'], ['招{0}次人', 'Look for staff {0} time']],
-  [19, 1, 4, forever, coins(60), go.company, ['辛苦啦', 'Thank You, Team'], ['关心{0}次员工', 'Care for your staff {0} time']],
-  [6, 1, 6, forever, diamonds(1), go.company, ['教一招', 'Show Them How'], ['提升{0}次员工本事', 'Train {0} staff skill']],
-  [17, 1, 5, 80, coins(150), go.home, ['家里缺点啥', 'Something Is Missing'], ['买{0}件家具', 'Buy {0} piece of furniture']],
-  [11, 1, 4, 49, diamonds(2), 0, ['更上一层', 'One Step Up'], ['让店铺升{0}级', 'Get a shop up {0} level']],
-  [21, 1, 6, forever, coins(100), go.market, ['拆礼盒', 'Unwrap It'], ['拆{0}个广告礼盒', 'Open {0} advert gift box']],
-  [16, 1, 8, forever, coins(150), 0, ['加班也快乐', 'Happy Overtime'], ['用{0}张加班卡', 'Use {0} overtime card']],
-  [22, 1, 8, forever, coins(80), 0, ['转转好运', 'Spin Your Luck'], ['转{0}次幸运转盘', 'Spin the lucky wheel {0} time']],
-  [9, 1, 10, forever, coins(100), 0, ['三七在等你', 'Clover Is Waiting'], ['玩{0}次转转机', 'Play the lucky reels {0} time']],
-  [20, 1, 12, forever, diamonds(1), 0, ['比划比划', 'A Friendly Fight'], ['参加{0}次厨师擂台', 'Enter {0} chef contest']],
+  [5, 1, 0, forever, coins(30), go.market, ['翻翻书', 'Leaf Through'], ['逛{0}次书店', 'Visit the book shop once']],
+  [13, 1, 2, forever, coins(80), 0, ['熟能生巧', 'Practice Pays'], ['让{0}道菜升级', 'Get a dish up a level']],
+  [8, 1, 3, forever, diamonds(1), go.market, ['新学期', 'New Term'], ['学会{0}道新菜', 'Learn a new dish']],
+  [12, 1, 3, 60, coins(80), go.kitchen, ['菜单添一行', 'One More Line'], ['让{0}道新菜上菜单', 'Get a new dish on the menu']],
+  [14, 1, 2, 60, coins(100), go.kitchen, ['厨具也要长大', 'Growing Machines'], ['买或升级{0}件厨具', 'Buy or upgrade an appliance']],
+  [10, 1, 3, forever, coins(60), go.company, ['谁在敲门', 'Who Is Knocking?'], ['招{0}次人', 'Look for staff once']],
+  [19, 1, 4, forever, coins(60), go.company, ['辛苦啦', 'Thank You, Team'], ['关心{0}次员工', 'Do something nice for your staff']],
+  [6, 1, 6, forever, diamonds(1), go.company, ['教一招', 'Show Them How'], ['提升{0}次员工本事', 'Train a skill of your staff']],
+  [17, 1, 5, 80, coins(150), go.home, ['家里缺点啥', 'Something Is Missing'], ['买{0}件家具', 'Buy a piece of furniture']],
+  [11, 1, 4, 49, diamonds(2), 0, ['更上一层', 'One Step Up'], ['让店铺升{0}级', 'Get a shop up a level']],
+  [21, 1, 6, forever, coins(100), go.market, ['拆礼盒', 'Unwrap It'], ['拆{0}个广告礼盒', 'Open an advert gift box']],
+  [16, 1, 8, forever, coins(150), 0, ['加班也快乐', 'Happy Overtime'], ['用{0}张加班卡', 'Use an overtime card']],
+  [22, 1, 8, forever, coins(80), 0, ['转转好运', 'Spin Your Luck'], ['转{0}次幸运转盘', 'Spin the lucky wheel once']],
+  [9, 1, 10, forever, coins(100), 0, ['三七在等你', 'Clover Is Waiting'], ['玩{0}次转转机', 'Play the lucky reels once']],
+  [20, 1, 12, forever, diamonds(1), 0, ['比划比划', 'A Friendly Fight'], ['参加{0}次厨师擂台', 'Enter a chef contest']],
 ]
 export const dailyTask = jobs.map(([category, count, minLevel, maxLevel, prize, guideId, name, desc], index) => {
   const id = index + 1
@@ -117,26 +117,26 @@ const medals = [
     [100, coins(100), '不再煮糊水', 'Can Boil Water'], [400, thing(115003), '邻居来蹭饭', 'The Neighbours Drop In'], [1000, diamonds(12), '亲戚也来了', 'So Do the Relatives'], [2000, diamonds(30), '锅铲有了自己的粉丝', 'My Spatula Has Fans']] },
   { kind: 4, tab: work, desc: ['把任意一道菜练到{0}级', 'Get any dish to level {0}'], steps: [
     [2, coins(80), '有点手感', 'Getting a Feel'], [4, diamonds(5), '闭着眼也会', 'With Eyes Closed'], [6, diamonds(15), '菜看见你就自己熟', 'It Cooks Itself']] },
-  { kind: 5, tab: work, desc: ['任意一家店得到{0}星', 'Earn {0} stars with any shop'], steps: [
+  { kind: 5, tab: work, desc: ['任意一家店得到{0}星', 'Stars of your best shop: {0}'], steps: [
     [1, diamonds(3), '一闪', 'Twinkle'], [3, diamonds(10), '一闪一闪', 'Twinkle, Twinkle'], [4, diamonds(15), '亮晶晶', 'Little Star'], [5, diamonds(30), '满天都是', 'The Whole Sky']] },
   { kind: 8, tab: work, desc: ['一家店的口碑到{0}', 'Reach {0} reputation with a shop'], steps: [
     [100, coins(100), '楼下大爷点头', 'The Old Man Nods'], [1000, diamonds(5), '大爷带来了棋友', 'He Brings His Chess Friends'], [3000, diamonds(12), '棋友带来了孙子', 'They Bring Their Grandsons'], [6000, diamonds(30), '孙子写进了作文', 'The Grandsons Write Essays']] },
   { kind: 32, tab: life, desc: ['招{0}次人', 'Look for staff {0} times'], steps: [
     [3, coins(100), '浆糊用了半桶', 'Half a Pot of Glue'], [15, thing(118001), '布告栏认识我', 'The Notice Board Knows Me']] },
-  { kind: 9, tab: life, desc: ['有{0}位同事', 'Have {0} colleagues'], steps: [
+  { kind: 9, tab: life, desc: ['有{0}位同事', 'Colleagues: {0}'], steps: [
     [1, coins(80), '两双筷子', 'Two Pairs of Chopsticks'], [3, diamonds(5), '凑一桌麻将', 'Enough for Mahjong'], [6, diamonds(12), '年会要订大包间', 'We Need a Bigger Table'], [9, diamonds(25), '叫错名字要罚酒', 'Name Tags, Please']] },
   { kind: 13, tab: life, desc: ['尝过{0}种美食', 'Taste {0} different foods'], steps: [
     [3, coins(80), '嘴不挑', 'Not Picky'], [10, thing(114004), '舌头去旅行', 'The Travelling Tongue'], [25, diamonds(12), '胃里有张地图', 'A Map in My Stomach'], [45, diamonds(30), '没有不爱吃的', 'I Like Everything']] },
-  { kind: 35, tab: life, desc: ['完成{0}次寻味', 'Finish {0} food trips'], steps: [
+  { kind: 35, tab: life, desc: ['完成{0}次寻味', 'Food trips finished: {0}'], steps: [
     [1, coins(80), '鞋底薄了一层', 'Thinner Soles'], [10, diamonds(5), '列车员记得我', 'The Guard Knows Me'], [40, diamonds(15), '行李箱会自己走', 'My Suitcase Knows the Way']] },
-  { kind: 36, tab: life, desc: ['研究{0}种美食', 'Research {0} foods'], steps: [
+  { kind: 36, tab: life, desc: ['研究{0}种美食', 'Foods researched: {0}'], steps: [
     [1, coins(100), '好像是放了糖', 'I Think It Is Sugar'], [8, diamonds(8), '食谱写满一墙', 'A Wall of Notes'], [20, diamonds(20), '外婆来问我配方', 'Grandma Asks for the Recipe']] },
-  { kind: 33, tab: life, desc: ['买{0}件家具', 'Buy {0} piece of furniture'], steps: [[1, coins(80), '总算有地方放腿', 'Somewhere for My Feet']] },
+  { kind: 33, tab: life, desc: ['买{0}件家具', 'Buy a piece of furniture'], steps: [[1, coins(80), '总算有地方放腿', 'Somewhere for My Feet']] },
   { kind: 20, tab: life, desc: ['拆{0}个广告礼盒', 'Open {0} advert gift boxes'], steps: [
     [3, coins(100), '丝带舍不得扔', 'I Keep the Ribbons'], [20, diamonds(8), '猫有了二十个窝', 'Twenty Boxes for the Cat']] },
   { kind: 34, tab: life, desc: ['练习一道菜', 'Practise a dish'], steps: [[1, coins(80), '没人看的时候也认真', 'Even When Nobody Looks']] },
   { kind: 37, tab: life, desc: ['在家做一次美食', 'Make a food at home'], steps: [[1, coins(100), '厨房第一缕烟', 'First Smoke']] },
-  { kind: 38, tab: life, desc: ['翻{0}次人才库', 'Open the talent book {0} times'], steps: [[3, coins(80), '先看看，不着急', 'Just Looking']] },
+  { kind: 38, tab: life, desc: ['翻开人才库', 'Open the talent book'], steps: [[1, coins(80), '先看看，不着急', 'Just Looking']] },
   { kind: 6, tab: legend, desc: ['拥有{0}家店', 'Own {0} shops'], steps: [[2, diamonds(15), '左手茶，右手面包', 'Tea Left, Bread Right'], [3, diamonds(30), '再加一把炭火', 'And a Charcoal Fire']] },
   { kind: 27, tab: legend, param: 40003, desc: ['茶饮铺升到{0}级', 'Get the tea bar to level {0}'], steps: [[10, diamonds(8), '茶香半里', 'Half a Mile of Tea'], [25, diamonds(40), '茶壶申请退休', 'The Teapot Wants to Retire']] },
   { kind: 27, tab: legend, param: 40004, desc: ['面包坊升到{0}级', 'Get the bakery to level {0}'], steps: [[10, diamonds(10), '面粉进了头发', 'Flour in My Hair'], [25, diamonds(40), '酵母叫我妈妈', 'The Yeast Calls Me Mum']] },

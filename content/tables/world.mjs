@@ -27,15 +27,22 @@ const seasons = [
   [7, '秋', [32041, 31027], '风一吹，满街都是甜的。新到：{0}', 'One breeze and the whole street smells sweet. New today: {0}', 34018, '{0}来了！钳子绑着呢，放心摸。', 'They’re here: {0}! The claws are tied. Mostly.'],
   [10, '冬', [32023, 31028], '哈口气都是白的，来点金灿灿的吧。新到：{0}', 'You can see your breath. Time for something golden. New today: {0}', 34006, '刚出窑的{0}，捂手五分钟，再吃。', 'Warm your hands on this for five minutes, then eat it: {0}.'],
 ]
+// What the market says when they are over: of tea bar and bakery, of the grill.
+const farewells = {
+  春: [['{0}收摊了。春天就这脾气，来得香，走得快。', 'Spring is packing its bags and takes these along: {0}.'], ['{0}一夜长成了竹子，明年再挖嫩的。', 'Overnight they grew into bamboo: {0}. See you next spring.']],
+  夏: [['最后一车{0}拉走了，我的草帽也该收了。', 'The last cart has left: {0}. Time to hang up my straw hat.'], ['{0}过季了。眯了一夏天的眼，总算睁开了。', 'Over for this year: {0}. After a whole summer I can stop squinting.']],
+  秋: [['{0}卖光了。风一凉，甜味都回家了。', 'All sold: {0}. The wind turned cold and the sweetness went home.'], ['{0}走了，横着走的。明年秋天再会。', 'They left sideways: {0}. Until next autumn.']],
+  冬: [['{0}下市了。天一暖，大家就忘了它们，真没良心。', 'Gone until next winter: {0}. One warm day and nobody remembers them. Shameful.'], ['最后一炉{0}也卖完了，手套可以摘了。', 'The last oven is empty: {0}. You can take your gloves off.']],
+}
 seasons.forEach(([month, season, goods, zh, en, late, lateZh, lateEn], index) => {
   const [, before, oldGoods, , , oldLate] = seasons.at(index - 1)
-  const bye = (ids) => [[leek, '{0}收摊了，明年请早。', 'No more of this until next year: {0}.', sad]]
+  const [bye, byeLate] = farewells[before].map((line) => [[leek, ...line, sad]])
   const names = { fill: fill.ingredients }
   const welcome = tell([[leek, zh, en, happy]], names)
   const welcomeLate = tell([[leek, lateZh, lateEn, happy]], names)
-  add(`${before}季下市`, yearly(month, 1), 4, 0, ...oldGoods, tell(bye(), names))
+  add(`${before}季下市`, yearly(month, 1), 4, 0, ...oldGoods, tell(bye, names))
   add(`${season}季上市`, yearly(month, 1), 4, 1, ...goods, welcome)
-  add(`${before}季下市`, yearly(month, 2), 4, 0, oldLate, 0, tell(bye(), names))
+  add(`${before}季下市`, yearly(month, 2), 4, 0, oldLate, 0, tell(byeLate, names))
   add(`${season}季上市`, yearly(month, 2), 4, 1, late, 0, welcomeLate)
   // Who opens the first shop in spring hears of it a month later.
   if (index) return
@@ -81,7 +88,14 @@ add('雨季结束', yearly(4, 3), 16, 10)
 
 // --- Fashions that come back every year: dishes of a kind earn a fifth more for three days.
 const dishKind = 3 // and also the number of days
-for (const [month, category] of [[2, 7], [5, 3], [9, 1], [11, 20]]) add('风潮', yearly(month, 11), 5, category, 20, 3113, dishKind)
+const fashions = [
+  [2, 7, '风还凉着，人人手里都想捧一杯{0}。明天多备点！', 'The wind is still cold and every hand wants to hold one thing: {0}. Stock up for tomorrow!'],
+  [5, 3, '热得话都懒得说，大家只伸手指：{0}！明天起，冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! From tomorrow, don’t run out of ice.'],
+  [9, 1, '一入秋，忽然人人都懂{0}了，说话都慢了半拍。明天水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put a bigger kettle on tomorrow.'],
+  [11, 20, '天亮得晚了，大家靠{0}的香味找路。明天早点开炉！', 'Mornings are dark, and people find their way by this smell: {0}. Light the oven early tomorrow!'],
+]
+for (const [month, category, ...line] of fashions)
+  add('风潮', yearly(month, 11), 5, category, 20, tell([[poppy, ...line, happy]], { fill: fill.dishKind }), dishKind)
 
 // --- Weather, with its name over the picture.
 const weather = [

@@ -46,7 +46,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
       id, name: zh, uiName: appliance.button, bDragIntoContainerToComplete: !!appliance.drag, bAutoProductDish: !!makes,
       autoProductIngredients: tap ? [] : recipes.map((thing) => thing.from), dishIDs: [...recipes.map((thing) => thing.recipe), ...own.map((dish) => dish.id)],
       bProductionTakeNoTime: false, bHeater: !!appliance.hot, pbarOffsetX: 0, pbarOffsetY: 0.22,
-      bOutputInSelf: !!makes, workingAnimFrames: 0, workingAnimInterval: 0, bMainQueue: false, shopID: shop,
+      bOutputInSelf: !!makes, workingAnimFrames: 0, workingAnimInterval: 0, bMainQueue: !!makes, shopID: shop,
       contribution: appliance.worth ?? 0, bTransferProduct: !!appliance.hands, bTranferOnce: appliance.hands === 'once',
       bAcceptProduct: !!appliance.hands, bContainer: false, bCollider: id !== 22005, desc: `equipDesc_${id}`,
     })

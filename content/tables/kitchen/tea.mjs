@@ -112,8 +112,8 @@ export const dishes = [
 
   { id: 52005, zh: '经典奶茶', en: 'Classic Milk Tea', category: 7, level: 3, worth: 5, make: [33001, 32031],
     desc: ['茶和奶第一次见面，就决定不分开了。', 'Tea met milk once. They have been together ever since.'] },
-  { id: 52008, zh: '饼干奶茶', en: 'Biscuit Latte', category: 7, level: 6, worth: 6, make: [33001, 32031, 33007],
-    desc: ['饼干自己跳进去的，真不是我们推的。', 'The biscuit jumped in by itself. We have witnesses.'] },
+  { id: 52008, zh: '饼干奶茶', en: 'Cookie Milk Tea', category: 7, level: 6, worth: 6, make: [33001, 32031, 33007],
+    desc: ['饼干自己跳进去的，真不是我们推的。', 'The cookie jumped in by itself. We have witnesses.'] },
   { id: 52012, zh: '珍珠奶茶', en: 'Pearl Milk Tea', category: 7, level: 8, worth: 8, make: [33001, 32031, 32032],
     desc: ['最后三颗珍珠永远吸不上来，这是规矩。', 'The last three pearls never come up the straw. House rules.'] },
   { id: 52019, zh: '布丁奶茶', en: 'Pudding Milk Tea', category: 7, level: 15, worth: 9, make: [33008, 32031, 33011],
