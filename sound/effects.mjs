@@ -1,72 +1,96 @@
 // Short effects: little figures for the band's instruments, and pops, swishes and knocks made from scratch.
+// `level` is how loud one is at its loudest, in LUFS; the music's loudest notes reach -15.
+import { drum, part } from './band.mjs'
 import { readLine } from './midi.mjs'
-import { rate } from './wav.mjs'
+import { air, tone } from './synth.mjs'
 
-const figure = (program, tempo, text, length, more = {}) => ({ tempo, seconds: length, parts: [{ channel: 0, program, volume: 110, room: 46, notes: readLine(text).notes.map((note) => ({ ...note, force: 96 })), ...more }] })
+const line = (text, force = 96) => readLine(text).notes.map((note) => ({ ...note, force }))
+const figure = (level, instrument, tempo, text, seconds) => ({
+  level,
+  tempo,
+  seconds,
+  parts: [part(instrument, { volume: 110, room: 46 }, line(text))],
+})
 
-/** Played by the sound font: program, tempo, notes, seconds. */
-export const figures = {
-  snd_new_cup: figure(9, 240, 'C7:.5 G7:1', 0.7),
-  snd_dish_ready: figure(8, 220, 'G5:.5 C6:.5 E6:1', 1.1),
-  snd_mainQueue_ready: figure(14, 200, 'E6:1', 1.3),
-  snd_got_all_dish: figure(12, 260, 'C5:.5 E5:.5 G5:.5 C6:.5 C6+E6:1', 1.1),
-  snd_combo: figure(13, 300, 'G5:.5 B5:.5 D6:.5 G6:1', 0.7),
-  snd_buyItem: figure(9, 260, 'B6:.5 E7:1.5', 0.9),
-  snd_upgrade: figure(8, 210, 'C5:.5 E5:.5 G5:.5 C6:.5 E6:.5 G6:.5 C6+E6+G6+C7:2', 1.9),
-  snd_win: { tempo: 150, seconds: 3, parts: [
-    { channel: 0, program: 56, volume: 92, room: 60, notes: readLine('G4:.5 C5:.5 E5:.5 G5:1 E5:.5 C5+E5+G5:3').notes.map((note) => ({ ...note, force: 92 })) },
-    { channel: 1, program: 9, volume: 92, room: 70, notes: readLine('r:3 C6:.25 E6:.25 G6:.25 C7:2').notes.map((note) => ({ ...note, force: 86 })) },
-    { channel: 9, volume: 84, notes: [0, 0.5, 1, 1.5, 2.5, 3].map((beat) => ({ key: beat === 3 ? 49 : 38, beat, length: 0.4, force: beat === 3 ? 66 : 52 })) },
-  ] },
-  snd_goal_completed: figure(11, 230, 'E5:.5 A5:.5 C#6:.5 E6:1.5', 1.3),
-  snd_hint: figure(12, 240, 'E5:.5 A5:.5', 0.45),
-  snd_error: figure(12, 260, 'E4:.6 C4:.8', 0.6),
-  snd_cityEvent: figure(73, 180, 'D5:.5 G5:.5 B5:.5 A5:.5 D6:1.5', 1.6),
+// What sounds while a shop is open keeps to D and A, which suit both day tunes, and each other.
+const inTheShop = {
+  snd_new_cup: figure(-15, 'bells', 240, 'D6:.5 A6:1', 0.7),
+  snd_dish_ready: figure(-14, 'celesta', 220, 'D6:.5 A5:1', 0.8),
+  snd_mainQueue_ready: figure(-15, 'chimes', 200, 'A5:1', 0.6),
+  snd_got_all_dish: figure(-13, 'marimba', 260, 'D5:.5 A5:.5 D6:1', 0.8),
+  snd_combo: figure(-13, 'xylophone', 300, 'A5:.5 D6:.5 A6:1', 0.7),
+  snd_goal_completed: figure(-13, 'vibes', 230, 'A4:.5 D5:.5 A5:.5 A5+D6:1.5', 1.3),
+  snd_error: figure(-15, 'marimba', 260, 'D4:.6 A3:.8', 0.6),
 }
 
-let state = 1
-const chance = () => {
-  state = (Math.imul(state, 1664525) + 1013904223) | 0
-  return (state >>> 0) / 2147483648 - 1
+// The home tune is in F major.
+const atHome = {
+  snd_buyItem: figure(-14, 'bells', 260, 'C6:.5 F6:1.5', 0.9),
+  snd_upgrade: figure(-13, 'celesta', 210, 'F5:.5 A5:.5 C6:.5 F6:.5 A6:.5 C7:.5 F6+A6+C7:2', 1.9),
+  snd_hint: figure(-16, 'marimba', 240, 'A4:.5 C5:.5', 0.45),
+  snd_reward: figure(-14, 'celesta', 300, 'A5:.5 C6:.5 F6:.5 C6+A6:1', 0.9),
+  snd_cityEvent: figure(-14, 'flute', 180, 'C5:.5 F5:.5 A5:.5 G5:.5 C6:1.5', 1.6),
 }
 
-// A tone that glides from one pitch to another and dies away.
-const tone = (from, to, seconds, { at = 0, loud = 1, fade = 5, overtone = 0 } = {}) => ({ at, seconds, loud, wave: () => {
-  let phase = 0
-  return (t) => {
-    const share = t / seconds
-    phase += (from * (to / from) ** share * 2 * Math.PI) / rate
-    return (Math.sin(phase) + overtone * Math.sin(phase * 2.76)) * Math.exp(-fade * share) * Math.min(1, t * 700) * Math.min(1, (1 - share) * 12)
-  }
-} })
+// The fanfare of a day with a star has no music below it.
+const snd_win = {
+  level: -11,
+  tempo: 150,
+  seconds: 3,
+  parts: [
+    part('trumpet', { volume: 92, room: 60 }, line('G4:.5 C5:.5 E5:.5 G5:1 E5:.5 C5+E5+G5:3', 92)),
+    part('bells', { volume: 92, room: 70 }, line('r:3 C6:.25 E6:.25 G6:.25 C7:2', 86)),
+    part('drums', { volume: 100 }, drum('snare', 1, 'xxxx-xx-', 60), drum('cymbal', 1, '------x-', 66)),
+  ],
+}
 
-// Filtered noise; the filter moves from one pitch to another.
-const air = (from, to, seconds, { at = 0, loud = 1, swell = 0.3, narrow = 0.35 } = {}) => ({ at, seconds, loud, wave: () => {
-  let [low, band] = [0, 0]
-  return (t) => {
-    const share = t / seconds
-    const cut = 2 * Math.sin((Math.PI * from * (to / from) ** share) / rate)
-    low += cut * band
-    band += cut * (chance() - low - narrow * band)
-    return band * (share < swell ? share / swell : (1 - share) / (1 - swell)) ** 1.5
-  }
-} })
+/** Played by the sound font. */
+export const figures = { ...inTheShop, ...atHome, snd_win }
+
+// What a layout may give to its buttons; no rule asks for them.
+const paper = {
+  level: -18,
+  layers: [
+    air(2600, 4200, 0.11, { loud: 0.6, swell: 0.15, narrow: 0.8 }),
+    air(3800, 2200, 0.16, { at: 0.09, loud: 0.8, swell: 0.3, narrow: 0.8 }),
+  ],
+}
+const ticks = Array.from({ length: 9 }, (_, i) => 0.7 * (i / 9) ** 1.6) // ever slower
+const spin = {
+  level: -17,
+  layers: [
+    air(400, 1500, 0.35, { loud: 0.25, swell: 0.4 }),
+    ...ticks.map((at, i) => tone(1150 - 30 * i, 800, 0.03, { at, loud: 0.8, fade: 3 })),
+  ],
+}
 
 /** Made from scratch: layers of tones and air. */
 export const shapes = {
-  snd_click: [tone(620, 880, 0.07, { fade: 4 }), tone(1500, 900, 0.025, { loud: 0.35 })],
-  snd_inactiveTap: [tone(240, 150, 0.1, { fade: 5 }), air(500, 200, 0.06, { loud: 0.3, swell: 0.1 })],
-  snd_openwindow: [air(500, 2600, 0.24, { loud: 0.5, swell: 0.6 }), tone(420, 760, 0.18, { at: 0.05, loud: 0.55, fade: 3 })],
-  snd_tabswitch: [air(2400, 1300, 0.09, { loud: 0.4, swell: 0.2 }), tone(700, 940, 0.07, { at: 0.02, loud: 0.6, fade: 4 })],
-  snd_open_bottle: [tone(330, 900, 0.06, { fade: 2 }), tone(170, 90, 0.09, { loud: 0.7 }), air(5200, 3600, 0.55, { at: 0.07, loud: 0.35, swell: 0.08, narrow: 0.9 })],
-}
-
-export function mixShapes(layers) {
-  state = 1
-  const samples = new Float32Array(Math.ceil(Math.max(...layers.map(({ at, seconds }) => at + seconds)) * rate) + 200)
-  for (const { at, seconds, loud, wave } of layers) {
-    const sound = wave()
-    for (let i = 0, start = Math.round(at * rate); i < seconds * rate; i++) samples[start + i] += loud * sound(i / rate)
-  }
-  return samples
+  snd_click: {
+    level: -19,
+    layers: [tone(620, 880, 0.07, { fade: 4 }), tone(1500, 900, 0.025, { loud: 0.35 })],
+  },
+  snd_inactiveTap: {
+    level: -22,
+    layers: [tone(240, 150, 0.1), air(500, 200, 0.06, { loud: 0.3, swell: 0.1 })],
+  },
+  snd_openwindow: {
+    level: -18,
+    layers: [air(500, 2600, 0.24, { loud: 0.5, swell: 0.6 }), tone(420, 760, 0.18, { at: 0.05, loud: 0.55, fade: 3 })],
+  },
+  snd_tabswitch: {
+    level: -19,
+    layers: [air(2400, 1300, 0.09, { loud: 0.4, swell: 0.2 }), tone(700, 940, 0.07, { at: 0.02, loud: 0.6, fade: 4 })],
+  },
+  // The hiss is short: guests are beaten with quick taps, and a sound never overlaps itself.
+  snd_open_bottle: {
+    level: -16,
+    layers: [
+      tone(330, 900, 0.06, { fade: 2 }),
+      tone(170, 90, 0.09, { loud: 0.7 }),
+      air(5200, 3600, 0.1, { at: 0.05, loud: 0.35, swell: 0.08, narrow: 0.9 }),
+    ],
+  },
+  snd_paper: paper,
+  snd_spin: spin,
 }

@@ -18,7 +18,17 @@ export function readLine(text) {
   return { notes, beats: beat }
 }
 
-const kinds = { '': [0, 4, 7], m: [0, 3, 7], 7: [0, 4, 7, 10], maj7: [0, 4, 7, 11], m7: [0, 3, 7, 10], m6: [0, 3, 7, 9], 6: [0, 4, 7, 9], sus: [0, 5, 7, 10], dim: [0, 3, 6, 9], 9: [0, 4, 10, 14] }
+// A chord's steps above its root; the third of them is its fifth.
+const kinds = {
+  '': [0, 4, 7],
+  6: [0, 4, 7, 9],
+  7: [0, 4, 7, 10],
+  m: [0, 3, 7],
+  m6: [0, 3, 7, 9],
+  m7: [0, 3, 7, 10],
+  m7b5: [0, 3, 6, 10],
+  sus: [0, 5, 7, 10],
+}
 
 /** "Dm7" to { root, tones }: the root's pitch class and the chord's steps above it. */
 export function chord(name) {
@@ -32,20 +42,23 @@ const number = (value) => {
   return bytes
 }
 
-/** A MIDI file of parts { channel, program, volume, pan, notes: [{ key, beat, length, force }] }. */
-export function midi(tempo, parts) {
+const drumChannel = 9
+
+/** A MIDI file of parts { program, volume, pan, room, notes: [{ key, beat, length, force }] }; drums have no program. */
+export function midi({ tempo, parts }) {
   const ticks = 480
   const events = []
   const add = (beat, rank, ...bytes) => events.push({ tick: Math.round(beat * ticks), rank, bytes })
   add(0, 0, 0xff, 0x51, 3, ...[16, 8, 0].map((shift) => (Math.round(60e6 / tempo) >> shift) & 255))
-  for (const { channel, program = 0, volume = 90, pan = 64, room = 50, notes } of parts) {
-    add(0, 0, 0xc0 | channel, program)
+  parts.forEach(({ program, volume = 90, pan = 64, room = 50, notes }, i) => {
+    const channel = program === undefined ? drumChannel : i + (i >= drumChannel)
+    add(0, 0, 0xc0 | channel, program ?? 0)
     for (const [control, value] of [[7, volume], [10, pan], [91, room], [93, 10]]) add(0, 0, 0xb0 | channel, control, value)
     for (const { key, beat, length, force = 80 } of notes) {
-      add(beat, 2, 0x90 | channel, key, Math.round(force))
+      add(beat, 2, 0x90 | channel, key, Math.min(127, Math.round(force)))
       add(beat + length * 0.97, 1, 0x80 | channel, key, 0)
     }
-  }
+  })
   events.sort((a, b) => a.tick - b.tick || a.rank - b.rank)
   let last = 0
   const track = events.flatMap(({ tick, bytes }) => {

@@ -1,8 +1,7 @@
 export const rate = 32000
 
-/** Channels of samples in -1..1 to a 16-bit WAV file, brought to the given peak. */
-export function wav(channels, peak = 0.7) {
-  const top = channels.reduce((most, samples) => samples.reduce((max, v) => Math.max(max, Math.abs(v)), most), 1e-6)
+/** Channels of samples in -1..1 to a 16-bit WAV file, each sample times `gain`. */
+export function wav(channels, gain = 1) {
   const count = channels[0].length
   const data = Buffer.alloc(44 + count * channels.length * 2)
   data.write('RIFF', 0)
@@ -17,7 +16,7 @@ export function wav(channels, peak = 0.7) {
   data.writeUInt16LE(16, 34)
   data.write('data', 36)
   data.writeUInt32LE(data.length - 44, 40)
-  for (let i = 0, at = 44; i < count; i++) for (const samples of channels) at = data.writeInt16LE(Math.round((samples[i] / top) * peak * 32767), at)
+  for (let i = 0, at = 44; i < count; i++) for (const samples of channels) at = data.writeInt16LE(Math.round(samples[i] * gain * 32767), at)
   return data
 }
 
