@@ -7,14 +7,14 @@ import { Worker, isMainThread, parentPort, workerData } from 'node:worker_thread
 import { Baked, hash, hashFiles } from '../tools/baked.mjs'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
-const makers = ['icons', 'kitchen/kitchen', 'ui/ui', 'people/people', 'scenes/scenes']
+const makers = ['icons', 'kitchen/kitchen', 'items/items', 'ui/ui', 'people/people', 'scenes/scenes']
 
 if (isMainThread) await bake(process.argv[2])
 else await paint(workerData)
 
 async function bake(out) {
   mkdirSync(out, { recursive: true })
-  const tables = ['dishes', 'productionStep', 'ingredients', 'equips', 'objectLevels'].map((name) => join(out, 'Json', name + '.json'))
+  const tables = ['dishes', 'productionStep', 'ingredients', 'equips', 'objectLevels', 'itemsInBag'].map((name) => join(out, 'Json', name + '.json'))
   const baked = new Baked(out, 'art', hashFiles(here, ...tables))
   if (baked.current) return
 

@@ -1,6 +1,5 @@
 // All pictures of food, ingredients and appliances that the design tables call for.
-import { existsSync, readFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { table } from '../lib/tables.mjs'
 import { ellipse, picture, round } from '../lib/pen.mjs'
 import { appliance, held } from './appliances.mjs'
 import { bake, burnt } from './bakes.mjs'
@@ -14,16 +13,11 @@ const oven = 22011
 const drinkMachine = 22012
 
 export default function* pictures({ out }) {
-  const table = (name) => (existsSync(join(out, 'Json', name + '.json')) ? JSON.parse(readFileSync(join(out, 'Json', name + '.json'), 'utf8')) : [])
-  const [dishes, steps, ingredients, equips, levels] = ['dishes', 'productionStep', 'ingredients', 'equips', 'objectLevels'].map(table)
+  const [dishes, steps, ingredients, equips, levels] = ['dishes', 'productionStep', 'ingredients', 'equips', 'objectLevels'].map((name) => table(out, name))
   const levelsOf = (id) => levels.filter((row) => row.objectID === id).map((row) => row.level)
   const guessed = []
-  const look = new Map(
-    ingredients.map((row) => {
-      if (!looks.ingredients[row.id]) guessed.push(`${row.id} ${row.name}`)
-      return [row.id, looks.ingredients[row.id] ?? looks.guess(row)]
-    }),
-  )
+  const look = looksOf(ingredients)
+  for (const row of ingredients) if (!looks.ingredients[row.id]) guessed.push(`${row.id} ${row.name}`)
 
   for (const row of ingredients) {
     const shown = look.get(row.id)
@@ -56,8 +50,9 @@ export default function* pictures({ out }) {
 
   const seen = new Set()
   for (const dish of dishes.filter((row) => !row.bSemiProduct)) {
-    const own = steps.filter((step) => step.dishID === dish.id && (step.ingredientID || step.equipmentID))
-    const food = foodPainter(dish, look)
+    const own = stepsOf(dish, steps)
+    const paint = foodPainter(dish, look)
+    const food = (...made) => picture(256, 256, paint(...made))
     const main = food(own, { finished: true })
     yield { path: `Sprites/${dish.shopID}/Dishes/Dish_${dish.id}`, svg: main }
     yield { path: `Atlas/${dish.shopID}/Dishes/Dish_${dish.id}`, svg: main }
@@ -85,6 +80,16 @@ export default function* pictures({ out }) {
   if (guessed.length) console.warn(`art: no look of their own (art/kitchen/looks.mjs): ${guessed.join(', ')}`)
 }
 
+// What draws each dish as it is served, by id.
+export function servings(out) {
+  const [dishes, steps, ingredients] = ['dishes', 'productionStep', 'ingredients'].map((name) => table(out, name))
+  const look = looksOf(ingredients)
+  return new Map(dishes.filter((row) => !row.bSemiProduct).map((dish) => [dish.id, foodPainter(dish, look)(stepsOf(dish, steps), { finished: true })]))
+}
+
+const stepsOf = (dish, steps) => steps.filter((step) => step.dishID === dish.id && (step.ingredientID || step.equipmentID))
+export const looksOf = (ingredients) => new Map(ingredients.map((row) => [row.id, looks.ingredients[row.id] ?? looks.guess(row)]))
+
 const code = (made) => made.map((step) => String(step.ingredientID ? step.ingredientID - 30000 : step.equipmentID - 20000).padStart(4, '0')).join('').padEnd(32, '0')
 
 // Every row of steps that a cook can have done so far; steps without a fixed order fit at several positions.
@@ -101,17 +106,15 @@ function* waysToMake(steps, done = []) {
 // Returns what draws a dish of this shop type after the given steps.
 function foodPainter({ shopID, id }, look) {
   const layersOf = (made) => made.filter((step) => step.ingredientID).map((step) => look.get(step.ingredientID))
-  const paint = (draw) => picture(256, 256, draw)
   if (shopID === bakery)
-    return (made, { finished, failed } = {}) =>
-      paint((pen) => {
-        if (made[0].equipmentID === drinkMachine) return mug(pen, looks.machineDrinks[id] ?? '#9a5a34', finished)
-        if (finished && looks.showpieces[id]) return held.plate(pen) + bake(pen, [looks.showpieces[id]], { baked: true })
-        const food = failed ? burnt(pen, layersOf(made)) : bake(pen, layersOf(made), { baked: made.some((step) => step.equipmentID === oven) })
-        return finished ? held.plate(pen) + food : food
-      })
-  if (shopID === grill) return (made, { finished, failed, ripe = finished ? 2 : 0 } = {}) => paint((pen) => (failed ? charred(pen, layersOf(made)) : grilled(pen, layersOf(made), { ripe, finished })))
-  return (made, { finished } = {}) => paint((pen) => drink(pen, layersOf(made), finished))
+    return (made, { finished, failed } = {}) => (pen) => {
+      if (made[0].equipmentID === drinkMachine) return mug(pen, looks.machineDrinks[id] ?? '#9a5a34', finished)
+      if (finished && looks.showpieces[id]) return held.plate(pen) + bake(pen, [looks.showpieces[id]], { baked: true })
+      const food = failed ? burnt(pen, layersOf(made)) : bake(pen, layersOf(made), { baked: made.some((step) => step.equipmentID === oven) })
+      return finished ? held.plate(pen) + food : food
+    }
+  if (shopID === grill) return (made, { finished, failed, ripe = finished ? 2 : 0 } = {}) => (pen) => (failed ? charred(pen, layersOf(made)) : grilled(pen, layersOf(made), { ripe, finished }))
+  return (made, { finished } = {}) => (pen) => drink(pen, layersOf(made), finished)
 }
 
 // Goods in their place on the working table: tins, bowls and trays by kind; packed goods stand by themselves.

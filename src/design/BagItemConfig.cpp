@@ -93,6 +93,11 @@ QString BagItemConfig::IconSpriteName() const
     return "icon_item_dish";
 }
 
+QString BagItemConfig::Picture() const
+{
+    return "Atlas/Items/" + QString::number(id);
+}
+
 int BagItemConfig::CostCount1() const
 {
     return Game::IsIAPEnabled() ? costCount1ForIAP : costCount1;

@@ -47,7 +47,8 @@ struct BagItemConfig {
     QString Name() const;
     QString Desc() const;
     QString Effect() const;
-    QString IconSpriteName() const;
+    QString IconSpriteName() const; // of its kind
+    QString Picture() const;        // its own
     bool IsFood() const { return category <= lastFood; }
     bool IsCardForInstance() const { return category == dayCard; }
     bool IsContract() const { return category == contract; }

@@ -16,7 +16,7 @@ QString text(const QString &key)
 
 QVariantMap tile(const BagItemConfig &food)
 {
-    return {{"id", food.id}, {"name", food.Name()}, {"icon", "Atlas/Common/" + food.IconSpriteName()}};
+    return {{"id", food.id}, {"name", food.Name()}, {"icon", food.Picture()}};
 }
 
 QString shorten(const QString &typed)

@@ -65,8 +65,10 @@ inline void foodInTheMaking(Check &check)
 
 inline void icons(Check &check)
 {
-    for (const BagItemConfig &row : check.tables().bagItems)
+    for (const BagItemConfig &row : check.tables().bagItems) {
         picture(check, "itemsInBag", row.id, "Atlas/Custom/" + row.IconSpriteName());
+        picture(check, "itemsInBag", row.id, row.Picture());
+    }
     for (const int shop : playerShops)
         picture(check, "shops", shop, QString("Textures/shop_%1").arg(shop));
 }

@@ -23,11 +23,6 @@ QString highlighted(const QString &text)
     return GameConfig::highLightColorCode + text + "[-]";
 }
 
-QString iconOf(const BagItemConfig &item)
-{
-    return "Atlas/Common/" + item.IconSpriteName();
-}
-
 QString seconds(int count)
 {
     return QString::number(count) + Texts::Get("mf_second");
@@ -66,7 +61,7 @@ void InstanceDetailWrapper::RefreshItemCards()
     itemCards.clear();
     for (size_t slot = 0; slot < InstanceDetailFrame::cardSlots; ++slot)
         if (const BagItemConfig *card = itemOf(InstanceDetailFrame::itemCards[slot]))
-            itemCards.append(QVariantMap{{"icon", iconOf(*card)},
+            itemCards.append(QVariantMap{{"icon", card->Picture()},
                                          {"name", card->Name()},
                                          {"count", Game::User()->viewUser->GetItemInBagCount(card->id)},
                                          {"chosen", Frame().useItemCard[slot]},
@@ -126,7 +121,7 @@ void InstanceDetailWrapper::InitBag()
     bagItems.clear();
     for (const BagItemConfig *item : items)
         bagItems.append(QVariantMap{{"id", item->id},
-                                    {"icon", iconOf(*item)},
+                                    {"icon", item->Picture()},
                                     {"name", item->Name()},
                                     {"count", Game::User()->viewUser->GetItemInBagCount(item->id)}});
 }
@@ -230,7 +225,7 @@ void InstanceDetailWrapper::ShowBuyItemCard()
     const BagItemConfig *card = itemOf(Frame().itemCardClicked);
     buyItemCardGroup = !buyItemCardGroup && card;
     if (buyItemCardGroup)
-        itemCard2Buy = {{"icon", iconOf(*card)},
+        itemCard2Buy = {{"icon", card->Picture()},
                         {"name", card->Name()},
                         {"effect", card->Effect()},
                         {"coins", 'X' + QString::number(card->CostCount1())},

@@ -14,7 +14,7 @@ void PlayerPage::Refresh()
     mood = data.viewUser->mood;
     playerName = role.name;
     favouriteFood = Texts::Get("mf_favoriteFood", {food ? food->Name() : StringResMgr::GetMutiText("none")});
-    favouriteFoodPicture = food ? "Atlas/Common/" + food->IconSpriteName() : QString();
+    favouriteFoodPicture = food ? food->Picture() : QString();
     charm = role.charm;
     strength = role.strength;
     cookScore = data.GetTotalCookScore();
