@@ -163,7 +163,7 @@ void InstanceDetailWrapper::CloseBag4Food()
         return;
     duration = UIUtil::InCommonColour(seconds(int(day->totalTime)));
     flow = UIUtil::InCommonColour(QString::number(day->CustomerCount()));
-    selectedItemIcon = food ? "Atlas/Common/icon_item_dish" : "Atlas/Common/icon_add";
+    selectedItemIcon = food ? food->Picture() : "Atlas/Common/icon_add";
     selectedItemName = food ? food->Name() : QString();
     if (food) {
         const int time = InstanceDetailFrame::TimeOf(*food);
