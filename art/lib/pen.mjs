@@ -101,5 +101,7 @@ export class Pen {
 export function picture(width, height, paint, view = `0 0 ${width} ${height}`) {
   const pen = new Pen()
   const body = paint(pen)
-  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="${view}"><defs>${pen.defs.join('')}</defs>${body}</svg>`
+  // Icons whose effects are exactly some pixels wide can end the renderer: an unseen stretch keeps them off.
+  const drawing = `<defs>${pen.defs.join('')}</defs><g transform="translate(0.0031 0.0017) scale(1.00013)">${body}</g>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="${view}">${drawing}</svg>`
 }

@@ -84,6 +84,12 @@ export const things = {
     const person = (x, y, size, shirt, hair) => pen.at(x, y, pen.solid('M-28 46Q-28 12 0 12T28 46z', shirt, { depth: 7 }) + pen.solid(ellipse(0, -8, 19), '#ffd2a6', { depth: 6 }) + pen.solid('M-21 -8Q-22 -31 0 -31T21 -8Q12 -10 6 -18Q-4 -8 -21 -8z', hair, { depth: 5 }), { scale: size })
     return person(68, 46, 0.9, '#4fb8a3', '#5a3a2a') + person(36, 52, 1.05, '#ff9138', '#a3572a')
   },
+  leaflets: (pen) =>
+    [[-16, '#ffd166', 38], [-2, '#7cc4f2', 46], [12, '#fff6e6', 56]].map(([turn, colour, x]) => pen.at(x, 54, pen.solid(box(-28, -40, 56, 78, 6), colour, { depth: 5 }), { turn })).join('') +
+    pen.at(56, 54, pen.icon('steaming-bowl', -20, -36, 40) + pen.line('M-18 14H18M-18 24H8', '#e2605c', 5), { turn: 12 }),
+  notes: (pen) =>
+    pen.solid(box(6, 8, 88, 84, 9), '#d99a5b', { depth: 6 }) + pen.path(box(12, 14, 76, 72, 5), '#f0c58f') +
+    [[32, 34, -7, '#ffe27a'], [68, 36, 6, '#ffa9b8'], [34, 68, 5, '#a9dcf5'], [68, 68, -5, '#bfe89a']].map(([x, y, turn, colour]) => pen.at(x, y, pen.solid(box(-14, -14, 28, 28, 3), colour, { depth: 3 }) + pen.line('M-8 -4H8M-8 4H4', dark(colour, 0.6), 3), { turn })).join('') + pen.icon('red-heart', 56, 56, 24),
   starEmpty: (pen) => pen.icon('star', 0, 0, 100, { more: `opacity=".28" filter="${pen.define('<filter x="0" y="0" width="100%" height="100%"><feColorMatrix type="saturate" values="0"/></filter>')}"` }),
   help: (pen) => pen.solid(ellipse(50, 50, 44), '#6fb9e6', { depth: 10 }) + pen.line('M36 40Q36 26 50 26T64 40Q64 48 54 53Q50 56 50 62', '#ffffff', 9) + pen.path(ellipse(50, 75, 5.6), '#ffffff'),
   add: (pen) => pen.solid(ellipse(50, 50, 44), '#7cc24a', { depth: 10 }) + pen.line('M50 30V70M30 50H70', '#ffffff', 12),

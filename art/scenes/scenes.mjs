@@ -3,6 +3,7 @@ import { picture } from '../lib/pen.mjs'
 import { lidsOf, shelfThings } from './furnishings.mjs'
 import { back, front } from './home-shop.mjs'
 import { kitchenProps } from './props.mjs'
+import { regionViews } from './regions.mjs'
 import { rooms } from './rooms.mjs'
 import { shopAwning, street } from './street.mjs'
 import { loading, logo, homeGround } from './title.mjs'
@@ -21,6 +22,7 @@ export default function* pictures() {
   }
   yield* shelfThings()
   yield* rooms()
+  yield* regionViews()
   yield { path: 'Sprites/title/background', svg: picture(1080, 2520, loading) }
   yield { path: 'Sprites/title/logo', svg: picture(900, 420, logo) }
 }
