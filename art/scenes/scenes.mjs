@@ -1,12 +1,15 @@
 // The large pictures: kitchens, the shop as seen from home, the rooms of the home, logo and loading background.
 import { picture } from '../lib/pen.mjs'
+import { eventStages } from './events.mjs'
 import { lidsOf, shelfThings } from './furnishings.mjs'
 import { back, front } from './home-shop.mjs'
+import { marketStalls } from './market.mjs'
 import { kitchenProps } from './props.mjs'
 import { regionViews } from './regions.mjs'
 import { rooms } from './rooms.mjs'
 import { shopAwning, street } from './street.mjs'
 import { loading, logo, homeGround } from './title.mjs'
+import { weather } from './weather.mjs'
 import { worktop } from './worktop.mjs'
 
 export default function* pictures() {
@@ -23,6 +26,9 @@ export default function* pictures() {
   yield* shelfThings()
   yield* rooms()
   yield* regionViews()
+  yield* marketStalls()
+  yield* eventStages()
+  yield* weather()
   yield { path: 'Sprites/title/background', svg: picture(1080, 2520, loading) }
   yield { path: 'Sprites/title/logo', svg: picture(900, 420, logo) }
 }
