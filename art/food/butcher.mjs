@@ -49,10 +49,10 @@ export const cube = (colour, size = 34) => (pen) => {
 }
 
 // --- from the water
-export const prawn = (pen) => {
+export const prawn = (pen, colour = '#ff8a4e') => {
   const body = 'M17 -3Q12 -27 -9 -24Q-32 -17 -28 6Q-22 27 4 25L7 14Q-8 15 -11 4Q-13 -8 -3 -9Q5 -8 6 1z'
   const bands = pen.line('M-12 -25L-6 -9M-28 -12L-11 -3M-27 9L-11 5M-14 23L-6 11', '#ffe6d2', 5)
-  return lump(pen, 'M0 15L19 10Q26 14 19 18Q26 25 17 28L0 25z', '#f5623a', 4) + lump(pen, body, '#ff8a4e', 6) + pen.clip(body, bands)
+  return lump(pen, 'M0 15L19 10Q26 14 19 18Q26 25 17 28L0 25z', dark(colour, 0.22), 4) + lump(pen, body, colour, 6) + pen.clip(body, bands)
 }
 export const clam = (pen) => {
   const shell = 'M-25 6Q-27 -22 0 -25T25 6Q0 15 -25 6z'
@@ -98,3 +98,27 @@ export const eel = (pen) => {
 }
 export const seaCucumber = (pen) =>
   lump(pen, box(-32, -13, 64, 26, 13), '#4a3a38', 8) + [-22, -8, 6, 20].flatMap((x) => [-5, 6].map((y) => pen.path(ellipse(x, y, 3.4), '#7a625c'))).join('')
+
+// --- for the grill
+// The middle joint, with its two bones showing.
+export const wing = (pen, colour = '#e8953f') => {
+  const bones = [-6, 6].map((y) => pen.solid(ellipse(31, y, 6, 5), '#fff3dc', { depth: 3 })).join('')
+  const skin = 'M-31 1Q-32 -19 -14 -18Q0 -13 14 -17Q31 -20 31 -1Q31 17 14 16Q0 12 -14 18Q-31 19 -31 1z'
+  return bones + lump(pen, skin, colour, 10) + pen.line('M-20 2Q-4 -4 18 1', dark(colour, 0.4), 3, 'opacity=".55"') + pen.glow(-14, -9, 10, 5, '#ffffff', 0.9)
+}
+export const oysterInShell = (pen, colour = '#f2d3a0') => {
+  const shell = 'M-28 -6Q-26 -24 -6 -24Q14 -30 26 -14Q34 4 20 18Q4 28 -12 20Q-32 14 -28 -6z'
+  const meat = 'M-17 -3Q-14 -15 0 -15Q15 -16 18 -3Q16 11 2 12Q-14 12 -17 -3z'
+  return lump(pen, shell, '#8c8498', 7) + pen.line(shell, '#5d5670', 3) + pen.at(0, -1, pen.solid(shell, '#f3eef2', { depth: 5 }), { scale: 0.8 }) + pen.solid(meat, colour, { depth: 7 }) + pen.line('M-9 5Q2 9 11 2', dark(colour, 0.5), 3)
+}
+// As wide as a tray: steamed red, its claws before it.
+export const crab = (pen, red = '#f0562a') => {
+  const side = (s) => {
+    const legs = pen.line([[-14, -30], [0, -16], [14, 0]].map(([y, up]) => `M${s * 46} ${y}Q${s * 76} ${up - 12} ${s * 92} ${up + 26}`).join(''), dark(red, 0.15), 9)
+    const claw = pen.line(`M${s * 40} 26Q${s * 66} 40 ${s * 58} 58`, dark(red, 0.1), 14) + lump(pen, `M${s * 66} 46Q${s * 74} 80 ${s * 34} 82L${s * 48} 68L${s * 24} 66Q${s * 32} 44 ${s * 66} 46z`, red, 8)
+    return legs + claw
+  }
+  const eyes = [-14, 14].map((x) => pen.line(`M${x} 34V46`, dark(red, 0.2), 5) + pen.path(ellipse(x, 48, 5), '#2c1418')).join('')
+  const shell = lump(pen, 'M-64 -2Q-60 -44 0 -46T64 -2Q58 40 0 42T-64 -2z', red, 16)
+  return side(-1) + side(1) + eyes + shell + pen.line('M-24 4Q-18 18 0 16T24 4M-10 -14v8M10 -14v8', dark(red, 0.35), 4, 'opacity=".6"') + pen.glow(-18, -26, 26, 9, '#ffffff', 0.9)
+}

@@ -1,5 +1,6 @@
 // Grilled food on a canvas of 256 x 256: a skewer or a tray that lies on the grill, with layers { piece, colour, icon }.
-// Ripeness 0 raw, 1 one side done, 2 done all round.
+// Ripeness 0 raw, 1 one side done, 2 done all round. A `part` is drawn by its own function, in `tints` by ripeness.
+import { crab } from '../food/butcher.mjs'
 import { dark, light, mix } from '../lib/colour.mjs'
 import { box, dice, ellipse, round } from '../lib/pen.mjs'
 
@@ -16,6 +17,10 @@ const pieces = {
   link: (pen, layer, ripe) => pen.solid(box(-33, -19, 66, 38, 19), done(layer.colour, ripe), { depth: 10 }) + (ripe ? pen.line('M-16 -12L-6 12M2 -12L12 12', '#5a2414', 4, 'opacity=".6"') : '') + shine(pen, ripe),
   wave: (pen, layer, ripe) => pen.solid('M-30 -14Q-18 -32 -6 -14T18 -14Q26 -24 32 -12L30 16Q22 28 8 14T-16 16Q-26 26 -32 12z', done(layer.colour, ripe), { depth: 9 }) + pen.line('M-28 2Q-16 -14 -4 2T20 2', light(layer.colour, 0.7), 6, 'opacity=".75"') + shine(pen, ripe),
   slab: (pen, layer, ripe) => pen.solid(ellipse(0, 0, 30, 24), layer.colour, { depth: 6 }) + pen.solid(ellipse(0, -2, 25, 19), done('#f6eecb', ripe), { depth: 5 }) + marks(pen, ripe),
+  part(pen, layer, ripe) {
+    const seared = ripe && layer.sears ? pen.glow(4, 6, 27, 22, '#8a3a10', 0.2 + ripe * 0.12) + pen.at(0, 0, marks(pen, ripe), { more: 'opacity=".6"' }) : ''
+    return pen.at(0, 0, layer.part(pen, layer.tints?.[ripe]), { scale: 1.12 }) + seared + shine(pen, layer.sears && ripe)
+  },
   icon: (pen, layer, ripe) => pen.at(0, 0, pen.icon(layer.shown ?? layer.icon, -31, -31, 62) + (ripe ? pen.glow(6, 10, 24, 20, '#8a3a10', 0.3 + ripe * 0.15) : '') + shine(pen, ripe)),
 }
 
@@ -27,7 +32,7 @@ const sides = {
     pen.solid(ellipse(128, 154, 106, 50), '#f0b04a', { depth: 14 }) + [0, 1, 2, 3, 4, 5].map((i) => pen.line(`M${34 + i * 6} ${124 + i * 13}q24 -20 48 0t48 0t48 0t${30 - i * 8} -4`, i % 2 ? '#ffd98a' : '#ffe6a8', 7)).join(''),
 }
 
-const size = (layer) => ({ link: 62, square: 27, wheel: 35, icon: 54, wave: 58 })[layer.piece] ?? 49
+const size = (layer) => layer.wide ?? ({ link: 62, square: 27, wheel: 35, icon: 54, part: 56, wave: 58 })[layer.piece] ?? 49
 
 export function grilled(pen, layers, { ripe = 0, finished = false } = {}) {
   const [carrier = {}, ...rest] = layers
@@ -47,7 +52,7 @@ function dust(pen, colour, inTray) {
   }).join('')
 }
 
-const melt = (pen, colour) => pen.solid('M58 120Q72 96 104 108Q132 88 160 106Q196 100 200 128Q206 160 190 158Q182 146 172 160Q164 184 152 166Q142 150 128 164Q118 182 106 164Q94 150 84 166Q70 176 66 152Q50 140 58 120z', colour, { depth: 9 }) + pen.glow(104, 122, 30, 9)
+const melt = (pen, colour) => pen.solid('M58 120Q72 96 104 108Q132 88 160 106Q196 100 200 128Q206 160 190 158Q182 146 172 160Q164 184 152 166Q142 150 128 164Q118 182 106 164Q94 150 84 166Q70 176 66 152Q50 140 58 120z', colour, { depth: 9 }) + [[88, 122, 9], [132, 130, 12], [168, 120, 8], [112, 142, 7], [180, 140, 7]].map(([x, y, r]) => pen.path(ellipse(x, y, r, r * 0.6), '#c9772e', 'opacity=".6"')).join('') + pen.glow(104, 116, 30, 7)
 
 function stick(pen, food, ripe, under) {
   const wood = pen.solid(box(-122, -5, 244, 10, 5), '#e6b877', { depth: 4 })
@@ -68,7 +73,7 @@ function tray(pen, food, ripe, under) {
   const spots = [[92, 116], [164, 116], [128, 134], [74, 146], [182, 146], [106, 162], [152, 162]]
   if (under) spots.splice(0, 7, [146, 112], [196, 128], [166, 150], [128, 142])
   const big = food.find((layer) => layer.big)
-  const heap = big && food.length === 1 && big.icon === 'crab' ? [pen.icon('crab', 52, 54, 152) + shine(pen, 0)] : food.length ? spots.map(([x, y], i) => pen.at(x, y, (pieces[food[i % food.length].piece] ?? pieces.cube)(pen, food[i % food.length], ripe), { turn: i * 37 - 60 })) : []
+  const heap = big && food.length === 1 && big.part === crab ? [pen.at(128, 122, crab(pen, big.tints[ripe]), { scale: 1.06 })] : food.length ? spots.map(([x, y], i) => pen.at(x, y, (pieces[food[i % food.length].piece] ?? pieces.cube)(pen, food[i % food.length], ripe), { turn: i * 37 - 60 })) : []
   return (
     pen.solid(round([[22, 104, 16], [234, 104, 16], [210, 208, 22], [46, 208, 22]]), '#c9ccd9', { depth: 10 }) +
     pen.path(round([[40, 112, 12], [216, 112, 12], [198, 190, 16], [58, 190, 16]]), pen.linear([dark('#c9ccd9', 0.5), '#d9dbe6'])) +
@@ -77,7 +82,7 @@ function tray(pen, food, ripe, under) {
   )
 }
 
-export const charred = (pen, layers) => grilled(pen, layers.map((layer) => ({ ...layer, colour: '#3d2a2c', piece: layer.piece === 'icon' ? 'cube' : layer.piece })), { ripe: 0 }) + pen.line('M92 92q-20 -16 0 -32t0 -32M150 74q20 -14 0 -28t0 -28', '#6f6270', 12, `opacity=".55" filter="${pen.blur(3)}"`)
+export const charred = (pen, layers) => grilled(pen, layers.map((layer) => ({ ...layer, colour: '#3d2a2c', piece: ['icon', 'part', 'slab'].includes(layer.piece) ? 'cube' : layer.piece })), { ripe: 0 }) + pen.line('M92 92q-20 -16 0 -32t0 -32M150 74q20 -14 0 -28t0 -28', '#6f6270', 12, `opacity=".55" filter="${pen.blur(3)}"`)
 
 // Lies over the food when sauce has been put on.
 export const sauce = (pen) => pen.at(130, 132, pen.line('M-88 12L-66 -14L-46 14L-22 -16L0 14L24 -16L46 14L68 -14L88 10', '#b92f16', 11) + pen.line('M-84 6L-67 -12M-24 -12L-4 12M42 10L66 -12', '#ff9a7a', 3.5, 'opacity=".8"'), { turn: -27 })

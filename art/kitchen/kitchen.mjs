@@ -6,6 +6,7 @@ import { bake, burnt } from './bakes.mjs'
 import { drink, mug } from './drinks.mjs'
 import { charred, grilled, sauce } from './grills.mjs'
 import * as looks from './looks.mjs'
+import { showpieces } from './patisserie.mjs'
 
 const bakery = 40004
 const grill = 40005
@@ -60,7 +61,7 @@ export default function* pictures({ out }) {
       const path = `Sprites/${dish.shopID}/Semi/semi_${code(made)}`
       if (seen.has(path)) continue
       seen.add(path)
-      yield { path, svg: food(made) }
+      yield { path, svg: food(made, { complete: made.length === own.length }) }
       if (dish.shopID === grill) for (const ripe of [1, 2]) yield { path: `${path}_${ripe}`, svg: food(made, { ripe }) }
     }
     const first = own[0]?.ingredientID
@@ -107,10 +108,9 @@ function* waysToMake(steps, done = []) {
 function foodPainter({ shopID, id }, look) {
   const layersOf = (made) => made.filter((step) => step.ingredientID).map((step) => look.get(step.ingredientID))
   if (shopID === bakery)
-    return (made, { finished, failed } = {}) => (pen) => {
+    return (made, { finished, failed, complete = finished } = {}) => (pen) => {
       if (made[0].equipmentID === drinkMachine) return mug(pen, looks.machineDrinks[id] ?? '#9a5a34', finished)
-      if (finished && looks.showpieces[id]) return held.plate(pen) + bake(pen, [looks.showpieces[id]], { baked: true })
-      const food = failed ? burnt(pen, layersOf(made)) : bake(pen, layersOf(made), { baked: made.some((step) => step.equipmentID === oven) })
+      const food = failed ? burnt(pen, layersOf(made)) : complete && showpieces[id] ? showpieces[id](pen) : bake(pen, layersOf(made), { baked: made.some((step) => step.equipmentID === oven) })
       return finished ? held.plate(pen) + food : food
     }
   if (shopID === grill) return (made, { finished, failed, ripe = finished ? 2 : 0 } = {}) => (pen) => (failed ? charred(pen, layersOf(made)) : grilled(pen, layersOf(made), { ripe, finished }))

@@ -1,6 +1,9 @@
 // How food and appliances look, by id.
-// Ingredients: icon as goods; `as` with colour, icon, shape or piece: what it becomes in a glass, on a plate, on the grill
-// (drinks.mjs, bakes.mjs, grills.mjs list the kinds). Appliances: drawing and enamel (appliances.mjs).
+import { crab, oysterInShell, prawn, wing } from '../food/butcher.mjs'
+import { cob, shiitake } from '../food/garden.mjs'
+
+// Icon as goods; `as` with colour, icon, shape or piece: what it becomes in a glass, on a plate, on the grill (drinks.mjs,
+// bakes.mjs, grills.mjs list the kinds).
 export const ingredients = {
   // 40003, the tea bar
   32001: { icon: 'own:tea:#8a4a2c' },
@@ -66,21 +69,21 @@ export const ingredients = {
   // 40005, the grill house
   32117: { icon: 'own:sticks', as: 'stick' },
   32119: { icon: 'own:tray', as: 'tray' },
-  34001: { icon: 'ear-of-corn', piece: 'wheel', colour: '#ffcb2e' },
+  34001: { icon: 'ear-of-corn', piece: 'part', part: cob, sears: true },
   34002: { icon: 'bell-pepper', piece: 'square', colour: '#4cb05a' },
-  34003: { icon: 'brown-mushroom', piece: 'icon' },
+  34003: { icon: 'own:shiitake', piece: 'part', part: shiitake, sears: true },
   34004: { icon: 'eggplant', piece: 'slab', colour: '#8f5ad0' },
   34005: { icon: 'potato' },
   34006: { icon: 'roasted-sweet-potato', piece: 'icon' },
   34007: { icon: 'own:bamboo', piece: 'link', colour: '#f0d98a' },
-  34011: { icon: 'poultry-leg', piece: 'icon' },
+  34011: { icon: 'own:wings', piece: 'part', part: wing, sears: true, wide: 70, tints: ['#f5c9a8', '#eaa860', '#e08a34'] },
   34012: { icon: 'own:meat:#d96a72', piece: 'cube', colour: '#d96a72' },
   34013: { icon: 'cut-of-meat', piece: 'cube', colour: '#c43348', marbled: true },
-  34014: { icon: 'shrimp', piece: 'icon', shown: 'fried-shrimp' },
+  34014: { icon: 'shrimp', piece: 'part', part: prawn, tints: ['#9fb3c2', '#f0a888', '#ff8a4e'] },
   34015: { icon: 'squid', piece: 'wave', colour: '#f3a2b8' },
   34016: { icon: 'own:links', piece: 'link', colour: '#e2553f' },
-  34017: { icon: 'oyster', piece: 'icon', big: true },
-  34018: { icon: 'crab', piece: 'icon', big: true },
+  34017: { icon: 'own:oysters', piece: 'part', part: oysterInShell, big: true, tints: ['#d5dade', '#f0be78', '#f0be78'] },
+  34018: { icon: 'own:crab', piece: 'part', part: crab, big: true, tints: ['#7f9a84', '#f0562a', '#f0562a'] },
   34021: { icon: 'own:jar:#b5763a', dust: '#8a4f1e' },
   34022: { icon: 'garlic', dust: '#fff0c2' },
   34023: { icon: 'cheese-wedge', melt: '#ffe9a8' },
@@ -92,9 +95,7 @@ export const ingredients = {
   33203: { icon: 'own:noodles', side: 'noodles' },
 }
 
-// Dishes whose finished picture is more than the sum of their layers.
-export const showpieces = { 51020: { shape: 'tiers', colour: '#f0ac48' } }
-
+// Drawing and enamel (appliances.mjs).
 export const appliances = {
   22001: { draw: 'teapot', enamel: 'red' },
   22002: { draw: 'juicer', enamel: 'mint' },

@@ -1,5 +1,7 @@
 // Small things that the icon set lacks, each in a box of 100 x 100, with a colour of its own choice.
 // Pen.icon finds them by "own:<name>" or "own:<name>:<colour>".
+import { crab, oysterInShell, wing } from '../food/butcher.mjs'
+import { shiitake } from '../food/garden.mjs'
 import { dark, light } from './colour.mjs'
 import { box, dice, ellipse, round } from './shapes.mjs'
 
@@ -77,6 +79,11 @@ export const things = {
     const cells = [-60, -30, 0, 30, 60].map((turn) => pen.at(50, 36, pen.path('M0 4L8 32Q0 38 -8 32z', '#c9ee7a'), { turn })).join('')
     return pen.solid('M6 34A44 46 0 0 0 94 34z', '#5fb33a', { depth: 7 }) + pen.path('M13 36A37 37 0 0 0 87 36z', '#f6ffd9') + cells
   },
+
+  shiitake: (pen) => [[30, 36], [70, 40], [50, 70]].map(([x, y]) => pen.at(x, y, shiitake(pen), { scale: 0.92 })).join(''),
+  wings: (pen) => [[36, 30, -10], [66, 50, 14], [38, 74, -4]].map(([x, y, turn]) => pen.at(x, y, wing(pen, '#f5c9a8'), { turn, scale: 1.05 })).join(''),
+  oysters: (pen) => [[32, 34, 0], [70, 46, 40], [42, 74, -20]].map(([x, y, turn]) => pen.at(x, y, oysterInShell(pen, '#d5dade'), { turn, scale: 0.95 })).join(''),
+  crab: (pen) => pen.at(50, 44, crab(pen, '#7f9a84'), { scale: 0.5 }),
 
   // signs of the screens
   coin: (pen) => pen.solid(ellipse(50, 50, 46), '#ffb52e', { depth: 8 }) + pen.path(ellipse(50, 50, 36), pen.linear(['#f29a1f', '#ffd54f'])) + pen.solid(ellipse(50, 51, 33), '#ffc93f', { depth: 5 }) + pen.line('M30 52H70Q69 70 50 70T30 52z', '#d9821a', 5) + pen.line('M40 43q-5 -6 0 -12M50 43q-5 -6 0 -12M60 43q-5 -6 0 -12', '#d9821a', 4.5),
