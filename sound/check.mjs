@@ -15,12 +15,14 @@ function* rubs({ parts }) {
       const from = Math.max(low.beat, high.beat)
       const together = Math.min(low.beat + low.length, high.beat + high.length) - from
       if (together < 0.7 || high.key < low.key || ![1, 11].includes((high.key - low.key) % 12)) continue
-      yield `bar ${Math.floor(from / 4) + 1}, beat ${(from % 4) + 1}: ${called(low)} and ${called(high)}, ${together.toFixed(1)} beats`
+      const where = `bar ${Math.floor(from / 4) + 1}, beat ${(from % 4) + 1}`
+      yield `${where}: ${called(low)} and ${called(high)}, ${together.toFixed(1)} beats`
     }
 }
 
 for (const [name, tune] of Object.entries(tunes)) {
   const solo = async (one) => `${one.name} ${average(await perform({ ...tune, parts: [one] })).toFixed(1)}`
-  console.log(`\n${name}, ${((tune.beats * 60) / tune.tempo).toFixed(0)} s: ${(await Promise.all(tune.parts.map(solo))).join(', ')}`)
+  const seconds = Math.round((tune.beats * 60) / tune.tempo)
+  console.log(`\n${name}, ${seconds} s: ${(await Promise.all(tune.parts.map(solo))).join(', ')}`)
   for (const rub of rubs(tune)) console.log('  ' + rub)
 }

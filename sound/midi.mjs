@@ -53,7 +53,8 @@ export function midi({ tempo, parts }) {
   parts.forEach(({ program, volume = 90, pan = 64, room = 50, notes }, i) => {
     const channel = program === undefined ? drumChannel : i + (i >= drumChannel)
     add(0, 0, 0xc0 | channel, program ?? 0)
-    for (const [control, value] of [[7, volume], [10, pan], [91, room], [93, 10]]) add(0, 0, 0xb0 | channel, control, value)
+    const controls = { 7: volume, 10: pan, 91: room, 93: 10 } // the last two: echo and chorus
+    for (const control in controls) add(0, 0, 0xb0 | channel, +control, controls[control])
     for (const { key, beat, length, force = 80 } of notes) {
       add(beat, 2, 0x90 | channel, key, Math.min(127, Math.round(force)))
       add(beat + length * 0.97, 1, 0x80 | channel, key, 0)
