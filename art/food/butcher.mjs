@@ -34,6 +34,11 @@ export const rib = (pen) =>
 export const drumstick = (colour = '#d98a3c') => (pen) =>
   pen.solid('M16 8L44 24Q54 20 54 30Q60 38 50 41Q42 50 37 38L8 22z', '#fff3dc', { depth: 4 }) +
   lump(pen, 'M-32 -8Q-26 -32 2 -24Q24 -14 28 14Q24 26 10 24Q-28 22 -32 -8z', colour, 11) + pen.glow(-10, -12, 12, 6)
+// Lamb on the bone, braised until it leaves it.
+export const shank = (pen) =>
+  pen.solid('M34 -10L84 -18Q92 -32 102 -22Q112 -14 102 -6Q108 6 94 6L36 14z', '#fff3dc', { depth: 6 }) +
+  lump(pen, 'M-68 6Q-72 -30 -34 -36Q6 -42 36 -22Q52 -12 50 2Q46 20 20 28Q-14 40 -44 32Q-66 26 -68 6z', '#a8583a', 15) +
+  pen.line('M-46 -8Q-20 -24 14 -14M-50 10Q-20 -6 30 2M-36 22Q-8 12 18 16', '#7a3a24', 4, 'opacity=".6"') + pen.glow(-26, -22, 24, 7, '#ffffff', 0.9)
 export const meatball = (pen) => lump(pen, ellipse(0, 0, 17, 16), '#b57a5c', 8) + pen.glow(-5, -6, 6, 4)
 
 // --- eggs and tofu

@@ -1,9 +1,9 @@
 // The foods of the regions, by the names that content/tables/foods.mjs gives them. A new one is a few lines: what it is
 // served in, then what lies in it, from below to above.
 import { boat, bowl, jar, lacquerBox, pan, plate, pot, spread, steamer } from './crockery.mjs'
-import { belly, chunk, clam, crackling, crayfish, cube, drumstick, eel, egg, fillet, fish, ham, marbled, meatball, mince, mussel, oyster, prawn, rib, roll, scrambled, seaCucumber, slice, squid } from './butcher.mjs'
+import { belly, chunk, clam, crackling, crayfish, cube, drumstick, eel, egg, fillet, fish, ham, marbled, meatball, mince, mussel, oyster, prawn, rib, roll, scrambled, seaCucumber, shank, slice, squid } from './butcher.mjs'
 import { bun, friedBun, friedFoot, octopusBall, prawnDumpling, riceCake, soupBun, toast, wonton } from './dough.mjs'
-import { ball, bamboo, basil, beans, carrot, chive, cob, coriander, crumb, date, flake, goji, lotusRoot, mushroom, pakchoi, peanut, pepper, pod, radish, ring, seaweed, seed, shiitake, shred, strew, strips, tomato } from './garden.mjs'
+import { ball, bamboo, basil, beans, carrot, chilliRing, chive, cob, coriander, crumb, date, flake, goji, lotusRoot, mushroom, pakchoi, peanut, pepper, pod, radish, ring, seaweed, seed, shiitake, shred, strew, strips, tomato } from './garden.mjs'
 import { broth, grain, gratin, noodles, omelette, ribbons, rice, sauce, syrup } from './staples.mjs'
 import { croissant, hawSkewer, morningCrepe, ovenLamb, pizza, roastDuck, savouryPancake, stuffedBread } from './street.mjs'
 
@@ -18,13 +18,13 @@ export const foods = {
     [slice('#8a4a34'), 12, -18, -8, 1.25], [slice('#8a4a34'), 34, 2, 14, 1.25], [coriander, -8, 18], strew(ring, 11, 70, 40)),
   灰豆子: bowl('green', broth('#8a5a52'), strew(ball('#bb9480', 8), 44, 92, 46), [date, -30, -10, 10, 1.6], [date, 26, -18, -20, 1.6], [date, 12, 16, 20, 1.6]),
   馕坑烤肉: ovenLamb,
-  羊肉抓饭: plate('rose', [rice('#ffd27a', ['#ffe7ae', '#f7b84a'], 40), 0, 12, 0, 1.15], [strew(shred('#ff7a1e', 30), 26, 86, 38), 0, 4], [strew(ball('#6b3a2a', 5), 9, 76, 34), 0, 4],
-    [drumstick('#a8603a'), -6, -34, -18, 1.6]),
+  羊肉抓饭: plate('rose', [rice('#ffd27a', ['#ffe7ae', '#f7b84a'], 40), 0, 10, 0, 1.04], [strew(shred('#ff7a1e', 30), 26, 86, 38), 0, 4], [strew(ball('#6b3a2a', 5), 9, 76, 34), 0, 4],
+    [shank, -12, -28, -12, 0.98]),
 
   // north
   炸酱面: bowl('white', noodles('#fff0c8', 8), [strips('#8fd45a', 8), -56, -4, -62, 1.1], [strips('#f7859c', 7), 58, -6, 58, 1.1], [strips('#fff6dc', 6), 6, -40, 0, 0.9],
     [sauce('#5a2c1c'), 0, 6, 0, 0.95], [mince('#8a4c2a'), 0, 2, 0, 1.1]),
-  果木烤鸭: plate('white', [roastDuck, -110, -128, 0, 0.86]),
+  果木烤鸭: plate('white', [roastDuck, -120, -124, 0, 0.94]),
   冰糖葫芦: hawSkewer,
   大肉包子: steamer([bun, -48, -18, 0, 1.15], [bun, 48, -18, 0, 1.15], [bun, 0, 16, 0, 1.25]),
   煎饼馃子: morningCrepe,
@@ -73,15 +73,15 @@ export const foods = {
   葱油拌面: bowl('blue', [noodles('#dba052', 7), 0, 0, 0, 1.04], ...[-38, -12, 12, 34, -60, 58].map((turn, i) => [shred(i % 2 ? '#7a9a3a' : '#6b3f1e', 64), i * 7 - 18, i * 4 - 16, turn]), strew(ring, 8, 56, 32)),
   东坡肉: plate('white', [pakchoi, -74, 0, -70, 1.2], [pakchoi, 74, 0, 70, 1.2], [sauce('#7a2a14'), 0, 22, 0, 1.4], [belly, 0, -24, 0, 1.9]),
   片儿川: bowl('green', broth('#e6c283'), [noodles('#ffeab8', 7), 0, 2, 0, 0.9], [bamboo, -46, -12, -20, 1.3], [bamboo, -22, -24, 14, 1.3], [bamboo, -30, 10, 6, 1.3], [slice('#c98a72'), 32, -20, -6, 1.15], [slice('#c98a72'), 46, 0, 14, 1.15], [mince('#5a8a2e'), 14, 14, 0, 1.15]),
-  扬州炒饭: plate('blue', [rice('#ffd97a', ['#fff0b8', '#f7c04a'], 62), 0, 14, 0, 1.05], [strew(scrambled, 6, 70, 40), 0, -14], [strew(ball('#6abf3a', 6), 13, 76, 44), 0, -12], [strew(crumb('#f2707a', 12), 9, 66, 38, 2), 0, -12], [prawn, -30, -34, 0, 1.05], [prawn, 34, -14, 60, 1.05]),
+  扬州炒饭: plate('blue', [rice('#ffd97a', ['#fff0b8', '#f7c04a'], 62), 0, 10, 0, 0.98], [strew(scrambled, 6, 70, 40), 0, -14], [strew(ball('#6abf3a', 6), 13, 76, 44), 0, -12], [strew(crumb('#f2707a', 12), 9, 66, 38, 2), 0, -12], [prawn, -30, -34, 0, 1.05], [prawn, 34, -14, 60, 1.05]),
   蟹黄汤包: steamer([soupBun, 0, -2]),
 
   // central lakes
   热干面: bowl('straw', [noodles('#e8b860', 8), 0, 0, 0, 1.04], [sauce('#a8682e'), 0, -6], [strew(crumb('#ff9a3a', 10), 10, 26, 14), -24, -8], [strew(ring, 12, 30, 16), 26, -4], [strew(seed, 12, 50, 26), 0, -6]),
   莲藕排骨汤: pot('brown', broth('#e0ae84', '#f5d2a8'), [lotusRoot, -44, -16, -8, 1.25], [rib, 36, -26, 14, 1.2], [lotusRoot, 42, 8, 8, 1.25], [rib, -32, 16, -18, 1.2], [lotusRoot, 2, -4, 0, 1.1], strew(ring, 9, 78, 42), strew(goji, 7, 76, 40, 3)),
   臭豆腐: boat(...[[-60, -28], [0, -36], [60, -28], [-34, 2], [34, 2]].flatMap(([x, y]) => [[cube('#4a4040', 54), x, y], [mince('#d8301e'), x, y - 4, 0, 0.62]]), [coriander, 2, -28, 10], strew(ring, 9, 70, 20)),
-  小炒黄牛肉: plate('rose', [slice(), -46, 14, -20, 1.35], [slice(), 48, 14, 16, 1.35], [slice(), 0, 22, 0, 1.35], [slice(), -30, -16, 14, 1.35], [slice(), 32, -18, -18, 1.35], [slice(), 2, -38, 4, 1.3],
-    [strew(pepper('#d8281c'), 7, 70, 36), 0, -6, 0, 0.95], [strew(pepper('#5aa838'), 6, 62, 34, 2), 0, -8, 0, 0.95], [coriander, 4, -24, 0, 1.1]),
+  小炒黄牛肉: plate('rose', [sauce('#7a3418'), 0, 8, 0, 1.5], ...[[-54, 12, -20], [54, 12, 16], [0, 24, 0], [-32, -16, 14], [36, -18, -18], [2, -36, 4]].map(([x, y, turn]) => [slice('#a85a3c'), x, y, turn, 1.45]),
+    [strew(chilliRing('#e0301e'), 11, 74, 38), 0, -8], [strew(chilliRing('#5aa838'), 9, 66, 34, 2), 0, -10], [coriander, -6, -28, 0, 1.1], [coriander, 40, 4, 60, 0.9]),
   口味虾: plate('blue', [sauce('#a8200e'), 0, 6, 0, 1.6], [crayfish, -50, -4, -70, 0.95], [crayfish, 48, 6, 60, 0.95], [crayfish, -20, 12, 160, 0.9], [crayfish, 24, -30, 20], [crayfish, -24, -34, -24, 1.05], strew(ring, 12, 80, 40)),
 
   // Fujian and Taiwan

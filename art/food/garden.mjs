@@ -34,6 +34,8 @@ export const strips = (colour, count = 7) => (pen) => {
   return Array.from({ length: count }, (_, i) => one(i)).join('')
 }
 
+export const chilliRing = (colour) => (pen) => pen.line(ellipse(0, 2, 9, 6), '#4a1f2e', 6, 'opacity=".3"') + pen.line(ellipse(0, 0, 9, 6), dark(colour, 0.3), 7) + pen.line(ellipse(0, -1, 9, 6), colour, 4.5)
+
 // --- leaves
 const lobes = 'M0 14Q-5 8 -12 9Q-17 3 -12 -3Q-13 -11 -5 -11Q0 -18 5 -11Q13 -11 12 -3Q17 3 12 9Q5 8 0 14z'
 export const coriander = (pen) =>

@@ -27,7 +27,7 @@ export function hawSkewer(pen) {
     pen.glow(-11, y - 12, 15, 10, '#ffffff', 1) + pen.line(`M-22 ${y + 6}Q-20 ${y + 18} -8 ${y + 24}`, '#ff9a8a', 4, 'opacity=".8"')
   const sugar = pen.path('M-20 -116Q-26 -134 -8 -132Q4 -142 18 -130Q30 -122 20 -106z', pen.linear([['#ffe9b0', 0, 0.95], ['#ffb45a', 1, 0.75]]))
   const skewer = pen.line('M0 -110V150', '#d9a566', 9) + sugar + [84, 32, -20, -72].map(haw).join('')
-  return pen.shadow(120, 238, 74, 12) + pen.at(132, 124, skewer, { turn: 24, scale: 0.86 })
+  return pen.shadow(128, 238, 84, 12) + pen.at(84, 124, skewer, { turn: -14, scale: 0.84 }) + pen.at(172, 126, skewer, { turn: 14, scale: 0.84 })
 }
 
 // A crêpe with egg, folded over a stick of fried dough.
@@ -45,17 +45,16 @@ export function ovenLamb(pen) {
   return pen.shadow(128, 208, 118, 24) + pen.at(128, 150, flatbread(pen), { scale: [1.06, 1.14] }) + skewer(112) + skewer(164) + pen.at(128, 136, strew(seed, 22, 84, 44)(pen))
 }
 
-// On its plate, with its neck and all of its shine.
+// Carved: the slices with their lacquered skin lie before the bird, next to pancakes and scallions.
 export function roastDuck(pen) {
-  const skin = '#b5481a'
-  const neck = pen.line('M74 108Q34 96 38 62Q40 44 58 42', dark(skin, 0.25), 29) + pen.line('M74 106Q36 94 40 61Q42 46 58 43', skin, 22)
-  const head = lump(pen, 'M44 30Q62 18 76 34L98 42Q96 52 78 52Q62 64 48 52Q38 42 44 30z', skin, 7) + pen.line('M58 38Q64 42 70 37', '#5a2010', 3.4)
-  const body = lump(pen, 'M58 116Q70 66 142 66Q212 70 234 112Q250 116 240 130Q222 186 142 188Q66 184 58 116z', skin, 20)
-  const wing = lump(pen, 'M100 116Q120 92 158 104Q182 116 170 138Q140 150 116 140Q98 134 100 116z', '#c95a22', 10)
-  const leg = lump(pen, 'M176 132Q206 122 214 146Q212 170 186 172Q168 160 176 132z', '#c95a22', 9) + pen.line('M206 166L222 182', '#fff3dc', 10)
-  const shine = pen.glow(128, 86, 48, 13, '#ffffff', 0.95) + pen.glow(134, 112, 18, 6, '#ffffff', 0.6)
-  const garnish = lay(pen, [[strips('#8fd45a', 7), 66, 196, -14, 0.95], [strips('#e9f5cf', 6), 184, 200, 12, 0.9]])
-  return neck + head + body + leg + wing + shine + garnish
+  const skin = '#b8481a'
+  const bird = lump(pen, 'M40 94Q44 30 122 28Q196 28 216 76Q236 84 226 100Q206 140 126 140Q48 138 40 94z', skin, 20)
+  const wing = lump(pen, 'M92 78Q112 56 148 66Q172 78 160 100Q130 112 106 104Q90 96 92 78z', '#cf6226', 9)
+  const leg = pen.line('M190 112L226 136', '#fff3dc', 12) + lump(pen, 'M158 96Q186 82 204 106Q206 128 184 134Q156 130 158 96z', '#cf6226', 10)
+  const carved = (x, y, turn) => pen.at(x, y, lump(pen, 'M-25 -7Q0 -17 25 -7L22 13Q0 20 -22 13z', '#f5d3ac', 5) + pen.solid('M-26 -6Q0 -20 26 -6Q24 4 0 -2Q-24 4 -26 -6z', skin, { depth: 5 }) + pen.glow(-4, -10, 12, 3), { turn })
+  const slices = [[66, 142, -16], [98, 152, -6], [130, 156, 0], [162, 152, 8], [82, 172, -8], [114, 180, 0], [146, 178, 6]].map((at) => carved(...at)).join('')
+  const garnish = lay(pen, [[strips('#7cc24a', 7), 198, 172, 24, 1], [strips('#f2f9e0', 5), 40, 168, -40, 0.8]])
+  return bird + wing + leg + pen.glow(112, 46, 52, 12, '#ffffff', 0.95) + garnish + slices
 }
 
 export function pizza(pen) {
