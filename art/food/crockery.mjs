@@ -1,6 +1,6 @@
 // What food is served in, on a canvas of 256 x 256. Each takes the things that lie in it, one after the other: functions
 // that draw around the middle of the opening, or [thing, x, y, turn, scale] to put one somewhere.
-import { dark, light, mix } from '../lib/colour.mjs'
+import { dark, light } from '../lib/colour.mjs'
 import { box, ellipse, round } from '../lib/pen.mjs'
 
 export const lay = (pen, things) =>
@@ -63,7 +63,8 @@ export const pot = (glaze, ...things) => (pen) => {
   const body = 'M14 108Q10 192 54 226Q66 236 84 236H172Q190 236 202 226Q246 192 242 108z'
   const ears = [-1, 1].map((side) => pen.solid(box(128 + side * 113 - 15, 112, 30, 28, 11), dark(clay, 0.15), { depth: 7 })).join('')
   return (
-    pen.shadow(128, 236, 100, 16) + ears + pen.solid(body, clay, { depth: 18 }) + pen.clip(body, pen.line('M8 160Q50 212 128 212T248 160', band, 7)) +
+    pen.shadow(128, 236, 100, 16) + ears + pen.solid(body, clay, { depth: 18 }) +
+      pen.clip(body, pen.line('M8 160Q50 212 128 212T248 160', band, 7)) +
     pen.solid(ellipse(128, 104, 116, 72), light(clay, 0.18), { depth: 6 }) + pen.path(ellipse(128, 106, 103, 61), dark(clay, 0.45)) +
     opening(pen, [128, 107, 102, 60], things)
   )
@@ -71,7 +72,8 @@ export const pot = (glaze, ...things) => (pen) => {
 
 // A wide iron pan: low rim, a loop at each side.
 export const pan = (metal, ...things) => (pen) => {
-  const loops = [-1, 1].map((side) => pen.line(`M${128 + side * 104} 110Q${128 + side * 132} 132 ${128 + side * 106} 168`, dark(metal, 0.2), 10)).join('')
+  const loops = [-1, 1].map((side) => pen.line(`M${128 + side * 104} 110Q${128 + side * 132} 132 ${128 + side * 106} 168`, dark(metal, 0.2),
+    10)).join('')
   return (
     pen.shadow(128, 218, 116, 26) + loops + pen.solid(ellipse(128, 156, 114, 80), dark(metal, 0.3), { depth: 9 }) +
     pen.solid(ellipse(128, 138, 116, 82), metal, { depth: 8 }) + pen.path(ellipse(128, 140, 105, 71), dark(metal, 0.45)) +
@@ -103,12 +105,21 @@ export const lacquerBox = (...things) => (pen) => {
 // A tall jar with its lid beside it.
 export const jar = (...things) => (pen) => {
   const body = 'M50 92Q14 130 26 184Q36 238 84 240H172Q220 238 230 184Q242 130 206 92z'
-  const label = pen.at(128, 176, pen.solid(round([[0, -42, 5], [42, 0, 5], [0, 42, 5], [-42, 0, 5]]), '#d8453f', { depth: 5 }) + pen.icon('glowing-star', -22, -22, 44))
+  const label = pen.at(128, 176, pen.solid(round([[0, -42, 5], [42, 0, 5], [0, 42, 5], [-42, 0, 5]]), '#d8453f', { depth: 5 }) +
+    pen.icon('glowing-star', -22, -22, 44))
   return (
-    pen.shadow(128, 240, 104, 14) + pen.solid(body, '#9a5f3e', { depth: 20 }) + label + pen.solid(ellipse(128, 86, 92, 50), '#b5774e', { depth: 7 }) +
+    pen.shadow(128, 240, 104, 14) + pen.solid(body, '#9a5f3e', { depth: 20 }) + label +
+      pen.solid(ellipse(128, 86, 92, 50), '#b5774e', { depth: 7 }) +
     pen.path(ellipse(128, 86, 79, 40), '#5a2c1c') + opening(pen, [128, 87, 78, 39], things)
   )
 }
 
 // A large dish with smaller ones before it: [dish, x, y, scale].
 export const spread = (...dishes) => (pen) => dishes.map(([dish, x, y, scale]) => pen.at(x, y, dish(pen), { scale })).join('')
+
+// The bars that part a hotpot, so that nobody's meat swims away.
+export const nineSquares = (...things) => (pen) => {
+  const placed = things.map((thing, i) => [thing, ((i % 3) - 1) * 64, (Math.floor(i / 3) - 1) * 37, 0, 0.9])
+  const bars = (shift) => `M-92 ${-18 + shift}H92M-92 ${20 + shift}H92M${-33 - shift / 3} -62V62M${33 - shift / 3} -62V62`
+  return lay(pen, placed) + pen.line(bars(0), '#8a5a24', 9) + pen.line(bars(-2), '#f0c878', 5)
+}

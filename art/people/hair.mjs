@@ -1,7 +1,7 @@
 // Hair and hats around the head of face.mjs. Hair stays inside |x| < 186 and below y 176 above the brim of a hat,
 // and off the eyes; hats cover all of that.
 import { dark, light } from '../lib/colour.mjs'
-import { box, ellipse, round } from '../lib/pen.mjs'
+import { ellipse } from '../lib/pen.mjs'
 
 const strands = (pen, colour, d) => pen.line(d, dark(colour, 0.4), 5, 'opacity=".4"')
 const gleam = (pen, colour) => pen.line('M-104 258Q-56 214 8 210', light(colour, 0.75), 13, `opacity=".4" filter="${pen.blur(3)}"`)

@@ -1,7 +1,7 @@
 // The shop as the home screen shows it, 1080 x 1300: `back` behind the staff, `front` before them.
 // Staff stand in the window with their feet at y 1080 and their heads below y 520; the middle is free from x 150 to 930.
 import { dark, light } from '../lib/colour.mjs'
-import { box, ellipse, round } from '../lib/pen.mjs'
+import { box, round } from '../lib/pen.mjs'
 import { awning, styles } from './storefront.mjs'
 import { views } from './street.mjs'
 

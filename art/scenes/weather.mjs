@@ -12,13 +12,15 @@ function clouds(pen) {
     })
     const shapes = (colour, dx, dy, more) => puffs.map(([x, y, r]) => pen.path(ellipse(x + dx, y + dy, r * 1.12, r), colour, more)).join('')
     const soft = `filter="${pen.blur(7)}"`
-    return `<g ${soft}>${shapes('#b9c9e6', 0, 8, '')}${shapes('#ffffff', -3, -3, '')}</g>` + puffs.map(([x, y, r]) => pen.glow(x - r * 0.2, y - r * 0.3, r * 0.8, r * 0.6, '#ffffff', 0.9)).join('')
+    return `<g ${soft}>${shapes('#b9c9e6', 0, 8, '')}${shapes('#ffffff', -3, -3, '')}</g>` +
+      puffs.map(([x, y, r]) => pen.glow(x - r * 0.2, y - r * 0.3, r * 0.8, r * 0.6, '#ffffff', 0.9)).join('')
   }
   return Array.from({ length: 8 }, (_, i) => pen.at((i % 2) * 512, Math.floor(i / 2) * 256, cloud(i))).join('')
 }
 
 // A drop as it is seen falling, 32 x 128.
-const rain = (pen) => pen.path('M16 4Q20 70 22 108A6.500 9 0 0 1 10 108Q12 70 16 4z', pen.linear([['#dff2ff', 0, 0], ['#bfe0fa', 0.6, 0.7], ['#ffffff', 1, 0.95]]))
+const rain = (pen) => pen.path('M16 4Q20 70 22 108A6.500 9 0 0 1 10 108Q12 70 16 4z',
+  pen.linear([['#dff2ff', 0, 0], ['#bfe0fa', 0.6, 0.7], ['#ffffff', 1, 0.95]]))
 
 export function* weather() {
   yield { path: 'Sprites/city/clouds', svg: picture(1024, 1024, clouds) }
