@@ -75,9 +75,9 @@ export const foods = {
     [tomato, 18, -46, 0, 1.1], [pod(), -16, 34, 10, 0.9], [coriander, -14, -10, 20, 1.1], strew(ring, 12, 84, 46)),
 
   // Japan
-  章鱼小丸子: boat([octopusBall, -62, -18, 0, 1.05], [octopusBall, 2, -24, 0, 1.05], [octopusBall, 64, -18, 0, 1.05],
-    [octopusBall, -36, 16, 0, 1.15], [octopusBall, 38, 16, 0, 1.15], [strew(flake, 14, 70, 20), 0, -22], (pen) =>
-    pen.line('M46 4L78 -82', '#d9a566', 6)),
+  章鱼小丸子: boat([octopusBall, -66, -34, 0, 1.1], [octopusBall, 2, -40, 0, 1.1], [octopusBall, 68, -34, 0, 1.1],
+    [octopusBall, -38, 6, 0, 1.3], [octopusBall, 42, 6, 0, 1.3], [strew(shred('#f2c9a0', 15), 12, 84, 24), 0, -34],
+    (pen) => pen.line('M52 -14L84 -98', '#d9a566', 6)),
   大阪烧: pan('#4a4050', [savouryPancake, -122, -130, 0, 0.95]),
   味噌拉面: bowl('black', broth('#d98a3c', '#f5b860'), [noodles('#ffdc78', 7), 0, 2, 0, 0.9], [seaweed, 66, -40, 12, 1.1],
     [seaweed, 46, -38, -4, 1.05], [roll, -48, -16, 0, 1.2], [roll, -24, 8, 0, 1.2], [egg, 36, 12, 0, 1.25],
@@ -116,8 +116,8 @@ export const foods = {
     [strew(ring, 12, 30, 16), 26, -4], [strew(seed, 12, 50, 26), 0, -6]),
   莲藕排骨汤: pot('brown', broth('#e0ae84', '#f5d2a8'), [lotusRoot, -44, -16, -8, 1.25], [rib, 36, -26, 14, 1.2], [lotusRoot, 42, 8, 8, 1.25],
     [rib, -32, 16, -18, 1.2], [lotusRoot, 2, -4, 0, 1.1], strew(ring, 9, 78, 42), strew(goji, 7, 76, 40, 3)),
-  臭豆腐: boat(...[[-60, -28], [0, -36], [60, -28], [-34, 2], [34, 2]].flatMap(([x, y]) =>
-    [[cube('#4a4040', 54), x, y], [mince('#d8301e'), x, y - 4, 0, 0.62]]), [coriander, 2, -28, 10], strew(ring, 9, 70, 20)),
+  臭豆腐: boat(...[[-62, -36], [0, -46], [62, -36], [-34, -4], [36, -4]].flatMap(([x, y]) => [[cube('#4a4040', 62), x, y],
+    [mince('#e0341e'), x, y - 4, 0, 0.72]]), [coriander, 2, -26, 10, 1.1], strew(ring, 9, 70, 22)),
   小炒黄牛肉: plate('rose', [sauce('#7a3418'), 0, 8, 0, 1.5], ...[[-54, 12, -20], [54, 12, 16], [0, 24, 0], [-32, -16, 14], [36, -18, -18],
     [2, -36, 4]].map(([x, y, turn]) => [slice('#a85a3c'), x, y, turn, 1.45]),
     [strew(chilliRing('#e0301e'), 11, 74, 38), 0, -8], [strew(chilliRing('#5aa838'), 9, 66, 34, 2), 0, -10], [coriander, -6, -28, 0, 1.1],
