@@ -1,5 +1,5 @@
 #pragma once
-#include "Fields.h"
+#include "engine/files/Fields.h"
 #include <QDateTime>
 #include <compare>
 

@@ -1,5 +1,5 @@
-#include "GUIFrameID.h"
-#include "GUIFrameMgr.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "UIToasts.h"
 #include "shell/Game.h"
 

@@ -1,6 +1,6 @@
 #include "UIDialogs.h"
 #include "DayPause.h"
-#include "Layout.h"
+#include "gui/frames/Layout.h"
 #include "dialogs/CommonDialogWrapper.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"

@@ -1,5 +1,5 @@
 #include "UIFlights.h"
-#include "Layout.h"
+#include "gui/frames/Layout.h"
 #include "effects/BezierVFX2D.h"
 #include "engine/Random.h"
 #include "engine/scene/Items.h"

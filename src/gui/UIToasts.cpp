@@ -1,6 +1,6 @@
 #include "UIToasts.h"
 #include "DayPause.h"
-#include "Layout.h"
+#include "gui/frames/Layout.h"
 #include "engine/scene/Items.h"
 #include "shell/App.h"
 #include "shell/Logger.h"

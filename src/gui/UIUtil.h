@@ -3,5 +3,5 @@
 #include "UIDialogs.h"
 #include "UIFlights.h"
 #include "UIFormat.h"
-#include "UIScreen.h"
+#include "gui/frames/UIScreen.h"
 #include "UIToasts.h"

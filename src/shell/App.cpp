@@ -1,7 +1,7 @@
 #include "App.h"
 #include "Clock.h"
 #include "Game.h"
-#include "LevelMgr.h"
+#include "shell/states/LevelMgr.h"
 #include "SoundControl.h"
 #include "StringResMgr.h"
 #include "design/GameConfig.h"

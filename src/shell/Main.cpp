@@ -2,7 +2,7 @@
 #include "App.h"
 #include "Clock.h"
 #include "Game.h"
-#include "GameStateMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include "Logger.h"
 #include "StringResMgr.h"
 #include "data/DataSysFact.h"

@@ -1,6 +1,7 @@
 #include "data/DataSysShop.h"
 #include "data/company_fixture.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "support/Suite.h"
 #include <QTest>
 
 using namespace Small;
@@ -275,5 +276,5 @@ private slots:
     }
 };
 
-QTEST_GUILESS_MAIN(CompanyTest)
+TEST_SUITE(CompanyTest)
 #include "company_test.moc"

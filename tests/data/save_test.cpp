@@ -8,6 +8,7 @@
 #include "engine/files/RecordArchive.h"
 #include "engine/files/Settings.h"
 #include "online/ThirdPartyLoginMgr.h"
+#include "support/Suite.h"
 #include <QDir>
 #include <QElapsedTimer>
 #include <QTest>
@@ -377,5 +378,5 @@ private:
     static QString home() { return Files::home(); }
 };
 
-QTEST_GUILESS_MAIN(SaveTest)
+TEST_SUITE(SaveTest)
 #include "save_test.moc"

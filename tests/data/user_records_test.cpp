@@ -1,6 +1,7 @@
 #include "data/UnlockNotices.h"
 #include "data/user_fixture.h"
 #include "engine/files/RecordArchive.h"
+#include "support/Suite.h"
 #include <QTest>
 
 class UserRecordsTest : public QObject
@@ -289,5 +290,5 @@ void UserRecordsTest::completesStorage()
     QCOMPARE(held(), (std::vector<int>{1, 2, 0, 0, 0, -1}));
 }
 
-QTEST_GUILESS_MAIN(UserRecordsTest)
+TEST_SUITE(UserRecordsTest)
 #include "user_records_test.moc"

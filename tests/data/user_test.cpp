@@ -1,6 +1,7 @@
 #include "data/GameServer.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user_fixture.h"
+#include "support/Suite.h"
 #include <QTest>
 #include <limits>
 
@@ -395,5 +396,5 @@ void UserTest::unlocks()
     QVERIFY(player.user.bLottery && !player.user.bPopular);
 }
 
-QTEST_GUILESS_MAIN(UserTest)
+TEST_SUITE(UserTest)
 #include "user_test.moc"

@@ -2,6 +2,7 @@
 #include "data/UnlockNotices.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user_fixture.h"
+#include "support/Suite.h"
 #include <QTest>
 
 // Staff, dishes, foods: whatever takes the player's days.
@@ -277,5 +278,5 @@ void UserWorkTest::travels()
     }
 }
 
-QTEST_GUILESS_MAIN(UserWorkTest)
+TEST_SUITE(UserWorkTest)
 #include "user_work_test.moc"

@@ -1,6 +1,7 @@
 #include "data/PhoneNews.h"
 #include "data/company_fixture.h"
 #include "data/world/Town.h"
+#include "support/Suite.h"
 #include <QTest>
 #include <set>
 
@@ -286,5 +287,5 @@ private slots:
     }
 };
 
-QTEST_GUILESS_MAIN(WorldTest)
+TEST_SUITE(WorldTest)
 #include "world_test.moc"

@@ -2,6 +2,7 @@
 #include "data/company_fixture.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "engine/files/RecordArchive.h"
+#include "support/Suite.h"
 #include <QTest>
 
 using namespace Small;
@@ -140,5 +141,5 @@ private slots:
     }
 };
 
-QTEST_GUILESS_MAIN(YearTest)
+TEST_SUITE(YearTest)
 #include "year_test.moc"

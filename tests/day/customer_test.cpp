@@ -1,5 +1,6 @@
 #include "day_fixture.h"
 #include "design/PeopleConfigs.h"
+#include "support/Suite.h"
 #include <QTest>
 
 using Behavior = Customer::Behavior;
@@ -186,5 +187,5 @@ private slots:
     }
 };
 
-QTEST_MAIN(CustomerTest)
+TEST_SUITE(CustomerTest)
 #include "customer_test.moc"

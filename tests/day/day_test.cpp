@@ -6,6 +6,7 @@
 #include "gui/GoalText.h"
 #include "kitchen/LevelInfo.h"
 #include "kitchen/SceneSlot.h"
+#include "support/Suite.h"
 #include <QTest>
 
 namespace
@@ -458,5 +459,5 @@ private slots:
     }
 };
 
-QTEST_MAIN(DayTest)
+TEST_SUITE(DayTest)
 #include "day_test.moc"

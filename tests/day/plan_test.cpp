@@ -6,6 +6,7 @@
 #include "day/plan/Condition.h"
 #include "engine/files/RecordArchive.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "support/Suite.h"
 #include <QTest>
 
 using namespace Small;
@@ -413,5 +414,5 @@ private slots:
     }
 };
 
-QTEST_MAIN(PlanTest)
+TEST_SUITE(PlanTest)
 #include "plan_test.moc"

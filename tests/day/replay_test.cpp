@@ -2,6 +2,7 @@
 #include "day/BattleMgr.h"
 #include "day/BattleRandom.h"
 #include "day/Replay.h"
+#include "support/Suite.h"
 #include <QTest>
 
 class ReplayTest : public QObject
@@ -62,5 +63,5 @@ private slots:
     }
 };
 
-QTEST_GUILESS_MAIN(ReplayTest)
+TEST_SUITE(ReplayTest)
 #include "replay_test.moc"

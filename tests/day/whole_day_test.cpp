@@ -1,4 +1,5 @@
 #include "support/RealDay.h"
+#include "support/Suite.h"
 #include <QTest>
 
 namespace
@@ -57,5 +58,5 @@ private slots:
     }
 };
 
-QTEST_GUILESS_MAIN(WholeDayTest)
+TEST_SUITE(WholeDayTest)
 #include "whole_day_test.moc"

@@ -1,4 +1,5 @@
 #include "content/Rules.h"
+#include "support/Suite.h"
 #include <QTest>
 
 // The rules of the content check themselves: each sees its fault when the game's tables are broken on purpose.
@@ -202,5 +203,5 @@ void ContentRulesTest::everyRuleIsTried()
                  rule.name);
 }
 
-QTEST_GUILESS_MAIN(ContentRulesTest)
+TEST_SUITE(ContentRulesTest)
 #include "content_rules_test.moc"

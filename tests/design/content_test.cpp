@@ -1,4 +1,5 @@
 #include "content/Rules.h"
+#include "support/Suite.h"
 #include <QTest>
 #include <cstdio>
 
@@ -42,5 +43,5 @@ void ContentTest::holds()
     QCOMPARE(check.problems.size(), 0);
 }
 
-QTEST_GUILESS_MAIN(ContentTest)
+TEST_SUITE(ContentTest)
 #include "content_test.moc"

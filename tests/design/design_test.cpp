@@ -2,6 +2,7 @@
 #include "design/DesignError.h"
 #include "engine/Random.h"
 #include "people/BodyParts.h"
+#include "support/Suite.h"
 #include <QTest>
 
 // The index of the design records: what it finds, what follows from a recipe, and that its picks end.
@@ -391,5 +392,5 @@ void DesignTest::tasksAreSorted()
     QCOMPARE(order, (Ids{2, 5, 4, 3, 1}));
 }
 
-QTEST_GUILESS_MAIN(DesignTest)
+TEST_SUITE(DesignTest)
 #include "design_test.moc"

@@ -1,5 +1,6 @@
 #include "design/DesignError.h"
 #include "design/PBConf.h"
+#include "support/Suite.h"
 #include <QTest>
 
 // How the design tables are read: loosely where a value is odd, and not at all where the game could not run.
@@ -147,5 +148,5 @@ void TablesTest::badTablesAreRefused()
     }
 }
 
-QTEST_GUILESS_MAIN(TablesTest)
+TEST_SUITE(TablesTest)
 #include "tables_test.moc"

@@ -5,7 +5,7 @@
 #include "engine/device/TimeSource.h"
 #include "engine/files/Json.h"
 #include "engine/files/RecordArchive.h"
-#include <QtTest>
+#include "support/Suite.h"
 
 struct Cook {
     qint64 id = 0;
@@ -111,5 +111,5 @@ private slots:
         QCOMPARE(DateTime::of(1, 1, 1).ticks, 0);
     }
 };
-QTEST_GUILESS_MAIN(EngineTest)
+TEST_SUITE(EngineTest)
 #include "engine_test.moc"

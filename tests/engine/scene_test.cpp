@@ -1,9 +1,9 @@
 #include "engine/Pick.h"
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/SpriteProvider.h"
+#include "support/Suite.h"
 #include <QQmlComponent>
 #include <QQmlEngine>
-#include <QtTest>
 
 // What lies where in a scene, and how its pictures come.
 class SceneTest : public QObject
@@ -97,5 +97,5 @@ private slots:
         QVERIFY(SpriteProvider::size("Sprites/no such").isEmpty());
     }
 };
-QTEST_MAIN(SceneTest)
+TEST_SUITE(SceneTest)
 #include "scene_test.moc"

@@ -1,9 +1,9 @@
 #include "engine/scene/Clips.h"
 #include "engine/scene/Pose.h"
 #include "engine/scene/Tween.h"
+#include "support/Suite.h"
 #include <QQmlComponent>
 #include <QQmlEngine>
-#include <QtTest>
 
 class TweenTest : public QObject
 {
@@ -151,5 +151,5 @@ private slots:
         QVERIFY(clips->isPlaying("Switching") && mask->rotation() == 90);
     }
 };
-QTEST_MAIN(TweenTest)
+TEST_SUITE(TweenTest)
 #include "tween_test.moc"

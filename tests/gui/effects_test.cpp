@@ -3,7 +3,7 @@
 #include "gui/effects/EffectForDialogInFrame.h"
 #include "gui/effects/EffectForPartShownByOrder.h"
 #include "gui/effects/SwitchScreenClip.h"
-#include <QtTest>
+#include "support/Suite.h"
 
 class EffectsTest : public QObject
 {
@@ -96,5 +96,5 @@ private slots:
         QVERIFY(!panel.isVisible());
     }
 };
-QTEST_MAIN(EffectsTest)
+TEST_SUITE(EffectsTest)
 #include "effects_test.moc"

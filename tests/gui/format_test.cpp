@@ -3,7 +3,7 @@
 #include "shell/App.h"
 #include "shell/StringResMgr.h"
 #include "support/HeadlessGame.h"
-#include <QtTest>
+#include "support/Suite.h"
 
 class FormatTest : public QObject
 {
@@ -80,5 +80,5 @@ private slots:
         QVERIFY(UIUtil::IsContainInvalidNames("系统管理员"));
     }
 };
-QTEST_MAIN(FormatTest)
+TEST_SUITE(FormatTest)
 #include "format_test.moc"

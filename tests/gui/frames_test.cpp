@@ -1,7 +1,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "support/HeadlessGame.h"
-#include <QtTest>
+#include "support/Suite.h"
 
 namespace
 {
@@ -172,5 +172,5 @@ private slots:
         update();
     }
 };
-QTEST_MAIN(FramesTest)
+TEST_SUITE(FramesTest)
 #include "frames_test.moc"

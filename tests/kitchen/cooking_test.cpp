@@ -1,4 +1,5 @@
 #include "kitchen_fixture.h"
+#include "support/Suite.h"
 #include <QTest>
 
 namespace
@@ -239,5 +240,5 @@ private slots:
     }
 };
 
-QTEST_GUILESS_MAIN(CookingTest)
+TEST_SUITE(CookingTest)
 #include "cooking_test.moc"

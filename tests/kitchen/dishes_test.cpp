@@ -1,4 +1,5 @@
 #include "kitchen_fixture.h"
+#include "support/Suite.h"
 #include <QTest>
 
 // Every dish of the game, made by taps and drops from the raw ingredients to a served customer.
@@ -52,5 +53,5 @@ private:
     }
 };
 
-QTEST_GUILESS_MAIN(DishesTest)
+TEST_SUITE(DishesTest)
 #include "dishes_test.moc"

@@ -1,4 +1,5 @@
 #include "kitchen_fixture.h"
+#include "support/Suite.h"
 #include <QTest>
 
 constexpr float halfScreen = 1.125f; // world units
@@ -103,5 +104,5 @@ private slots:
     }
 };
 
-QTEST_GUILESS_MAIN(LayoutTest)
+TEST_SUITE(LayoutTest)
 #include "layout_test.moc"

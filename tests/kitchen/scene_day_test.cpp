@@ -11,11 +11,8 @@
 #include "support/HeadlessGame.h"
 #include "support/NewShop.h"
 #include "support/SimplePlayer.h"
+#include "support/Suite.h"
 #include "support/TestStage.h"
-#include <QtQml/qqmlextensionplugin.h>
-#include <QtTest>
-
-Q_IMPORT_QML_PLUGIN(GamePlugin)
 
 namespace
 {
@@ -185,5 +182,5 @@ private slots:
         destroyItem(figure);
     }
 };
-QTEST_MAIN(SceneDayTest)
+TEST_SUITE(SceneDayTest)
 #include "scene_day_test.moc"

@@ -1,5 +1,6 @@
 #include "kitchen_fixture.h"
 #include "shell/states/GameStateMgr.h"
+#include "support/Suite.h"
 #include <QTest>
 
 namespace
@@ -185,5 +186,5 @@ private slots:
     }
 };
 
-QTEST_GUILESS_MAIN(StationsTest)
+TEST_SUITE(StationsTest)
 #include "stations_test.moc"

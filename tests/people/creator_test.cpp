@@ -11,6 +11,7 @@
 #include "people/creator/CreatePlayerRoleFrame.h"
 #include "screens/login/LoginState.h"
 #include "support/HeadlessGame.h"
+#include "support/Suite.h"
 #include <QTest>
 
 namespace
@@ -124,5 +125,5 @@ private slots:
         QCOMPARE(user.myCompany.allShops.size(), 1u);
     }
 };
-QTEST_GUILESS_MAIN(CreatorTest)
+TEST_SUITE(CreatorTest)
 #include "creator_test.moc"

@@ -15,6 +15,7 @@
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
+#include "support/Suite.h"
 #include <QCoreApplication>
 #include <QTest>
 
@@ -235,5 +236,5 @@ private slots:
         QVERIFY(!form.CheckAge("no date"));
     }
 };
-QTEST_GUILESS_MAIN(LoginTest)
+TEST_SUITE(LoginTest)
 #include "login_test.moc"

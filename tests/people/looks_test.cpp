@@ -1,6 +1,7 @@
 #include "engine/Random.h"
 #include "engine/files/Resources.h"
 #include "people/BodyParts.h"
+#include "support/Suite.h"
 #include <QLoggingCategory>
 #include <QTest>
 
@@ -75,5 +76,5 @@ private slots:
     }
 };
 
-QTEST_MAIN(LooksTest)
+TEST_SUITE(LooksTest)
 #include "looks_test.moc"

@@ -1,6 +1,7 @@
 #include "player/Cook.cpp"
 #include "player/Screen.cpp"
 #include "player/Script.cpp"
+#include "support/Suite.h"
 #include "support/TestStage.h"
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -95,5 +96,5 @@ private slots:
         QVERIFY(told.contains("label \"Open today\"") && !told.contains("\"done\""));
     }
 };
-QTEST_MAIN(ScriptTest)
+TEST_SUITE(ScriptTest)
 #include "script_test.moc"

@@ -4,8 +4,8 @@
 #include "shell/states/DownloadState.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
+#include "support/Suite.h"
 #include <QCryptographicHash>
-#include <QtTest>
 
 // Downloads from a folder in place of a server.
 class BundlesTest : public QObject
@@ -91,5 +91,5 @@ private slots:
             QVERIFY(DownloadTask::GetFileNameFromUrl(bad).isNull());
     }
 };
-QTEST_MAIN(BundlesTest)
+TEST_SUITE(BundlesTest)
 #include "bundles_test.moc"

@@ -1,7 +1,7 @@
 #include "engine/scene/Tween.h"
 #include "shell/camera/NormalCamAI.h"
 #include "shell/camera/TweenableCamera.h"
-#include <QtTest>
+#include "support/Suite.h"
 
 class CameraTest : public QObject
 {
@@ -94,5 +94,5 @@ private slots:
         QCOMPARE(camera.orthographicSize, 16.f);
     }
 };
-QTEST_MAIN(CameraTest)
+TEST_SUITE(CameraTest)
 #include "camera_test.moc"

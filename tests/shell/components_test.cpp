@@ -4,10 +4,10 @@
 #include "engine/scene/Pose.h"
 #include "engine/scene/SceneItem.h"
 #include "engine/scene/Tween.h"
+#include "support/Suite.h"
 #include "support/TestStage.h"
 #include <QQmlComponent>
 #include <QQmlEngine>
-#include <QtTest>
 
 class ComponentsTest : public QObject
 {
@@ -85,5 +85,5 @@ private slots:
         Gyroscope::attitude = {};
     }
 };
-QTEST_MAIN(ComponentsTest)
+TEST_SUITE(ComponentsTest)
 #include "components_test.moc"

@@ -1,6 +1,6 @@
 #include "shell/input/InputManager.h"
+#include "support/Suite.h"
 #include "support/TestStage.h"
-#include <QtTest>
 
 // Says what a listener received: "press 100,200; click 100,200".
 class InputTest : public QObject
@@ -234,5 +234,5 @@ private slots:
         QVERIFY(!player.input.AnyKey());
     }
 };
-QTEST_MAIN(InputTest)
+TEST_SUITE(InputTest)
 #include "input_test.moc"

@@ -9,7 +9,7 @@
 #include "shell/states/LevelMgr.h"
 #include "shell/states/LoadingState.h"
 #include "support/HeadlessGame.h"
-#include <QtTest>
+#include "support/Suite.h"
 
 namespace
 {
@@ -267,5 +267,5 @@ private slots:
         QCOMPARE(heard, QStringList("onRewardedVideoAdClosed a"));
     }
 };
-QTEST_MAIN(ShellTest)
+TEST_SUITE(ShellTest)
 #include "shell_test.moc"

@@ -1,7 +1,7 @@
 #include "engine/files/Resources.h"
 #include "shell/SoundControl.h"
+#include "support/Suite.h"
 #include "support/TestStage.h"
-#include <QtTest>
 
 class SoundTest : public QObject
 {
@@ -114,5 +114,5 @@ private slots:
         speaker.pass(1);
     }
 };
-QTEST_MAIN(SoundTest)
+TEST_SUITE(SoundTest)
 #include "sound_test.moc"

@@ -1,5 +1,5 @@
 #include "Pointer.h"
-#include "SceneHost.h"
+#include "engine/scene/SceneHost.h"
 #include "TimeSource.h"
 #include <QKeyEvent>
 #include <QQuickWindow>

@@ -1,5 +1,5 @@
 #pragma once
-#include "DateTime.h"
+#include "engine/DateTime.h"
 
 // The three times that rules use. They follow the real clocks, or, once a test has called
 // TimeSource::step, only the steps: device clock included.

@@ -1,5 +1,5 @@
 #include "SpriteProvider.h"
-#include "Resources.h"
+#include "engine/files/Resources.h"
 #include <QCache>
 #include <QColor>
 #include <QImageReader>

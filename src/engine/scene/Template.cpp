@@ -1,5 +1,5 @@
 #include "Template.h"
-#include "Resources.h"
+#include "engine/files/Resources.h"
 #include <QPointer>
 #include <QQmlComponent>
 #include <QQmlEngine>

@@ -10,7 +10,7 @@
 #include "engine/scene/Template.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "transitions/CircleScreenClipFrame.h"
+#include "gui/transitions/CircleScreenClipFrame.h"
 
 namespace
 {

@@ -1,6 +1,6 @@
 #include "KitchenScene.h"
-#include "Counter.h"
-#include "CustomerComp.h"
+#include "kitchen/scene/people/Counter.h"
+#include "kitchen/scene/people/CustomerComp.h"
 #include "DayView.h"
 #include "DishComp.h"
 #include "EquipmentComp.h"

@@ -1,5 +1,5 @@
 #include "LevelMgr.h"
-#include "StringResMgr.h"
+#include "shell/StringResMgr.h"
 #include "engine/scene/SceneHost.h"
 #include "gui/UIUtil.h"
 #include <QCoreApplication>

@@ -1,6 +1,6 @@
 #include "LogicSceneMgr.h"
 #include "OperationMgr.h"
-#include "camera/NormalCamAI.h"
+#include "shell/camera/NormalCamAI.h"
 
 LogicSceneMgr::LogicSceneMgr() = default;
 LogicSceneMgr::~LogicSceneMgr() = default;

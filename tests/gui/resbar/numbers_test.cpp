@@ -9,8 +9,8 @@
 #include "gui/reddots/RedDotItem.h"
 #include "gui/resbar/ResBar.h"
 #include "support/HeadlessGame.h"
+#include "support/Suite.h"
 #include "support/TestStage.h"
-#include <QtTest>
 
 class NumbersTest : public QObject
 {
@@ -142,5 +142,5 @@ private slots:
         QCOMPARE(gain->property("text").toString(), "+7");
     }
 };
-QTEST_MAIN(NumbersTest)
+TEST_SUITE(NumbersTest)
 #include "numbers_test.moc"

@@ -2,8 +2,8 @@
 #include "engine/device/TimeSource.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/typer/TyperEffect.h"
+#include "support/Suite.h"
 #include "support/TestStage.h"
-#include <QtTest>
 
 class TyperTest : public QObject
 {
@@ -85,5 +85,5 @@ private slots:
         QCOMPARE(ends, 0); // but its end waits for the game
     }
 };
-QTEST_MAIN(TyperTest)
+TEST_SUITE(TyperTest)
 #include "typer_test.moc"

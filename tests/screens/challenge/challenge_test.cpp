@@ -6,6 +6,7 @@
 #include "screens/day/past/PastDays.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
+#include "support/Suite.h"
 #include <QTest>
 
 namespace
@@ -93,5 +94,5 @@ private slots:
         QCOMPARE(started, QStringList{today});
     }
 };
-QTEST_GUILESS_MAIN(ChallengeTest)
+TEST_SUITE(ChallengeTest)
 #include "challenge_test.moc"

@@ -1,5 +1,5 @@
 #include "Counter.h"
-#include "SemiComp.h"
+#include "kitchen/scene/SemiComp.h"
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
 #include "kitchen/Production.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "KitchenItem.h"
+#include "kitchen/scene/KitchenItem.h"
 
 class Container;
 

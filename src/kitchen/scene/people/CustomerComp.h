@@ -1,5 +1,5 @@
 #pragma once
-#include "KitchenItem.h"
+#include "kitchen/scene/KitchenItem.h"
 #include "kitchen/SceneSlot.h"
 #include <QPointF>
 #include <QPointer>

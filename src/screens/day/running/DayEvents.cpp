@@ -1,6 +1,6 @@
 // What the day tells the display while it runs.
 #include "BattleUIWrapper.h"
-#include "CustomerQueueItem.h"
+#include "screens/day/running/topbar/CustomerQueueItem.h"
 #include "GuideTarget.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
