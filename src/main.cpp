@@ -1,4 +1,4 @@
-#include "shell/Main.h"
+#include "app/Main.h"
 #include "engine/Random.h"
 #include "engine/files/Files.h"
 #include "engine/scene/SpriteProvider.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "BattleRandom.h"
+#include "engine/BattleRandom.h"
 #include "BattleResult.h"
 #include "Customer.h"
 #include "data/records/DishLearned.h"

@@ -20,7 +20,7 @@
 #include "shell/Logger.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
-#include "shell/states/SwitchingState.h"
+#include "app/states/SwitchingState.h"
 
 namespace
 {

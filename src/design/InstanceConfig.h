@@ -1,6 +1,6 @@
 #pragma once
 #include "data/records/PBShopParts.h"
-#include "day/BattleRandom.h"
+#include "engine/BattleRandom.h"
 #include "engine/files/Fields.h"
 #include <QString>
 #include <algorithm>

@@ -2,7 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/Random.h"
-#include "people/BodyParts.h"
+#include "BodyParts.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 

@@ -12,7 +12,7 @@
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
-#include "shell/states/DownloadState.h"
+#include "app/states/DownloadState.h"
 #include "shell/states/GameStateMgr.h"
 
 namespace

@@ -1,6 +1,6 @@
 #include "data/saves/DataSysPlayBackData.h"
 #include "day/BattleMgr.h"
-#include "day/BattleRandom.h"
+#include "engine/BattleRandom.h"
 #include "day/Replay.h"
 #include "support/Suite.h"
 #include <QTest>

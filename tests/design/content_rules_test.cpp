@@ -164,7 +164,7 @@ const Break breaks[] = {
     {"pictures and sounds that the code names",
      "asks for "
      "snd_nobody_made",
-     [](Content &c) { c.code = QFINDTESTDATA("../design"); }},
+     [](Content &c) { c.code = QFINDTESTDATA("design"); }},
 };
 
 QStringList problemsOf(const Rule &rule, const Content &content)

@@ -1,6 +1,6 @@
 #include "engine/Random.h"
 #include "engine/files/Resources.h"
-#include "people/BodyParts.h"
+#include "design/BodyParts.h"
 #include "support/Suite.h"
 #include <QLoggingCategory>
 #include <QTest>

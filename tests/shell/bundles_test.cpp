@@ -1,7 +1,7 @@
 #include "engine/files/Settings.h"
 #include "online/bundles/BundleChecksum.h"
 #include "online/bundles/WWWFileMgr.h"
-#include "shell/states/DownloadState.h"
+#include "app/states/DownloadState.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"

@@ -7,7 +7,7 @@
 #include "shell/SysUtil.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LevelMgr.h"
-#include "shell/states/LoadingState.h"
+#include "app/states/LoadingState.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 

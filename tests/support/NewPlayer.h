@@ -5,7 +5,7 @@
 #include "data/OpenSlot.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
-#include "people/creator/FirstPlayerData.h"
+#include "screens/creator/FirstPlayerData.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 

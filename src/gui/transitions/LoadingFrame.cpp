@@ -9,7 +9,7 @@
 #include "shell/SoundControl.h"
 #include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
-#include "shell/states/LoadingState.h"
+#include "app/states/LoadingState.h"
 
 static const FrameClass<LoadingFrame> loading(GUIFrameID::LoadingFrame);
 

@@ -1,6 +1,6 @@
 #include "LookPicture.h"
 #include "engine/scene/SpriteProvider.h"
-#include "people/BodyParts.h"
+#include "design/BodyParts.h"
 #include "shell/Logger.h"
 #include <QCoreApplication>
 #include <QPointer>

@@ -1,6 +1,6 @@
 #include "roleImageTesselNew.h"
 #include "design/GameDesignHolder.h"
-#include "people/BodyParts.h"
+#include "design/BodyParts.h"
 #include "shell/Game.h"
 
 void roleImageTesselNew::onStart()

@@ -25,7 +25,7 @@
 #include "shell/camera/NormalCamAI.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
-#include "shell/states/SwitchingState.h"
+#include "app/states/SwitchingState.h"
 
 BuildState::BuildState()
     : GameState(ST_BUILDING)

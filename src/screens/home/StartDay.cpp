@@ -17,7 +17,7 @@
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
-#include "shell/Main.h"
+#include "app/Main.h"
 #include "shell/StringResMgr.h"
 #include <algorithm>
 #include <map>

@@ -13,7 +13,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "online/TencentAuthMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
-#include "people/creator/CreatePlayerRoleFrame.h"
+#include "screens/creator/CreatePlayerRoleFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"

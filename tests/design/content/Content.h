@@ -18,7 +18,7 @@ struct Content {
     PBConf tables;
     std::map<QString, QJsonArray> rows; // as written, for what reading hides
     QHash<QString, StringUnit> texts;
-    QString code = QFINDTESTDATA("../../../src");
+    QString code = QFINDTESTDATA("../src");
 
     static Content Load()
     {

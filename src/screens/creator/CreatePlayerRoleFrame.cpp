@@ -13,7 +13,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
-#include "people/BodyParts.h"
+#include "design/BodyParts.h"
 #include "screens/login/LoginState.h"
 #include "shell/App.h"
 #include "shell/Game.h"

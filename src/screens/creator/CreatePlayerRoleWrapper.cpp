@@ -3,7 +3,7 @@
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
 #include "gui/UIUtil.h"
-#include "people/BodyParts.h"
+#include "design/BodyParts.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 
