@@ -11,6 +11,8 @@
 #include "engine/scene/SceneItem.h"
 #include "engine/scene/Tween.h"
 #include "shell/input/InputManager.h"
+#include "data/DataSysUser.h"
+#include "gui/UIDialogs.h"
 #include "online/AdsMgr.h"
 #include "online/LocalNativeSide.h"
 #include "online/ThirdPartyLoginMgr.h"
@@ -62,6 +64,9 @@ struct App::Managers {
 App::App()
     : m(std::make_unique<Managers>())
 {
+    m->levelMgr.OnSceneMissing.add([] {
+        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_sceneMissing"), [] { QCoreApplication::exit(1); });
+    });
 }
 
 App::~App() = default;
@@ -94,6 +99,10 @@ void App::Start(bool boot)
     m->inputMgr->Start();
     m->soundMgr.Start();
     m->clock = std::make_unique<Clock>();
+    m->clock->OnSecond.add([](int seconds) {
+        if (DataSysUser *user = ::Game::User())
+            user->UpdataPerSec(seconds);
+    });
     m->clock->Start();
     m->bundleChecksumMgr.Start();
     m->adsMgr = std::make_unique<AdsMgr>();

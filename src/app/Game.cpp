@@ -11,7 +11,7 @@
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
-#include "states/GameStateFactory.h"
+#include "shell/states/GameStateFactory.h"
 
 // The order in which they are made, and the reverse of the order in which they go.
 struct Game::Managers {

@@ -5,11 +5,10 @@
 #include "shell/states/GameStateMgr.h"
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
-#include "data/DataSysFact.h"
 #include "data/DataSysUser.h"
 #include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameMgr.h"
 #include "online/HttpSender.h"
+#include "screens/login/LoginState.h"
 #include <QGuiApplication>
 #include <algorithm>
 
@@ -78,9 +77,5 @@ bool Main::CheckNetworkOverTime()
 
 void Main::OnConfirmRelogin()
 {
-    DataSysFact::Clear(*Game::DataMgr());
-    if (Game::GameStateMgr()->IsBuildState())
-        Game::GameStateMgr()->ActiveState()->Release();
-    Game::GUIFrameMgr()->DeActiveAll();
-    Game::GameStateMgr()->SwitchThroughLoading(ST_LOGIN, "loading");
+    LoginState::Return();
 }

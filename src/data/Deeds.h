@@ -5,21 +5,23 @@
 // What the player did or met. Rules report it and know no lessons; lessons, tasks and hints listen.
 enum class Deed {
     DayBegan, // the kind of day
+    TrainingEnded,
     HalfMadeReady, // the ingredient
     DishDone, // the dish
-    FoodBurnt, // the dish or ingredient
-    OrderTold, // the guest's order stands in the bubble
-    GuestWaits, // somebody has waited a second for an order
+    FoodPassedOn, // from this appliance to the next
+    FoodRipens, // on this appliance; from now on it may burn
+    FoodRipe, // so many times
+    FoodBurnt, // on this appliance
+    GuestWaits, // told again as long as somebody does
     TakeOutWaits,
+    GuestServed, // with all that was ordered
     ComboShown,
     QuirkShown, // the guest's behaviour
-    ThingUsed, // a kitchen object, by its record's id
     ApplianceBought, // the appliance
     ApplianceUpgraded,
-    IngredientBought,
-    IngredientPlaced,
-    DishOffered, // a dish came onto the menu
     Hired, // the person
+    HelpOpened,
+    PosterTouched,
 };
 
 namespace Deeds
@@ -38,4 +40,8 @@ namespace Lessons
 {
 inline bool wanted = true; // the player's choice
 inline bool running = false;
+inline bool fromHelp = false; // the running one was asked for in a help list
+inline bool onlyTalk = false; // its talk takes every tap
+inline bool inBookStore = false; // the one that runs needs certain books there
+inline Event<int> asked; // the player wants to see this one again
 } // namespace Lessons

@@ -1,9 +1,9 @@
 #pragma once
-#include "engine/BattleRandom.h"
 #include "BattleResult.h"
 #include "Customer.h"
-#include "data/records/DishLearned.h"
+#include "design/DishLearned.h"
 #include "design/InstanceConfig.h"
+#include "engine/BattleRandom.h"
 #include "engine/Event.h"
 #include <map>
 #include <memory>
@@ -160,6 +160,8 @@ public:
     Event<int> OnComboChange; // shown from 2 on, hidden at 0
     Event<int> OnGoalReached; // its index: light its star
     Event<> OnTakeOutComplete; // the open take-out order was served, at least in part
+    Event<> OnReputationEarned;
+    Event<> OnCustomerBeaten;
     Event<> OnHideGuideVFX; // a customer is done: the hint may be out of date
 
     BattleStatus curBattleStatus = BattleStatus_JustIn;

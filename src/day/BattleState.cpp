@@ -3,40 +3,23 @@
 #include "LevelStatics.h"
 #include "Replay.h"
 #include "data/DataSysMgr.h"
+#include "data/Notices.h"
 #include "data/PlayerEvents.h"
 #include "data/saves/DataSysPlayBackData.h"
 #include "engine/device/TimeSource.h"
-#include "engine/scene/SceneCamera.h"
-#include "engine/scene/SceneHost.h"
-#include "gui/frames/GUIFrameID.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "gui/frames/UIScreen.h"
-#include "gui/transitions/SwitchingUIFrame.h"
 #include "kitchen/LevelInfo.h"
-#include "kitchen/scene/BattleOperationMgr.h"
 #include "online/AdsMgr.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
-#include "shell/states/LogicSceneMgr.h"
-#include "app/states/SwitchingState.h"
+
+static const StateClass<BattleState> state;
 
 namespace
 {
 constexpr float loadTime = 0.5f; // the scene is still covered
-
-// Where the camera stands, by the screen's height to its width.
-QVector3D cameraPlace(double ratio)
-{
-    if (ratio >= 2.01)
-        return {0, 0.49f, 0.97f};
-    if (ratio >= 2)
-        return {0, 0.429f, 1.271f};
-    if (ratio > 1.9)
-        return {0, 0.48f, 1.12f};
-    return {0, 0.31f, 1.7f};
-}
 
 // FNV-1a: the same on every machine, which qHash is not.
 int hashOf(const QByteArray &text)
@@ -70,7 +53,7 @@ void BattleState::Enter(const GameStateParamPtr &)
     myBattleMgr->OnStart.add([this] { myStatics->Clear(); });
     myBattleMgr->OnFinish.add([] { IsPlayingPlayBack = false; });
     reputationSubscription = PlayerEvents::reputation.add([this](int delta) { myStatics->OnReputationChange(delta); });
-    Game::LogicSceneMgr()->SetOpMgr(std::make_unique<BattleOperationMgr>());
+    OnEnter();
     bInDay = true;
     bPaused = false;
     LoadTime = loadTime;
@@ -85,7 +68,7 @@ void BattleState::Exit()
     Logger::Log("battle State exit...");
     IsPlayingPlayBack = false;
     myBattleMgr->Exit();
-    Game::GUIFrameMgr()->DeActive(GUIFrameID::BattleUIFrame);
+    Notices::close(Notices::DayScreen);
     PlayerEvents::reputation.remove(reputationSubscription);
     bInDay = false;
 }
@@ -106,23 +89,8 @@ void BattleState::Update()
 
 void BattleState::ReadyToShow()
 {
-    if (auto *switching = Mgr()->Get<SwitchingState>(ST_SWITCHING))
-        switching->ManulCloseDone();
-    if (auto *curtain = Game::GUIFrameMgr()->Get<SwitchingUIFrame>(GUIFrameID::SwitchingFrame))
-        curtain->FadeOut();
-    UIUtil::EnableUIBg(false);
-    InitCam();
-    UIUtil::LightenScreenByScreenAnim();
+    OnReadyToShow();
     PrepareBattle();
-}
-
-void BattleState::InitCam() const
-{
-    auto *camera = qobject_cast<SceneCamera *>(SceneHost::find("Main Camera"));
-    if (!camera)
-        return;
-    camera->place = cameraPlace(camera->screen.height() / camera->screen.width());
-    emit camera->moved();
 }
 
 void BattleState::PrepareBattle()
@@ -166,7 +134,7 @@ bool BattleState::PreparePlayback()
     }
     myBattleMgr->DoClear();
     myBattleMgr->PrepareReplay(*replay);
-    Game::GUIFrameMgr()->DeActive(GUIFrameID::BattleResultFrame);
+    Notices::close(Notices::DayResult);
     IsPlayingPlayBack = true;
     CurSeed = replay->RandomSeed;
     myBattleMgr->curRandom.SetRandomSeed(CurSeed);

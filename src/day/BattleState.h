@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Event.h"
 #include "shell/states/GameState.h"
 #include <QString>
 #include <array>
@@ -43,6 +44,10 @@ public:
     inline static int CurSeed = 0;
     inline static BattleState *Instance = nullptr;
 
+    // For the scene
+    inline static Event<> OnEnter;
+    inline static Event<> OnReadyToShow; // the day is about to be built: uncover it
+
     // While paused, the day stands still.
     void PauseGame() { PauseGame(!bPaused); }
     void PauseGame(bool bPause);
@@ -57,7 +62,6 @@ public:
 
 private:
     void ReadyToShow();
-    void InitCam() const;
     void PrepareBattle();
 
     std::unique_ptr<BattleMgr> myBattleMgr; // kept after the day, for its result

@@ -1,21 +1,9 @@
 #include "GameDesignHolder.h"
-#include "data/DataSysUser.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 
 namespace
 {
-int favoriteFood()
-{
-    const DataSysUser *user = Game::User();
-    return user ? user->viewUser->myRole.favoriteFood : 0;
-}
-
-bool isFavorite(const BagItemConfig &food)
-{
-    return food.id != 0 && food.id == favoriteFood();
-}
-
 // Icons by effectParam1; the last one is for all others.
 struct IconSet {
     int category;
@@ -117,15 +105,4 @@ QString BagItemConfig::GetFoodEffectString(bool bFavorite) const
 int BagItemConfig::GetRegionalFoodEffectValue(bool bFavorite) const
 {
     return bFavorite ? value + GameConfig::favFoodEff : value;
-}
-
-int BagItemConfig::CompareFood(const BagItemConfig &a, const BagItemConfig &b)
-{
-    return isFavorite(b) - isFavorite(a);
-}
-
-int BagItemConfig::CompareFoodWithTime(const BagItemConfig &a, const BagItemConfig &b)
-{
-    const int byFavorite = CompareFood(a, b);
-    return byFavorite != 0 ? byFavorite : b.value - a.value;
 }

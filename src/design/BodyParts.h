@@ -1,5 +1,5 @@
 #pragma once
-#include "data/records/BodyPartParam.h"
+#include "BodyPartParam.h"
 #include <QString>
 #include <array>
 #include <vector>

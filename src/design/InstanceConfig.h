@@ -1,5 +1,5 @@
 #pragma once
-#include "data/records/PBShopParts.h"
+#include "ShopFittings.h"
 #include "engine/BattleRandom.h"
 #include "engine/files/Fields.h"
 #include <QString>

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/files/Fields.h"
 #include <QString>
+#include <functional>
 #include <vector>
 
 class GameDesignHolder;
@@ -152,6 +153,8 @@ struct DishConfig {
     int GetStepIngredient(int stepId) const;
     int GetStepEquipment(int stepId) const;
 
+    static const std::vector<ProductionStep> &SubSteps(const ProductionStep &step); // of a half-made product
+    std::vector<int> GetEquipment() const; // each appliance once
     std::vector<int> GetIngredients(bool bKindZero) const; // repeats kept
     std::vector<int> GetTimeConsumptionEquipment() const;
     int GetTimeConsumptionEquipmentCount() const { return int(GetTimeConsumptionEquipment().size()); }
@@ -178,4 +181,7 @@ struct DishConfig {
     static int CompareRequirement(const DishConfig &a, const DishConfig &b);
     // What the player could cook, were it on the shop's menu, first.
     static int CompareOnMenu(const DishConfig &a, const DishConfig &b, const PBViewShop &shop);
+
+private:
+    int IngredientPrice(const std::function<int(int)> &levelOf) const;
 };

@@ -1,6 +1,6 @@
 #pragma once
-#include "data/records/BodyPartParam.h"
-#include "data/records/DishLearned.h"
+#include "BodyPartParam.h"
+#include "DishLearned.h"
 #include "engine/files/Fields.h"
 #include <QString>
 #include <vector>

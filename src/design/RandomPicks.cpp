@@ -1,20 +1,13 @@
-#include "GameDesignHolder.h"
-#include "data/DataSysUser.h"
-#include "data/world/SandboxWorld.h"
-#include "engine/Random.h"
 #include "BodyParts.h"
-#include "shell/Game.h"
+#include "GameDesignHolder.h"
+#include "PickOne.h"
+#include "engine/Random.h"
 #include "shell/StringResMgr.h"
 
 // The picks of GameDesignHolder. A day is generated from its date as the seed: the number and order of draws are part
 // of the result, so an empty pool draws nothing.
 namespace
 {
-template <class List> auto pick(const List &pool) -> typename List::value_type
-{
-    return pool.empty() ? typename List::value_type{} : pool[Random::draw(0, int(pool.size()))];
-}
-
 template <class T> int pickKey(const Dic<T> &dic)
 {
     return dic.empty() ? 0 : dic.at(Random::draw(0, dic.size())).first;
@@ -33,12 +26,6 @@ template <class T, class Test> const std::pair<int, T> *redraw(const Dic<T> &dic
 QString textOf(const QString &key)
 {
     return key.isNull() ? QString() : StringResMgr::GetMutiText(key);
-}
-
-bool isCalledAfterBlock(int buildingType)
-{
-    constexpr int library = 9, police = 11, hospital = 12;
-    return buildingType == library || buildingType == police || buildingType == hospital;
 }
 
 template <class Test> int pickCookSkill(const Dic<std::vector<const SkillConfig *>> &skills, Test &&test)
@@ -85,22 +72,6 @@ const OperationConfig *GameDesignHolder::GetRandomAdvBuff() const
         if (operation->category == OperationConfig::advertBuff)
             buffs.push_back(operation);
     return pick(buffs);
-}
-
-const BagItemConfig *GameDesignHolder::GetRandomAdvBagItem() const
-{
-    const DataSysUser *user = Game::User();
-    const auto isPrize = [&](const BagItemConfig &item) {
-        if (item.category != BagItemConfig::dishBook)
-            return item.category == BagItemConfig::proficiencyBook;
-        const DishConfig *dish = GetDishConfig(item.effectParam1);
-        return dish && dish->rareness >= 2 && dish->rareness <= 4 && !(user && user->IsDishLearned(dish->id));
-    };
-    List<BagItemConfig> prizes;
-    for (const auto &[id, item] : bagItemsConfDic)
-        if (isPrize(*item))
-            prizes.push_back(item);
-    return pick(prizes);
 }
 
 const BagItemConfig *GameDesignHolder::GetRandomIngredientTicket() const
@@ -227,31 +198,4 @@ PeopleConfig GameDesignHolder::CreateRandomPeopleBody(bool bRandomGender, bool b
     people.bodyParam = rolePartsNew::GetRandomBodyParam(people.gender == 0, bFaceOnly);
     people.name = RandomName(people.gender);
     return people;
-}
-
-QString GameDesignHolder::GetBuildingNameByCategory(const QString &blockName, int category, int &shopType) const
-{
-    constexpr int maxRedraws = 11;
-    std::vector<QString> preNames;
-    List<cityBuildingNameConfig> rows;
-    for (const auto &[id, row] : cityBuildingNameConfDic)
-        if (row->category == category + 1) {
-            preNames.push_back(row->preName);
-            rows.push_back(row);
-        }
-    if (isCalledAfterBlock(category))
-        preNames = {blockName};
-    shopType = 0;
-    const Sandbox::World *world = Game::World();
-    QString name;
-    for (int draws = 0; draws <= maxRedraws; ++draws) {
-        name = pick(preNames);
-        if (const cityBuildingNameConfig *row = pick(rows)) {
-            name += row->surName;
-            shopType = row->shopType;
-        }
-        if (!world || !world->IsBuildingNameOccupied(name))
-            break;
-    }
-    return name;
 }

@@ -1,5 +1,4 @@
 #include "GameDesignHolder.h"
-#include "data/DataSysUser.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
@@ -68,17 +67,6 @@ void PeopleConfig::InitDishes()
 {
     for (size_t i = 0; i < dishes.size(); ++i)
         dishesLearned.push_back({.dishId = dishes[i], .proficiency = dishExps.at(i)});
-}
-
-QString PeopleConfig::Name() const
-{
-    if (id == 0)
-        return name;
-    if (const DataSysUser *user = Game::User(); user && user->IsPlayerEmployee(id)) {
-        const PBViewEmployee *employee = user->GetEmployee(id);
-        return employee ? employee->eName : name;
-    }
-    return id > 0 ? text("people_", id) : name;
 }
 
 const Sandbox::DishLearned *PeopleConfig::GetDishLearnStatus(int dishId) const
@@ -179,61 +167,7 @@ int TaskConfig::RewardCount() const
     return Game::IsIAPEnabled() ? rewardCount4IAP : rewardCount;
 }
 
-bool DailyTaskConfig::IsAvailable() const
-{
-    const DataSysUser *user = Game::User();
-    const int cafeLevel = user ? user->GetCafeLevel4FunctionalityOpen() : 0;
-    return bOpen && minLevel <= cafeLevel && cafeLevel <= maxLevel;
-}
-
-bool MainTaskConfig::IsAvailable() const
-{
-    const DataSysUser *user = Game::User();
-    return bOpen && (user ? user->GetCafeLevel4FunctionalityOpen() : 0) >= level;
-}
-
 QString AchievementConfig::Name() const
 {
     return text("achieve_", id);
-}
-
-namespace
-{
-// What is done and not yet paid first, what is paid last; then by kind and size.
-struct TaskRank {
-    bool paid, open;
-    int category, count;
-    auto operator<=>(const TaskRank &) const = default;
-};
-
-int compare(const auto &a, const auto &b)
-{
-    return a < b ? -1 : b < a ? 1 : 0;
-}
-} // namespace
-
-int DailyTaskConfig::Compare(const DailyTaskConfig &a, const DailyTaskConfig &b)
-{
-    const DataSysUser *user = Game::User();
-    const auto rank = [user](const DailyTaskConfig &task) {
-        return TaskRank{user->IsDailyTaskRewardGot(task), user->GetDailyTaskStatus(task) < task.count, task.category,
-                        task.count};
-    };
-    return user ? compare(rank(a), rank(b)) : 0;
-}
-
-int AchievementConfig::Compare(const AchievementConfig &a, const AchievementConfig &b)
-{
-    const DataSysUser *user = Game::User();
-    const auto rank = [user](const AchievementConfig &task) {
-        return TaskRank{user->IsAchievementRewardGot(task), user->GetAchievementStatus(task) < task.count,
-                        task.category, task.count};
-    };
-    return user ? compare(rank(a), rank(b)) : 0;
-}
-
-int MainTaskConfig::Compare(const MainTaskConfig &a, const MainTaskConfig &b)
-{
-    const DataSysUser *user = Game::User();
-    return user ? user->IsMainTaskDone(b) - user->IsMainTaskDone(a) : 0;
 }

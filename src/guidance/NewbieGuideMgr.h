@@ -1,18 +1,18 @@
 #pragma once
+#include "data/Deeds.h"
 #include <QString>
 
 // Leads new players by the hand. There are no guides yet: none ever runs, so every click is free.
 class NewbieGuideMgr
 {
 public:
-    bool bEnable = true; // the player wants guides
-    bool bGuideFromUIHelp = false;
+    bool &bEnable = Lessons::wanted;
     int CurrentNewbieGuideGid = 0;
     int ActiveIndex = -1;
 
     void Update() { }
-    bool IsDoingGuide() const { return ActiveIndex >= 0; }
-    bool IsDongGuideOfExclusiveClick() const { return false; }
+    bool IsDoingGuide() const { return Lessons::running; }
+    bool IsDongGuideOfExclusiveClick() const { return Lessons::onlyTalk; }
     bool IsDongGuideOfExclusiveDrag() const { return false; }
     bool IsGuideDone(int) const { return false; }
 

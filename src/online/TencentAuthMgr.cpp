@@ -1,7 +1,7 @@
 #include "TencentAuthMgr.h"
 #include "ThirdPartyLoginMgr.h"
+#include "data/Notices.h"
 #include "engine/files/Settings.h"
-#include "gui/UIUtil.h"
 
 void TencentAuthMgr::Init()
 {
@@ -11,7 +11,7 @@ void TencentAuthMgr::Init()
 bool TencentAuthMgr::isThere()
 {
     if (!_ajc)
-        UIUtil::ShowToast("qq auth class not found");
+        Notices::say("qq auth class not found");
     return _ajc;
 }
 
@@ -20,7 +20,7 @@ void TencentAuthMgr::QQAuth()
     if (isThere())
         _ajc->LoginAndSend();
     else
-        UIUtil::CloseNetWorking();
+        ThirdPartyLoginMgr::OnWait(false);
 }
 
 bool TencentAuthMgr::TryJoinGroup()
@@ -36,5 +36,5 @@ void TencentAuthMgr::QQLoginStatus(const QString &openId)
 
 void TencentAuthMgr::FromAndroid(const QString &content)
 {
-    UIUtil::ShowToast(content);
+    Notices::say(content);
 }

@@ -1,13 +1,8 @@
 #include "ThirdPartyLoginMgr.h"
 #include "TencentAuthMgr.h"
-#include "data/DataSysFact.h"
 #include "data/GameServer.h"
+#include "data/Notices.h"
 #include "engine/files/Settings.h"
-#include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "screens/login/LoginFrame.h"
-#include "shell/Game.h"
-#include "shell/states/GameStateMgr.h"
 
 namespace
 {
@@ -15,6 +10,9 @@ QString loginIdKey(int channel)
 {
     return "loginId4" + QString::number(channel);
 }
+
+// Saves ask for the account before anybody logs in.
+const bool isKnown = (Account::Current = ThirdPartyLoginMgr::GetInstance());
 } // namespace
 
 ThirdPartyLoginMgr::ThirdPartyLoginMgr()
@@ -44,7 +42,7 @@ void ThirdPartyLoginMgr::TryLogin(int channel)
 void ThirdPartyLoginMgr::TryQuickLogin()
 {
     if (currentChannel == facebook || currentChannel == qq)
-        LoginFrame::Instance()->On3rdPartyLoginSuccess();
+        OnLogin();
 }
 
 void ThirdPartyLoginMgr::TryBindGuest(int channel)
@@ -59,15 +57,15 @@ void ThirdPartyLoginMgr::StartChannelLogin(int channel)
 {
     if (channel != qq) // the others have no login that could end the wait
         return;
-    UIUtil::ShowNetWorking("sys_networking");
+    OnWait(true);
     TencentAuthMgr::QQAuth();
 }
 
 void ThirdPartyLoginMgr::OnQQLoginFinished(int status, const QString &param)
 {
-    UIUtil::CloseNetWorking();
+    OnWait(false);
     if (status != success) {
-        UIUtil::ShowToast(status == noNetwork ? "no network" : status == canceled ? "canceled" : "unknown error");
+        Notices::say(status == noNetwork ? "no network" : status == canceled ? "canceled" : "unknown error");
         return;
     }
     userId3rdParty = param;
@@ -76,18 +74,15 @@ void ThirdPartyLoginMgr::OnQQLoginFinished(int status, const QString &param)
         GameServer::Ask(&GameServer::BindGust, qq, param);
     } else {
         Settings::set(loginIdKey(currentChannel), param);
-        LoginFrame::Instance()->On3rdPartyLoginSuccess();
+        OnLogin();
     }
 }
 
 void ThirdPartyLoginMgr::TryLogout()
 {
-    DataSysFact::Clear(*Game::DataMgr());
-    Game::GameStateMgr()->ActiveState()->Release();
-    Game::GUIFrameMgr()->DeActiveAll();
     if (currentChannel != guest)
         Settings::remove(loginIdKey(currentChannel));
-    Game::GameStateMgr()->SwitchThroughLoading(ST_LOGIN, "loading");
+    OnLogout();
 }
 
 QString ThirdPartyLoginMgr::GetUID() const

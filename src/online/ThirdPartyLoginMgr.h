@@ -1,11 +1,12 @@
 #pragma once
+#include "data/saves/Account.h"
+#include "engine/Event.h"
 #include <QString>
 
 // Whose saves are played: the account and the channel that it came by.
-class ThirdPartyLoginMgr
+class ThirdPartyLoginMgr : public Account
 {
 public:
-    enum Channel { guest = 1, qq = 2, weChat = 3, google = 4, appStore = 5, facebook = 6, partner = 7 };
     enum LoginOS { android = 1, ios = 2, pc = 3 };
     enum LoginStatus { success = 1, noNetwork = 2, canceled = 3 };
 
@@ -23,14 +24,16 @@ public:
     QString GetUID() const;
 
     int currentOS = pc;
-    int currentChannel = guest;
-    QString userId3rdParty = "0";
     bool bLoginWithLocalInfo = false; // with an id that was kept on the device
     bool bBindOldGuestAccount = false;
     bool bBindingChannel = false; // the running login is to bind the guest, not to log in
     int guestBindNewChannel = -1;
-    QString guestId; // kept while binding
     QString boundId; // the account that the guest's saves now belong to
+
+    // For the login screen
+    inline static Event<> OnLogin;
+    inline static Event<> OnLogout;
+    inline static Event<bool> OnWait; // for an answer; false: it came
 
 private:
     ThirdPartyLoginMgr();

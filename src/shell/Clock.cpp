@@ -1,6 +1,4 @@
 #include "Clock.h"
-#include "Game.h"
-#include "data/DataSysUser.h"
 #include "engine/device/TimeSource.h"
 #include <algorithm>
 
@@ -72,6 +70,5 @@ QString Clock::getUnixTimeString()
 
 void Clock::UpdatePerSec(int seconds)
 {
-    if (DataSysUser *user = Game::User())
-        user->UpdataPerSec(seconds);
+    OnSecond(seconds);
 }

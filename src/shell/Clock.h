@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/DateTime.h"
+#include "engine/Event.h"
 #include <functional>
 
 // The game clock: frame time on the device's clock in whole ms, the tick per second, the single one-shot
@@ -37,6 +38,7 @@ public:
     static QString getUnixTimeString();
 
     void UpdatePerSec(int seconds);
+    Event<int> OnSecond;
 
 private:
     qint64 untilNext(qint64 span) const { return span - frameTime % span; }

@@ -12,7 +12,14 @@ StringResMgr::StringResMgr()
 {
     const QLocale device = QLocale::system();
     const bool simplified = device.language() == QLocale::Chinese && device.script() == QLocale::SimplifiedHanScript;
-    currentLanguage = simplified ? lang_CnZh : lang_CnTw;
+    currentLanguage = startLanguage > 0 ? startLanguage : simplified ? lang_CnZh : lang_CnTw;
+}
+
+bool StringResMgr::SetStartLanguage(const QString &code)
+{
+    static const QHash<QString, int> codes{{"zh", lang_CnZh}, {"tw", lang_CnTw}, {"en", lang_English}};
+    startLanguage = codes.value(code);
+    return startLanguage > 0;
 }
 
 QString StringResMgr::GetMutiText(const QString &key)
@@ -23,6 +30,15 @@ QString StringResMgr::GetMutiText(const QString &key)
             return mgr->Chosen(*found);
     Logger::Log("string res not found : " + key);
     return "Text :  " + key + "  do not exist";
+}
+
+int StringResMgr::CountOf(const QString &family)
+{
+    const StringResMgr *mgr = App::StringResCtrl();
+    int count = 0;
+    while (mgr && mgr->stringSS.contains(family + QString::number(count + 1)))
+        ++count;
+    return count;
 }
 
 QString StringResMgr::Format(const QString &text, const QStringList &arguments)

@@ -17,7 +17,12 @@ class StringResMgr
 public:
     StringResMgr();
 
+    static bool SetStartLanguage(const QString &code); // "zh", "tw" or "en", in place of the device's; false: no such
+
     static QString GetMutiText(const QString &key);
+
+    // How many texts begin so and go on with 1, 2, 3...
+    static int CountOf(const QString &family);
 
     void InitStringConfByJson(); // throws when a row has no name or repeats one
     // Puts the arguments in the places of {0}, {1} and so on.
@@ -30,6 +35,7 @@ public:
     int currentLanguage = lang_CnTw;
 
 private:
+    inline static int startLanguage = 0;
     const QString &Chosen(const StringUnit &unit) const;
 
     QHash<QString, StringUnit> stringSS;

@@ -4,9 +4,12 @@
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
+#include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
 #include "shell/states/OperationMgr.h"
+
+static const StateClass<BootState> state;
 
 void BootState::Enter(const GameStateParamPtr &)
 {

@@ -6,13 +6,18 @@
 #include "online/bundles/WWWFileMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
+#include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
 #include "shell/states/OperationMgr.h"
 
+static const StateClass<DownloadState> state;
+
 void DownloadState::Enter(const GameStateParamPtr &)
 {
     Game::LogicSceneMgr()->SetOpMgr(nullptr);
+    if (Settings::integer("newPlayer")) // none is ever on its way
+        Wait4SplashAD(false);
 }
 
 void DownloadState::Update()

@@ -1,4 +1,5 @@
 #pragma once
+#include "design/ShopFittings.h"
 #include "engine/files/Fields.h"
 #include <QString>
 #include <memory>
@@ -12,36 +13,10 @@ struct PBShopEmployeeSlot {
     FIELDS(slotID, employee)
 };
 
-struct PBViewShopEquipment {
-    quint8 id = 0;
-    int type = 0;
-    quint8 level = 0;
-    FIELDS(id, type, level)
-};
-
-struct PBViewShopIngedient {
-    int type = 0;
-    quint8 level = 0;
-    quint8 count = 0;
-    qint8 slotID = 0; // the kitchen station where it stands; 0 or less: none
-    FIELDS(type, level, count, slotID)
-};
-
 struct PBViewShopStorage {
     int ingredientId = 0; // 0: empty
     bool unlocked = false;
     FIELDS(ingredientId, unlocked)
-};
-
-struct PBViewDish {
-    int type = 0;
-    int price = 0;
-    bool bNew = false;
-    bool bForceOffMenu = false;
-    FIELDS(type, price, bNew, bForceOffMenu)
-
-    static int CompareWish(const PBViewDish &a, const PBViewDish &b);
-    static int ComparePrice(const PBViewDish &a, const PBViewDish &b);
 };
 
 // An operation of the shop (an advertisement, say) that still works.

@@ -1,5 +1,5 @@
 #pragma once
-#include "BodyPartParam.h"
+#include "design/BodyPartParam.h"
 #include "engine/DateTime.h"
 #include <QString>
 #include <map>

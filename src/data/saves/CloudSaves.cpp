@@ -1,15 +1,15 @@
 // Saves on the game server, and the records that its rankings carry.
+#include "Account.h"
 #include "SaveLoadMgr.h"
 #include "SlotFiles.h"
 #include "data/DataSysFact.h"
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
+#include "data/Notices.h"
 #include "data/records/ServerRecords.h"
 #include "data/world/SandboxWorld.h"
 #include "design/InstanceConfig.h"
 #include "engine/files/Settings.h"
-#include "gui/UIUtil.h"
-#include "online/ThirdPartyLoginMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
@@ -89,9 +89,9 @@ void SaveLoadMgr::DoLoadCloudSave(int, const QString &chunk)
     const QJsonDocument json = QJsonDocument::fromJson(chunk.toUtf8());
     CloudSave save;
     if (chunk.isEmpty())
-        UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_saveNotFound"));
+        Notices::say(StringResMgr::GetMutiText("sys_hint_saveNotFound"));
     else if (!json.isObject())
-        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_cloudSaveNotFound"), {});
+        Notices::inform(StringResMgr::GetMutiText("sys_hint_cloudSaveNotFound"));
     else if (!save.read(json.object(), true))
         SlotFiles::tellCorrupt();
     else
@@ -108,7 +108,7 @@ void SaveLoadMgr::OnLoadSaveCompleted(int slotId, std::unique_ptr<Sandbox::World
     OnUserDataLoaded(slotId);
     for (const auto &shop : Game::User()->viewUser->myCompany.allShops) // planned days don't travel
         InstanceConfig::CreateDailyInstance(*shop, false);
-    Settings::set("latestSaveSlot" + QString::number(ThirdPartyLoginMgr::GetInstance()->currentChannel), slotId);
+    Settings::set("latestSaveSlot" + QString::number(Account::Current->currentChannel), slotId);
     GameServer::Ask(&GameServer::SendSelectChar, slotId);
     SaveWorld(slotId);
     SaveUserData(slotId);

@@ -1,9 +1,10 @@
 // Where saves lie: for each login channel and account a folder of its own.
+#include "Account.h"
 #include "SaveLoadMgr.h"
 #include "SlotFiles.h"
+#include "data/Notices.h"
+#include "data/Texts.h"
 #include "engine/files/Settings.h"
-#include "gui/UIDialogs.h"
-#include "online/ThirdPartyLoginMgr.h"
 #include <QDir>
 #include <QFileInfo>
 #include <QUrl>
@@ -37,7 +38,7 @@ void moveSaves(const QString &from, const QString &to)
         SaveLoadMgr::MoveFolderTo(from, to);
         Files::remove(from);
     } catch (const std::runtime_error &error) {
-        UIUtil::ShowCommonDialog("异常！" + QString::fromUtf8(error.what()), {});
+        Notices::inform(Texts::Get("fault_error", {QString::fromUtf8(error.what())}));
     }
 }
 
@@ -49,7 +50,7 @@ void moveSaves(const QString &from, const QString &to)
 
 QString SaveLoadMgr::GetSaveFolderNameByChannel(int channelId, bool bUID, bool bOldGuestUID)
 {
-    const auto *login = ThirdPartyLoginMgr::GetInstance();
+    const auto *login = Account::Current;
     if (!bUID || login->userId3rdParty.isEmpty())
         return channelFolder(channelId);
     return GetSaveFolderNameByChannelAndUID(channelId, bOldGuestUID ? login->guestId : login->userId3rdParty);
@@ -62,7 +63,7 @@ QString SaveLoadMgr::GetSaveFolderNameByChannelAndUID(int channelId, const QStri
 
 QString SaveLoadMgr::GetLocalDataPathStr(bool bChannelInfo, bool bUID)
 {
-    const int channel = ThirdPartyLoginMgr::GetInstance()->currentChannel;
+    const int channel = Account::Current->currentChannel;
     return Files::root() + (bChannelInfo ? GetSaveFolderNameByChannel(channel, bUID, false) : QString()) + "save/";
 }
 
@@ -95,8 +96,7 @@ bool SaveLoadMgr::CurrentChannelHasSave()
 
 bool SaveLoadMgr::ChannelHasSave(int channel)
 {
-    const QString id =
-        channel == ThirdPartyLoginMgr::guest ? "0" : Settings::text("loginId4" + QString::number(channel));
+    const QString id = channel == Account::guest ? "0" : Settings::text("loginId4" + QString::number(channel));
     return holdsSave(GetLocalDataPathStrWithChannelAndUID(channel, id));
 }
 
@@ -114,16 +114,16 @@ void SaveLoadMgr::CheckSaveFolder()
 
 void SaveLoadMgr::CopyGuestSave2NewPath(int channelId)
 {
-    moveSaves(GetLocalDataPathStr(int(ThirdPartyLoginMgr::guest), true), GetLocalDataPathStr(channelId, false));
+    moveSaves(GetLocalDataPathStr(int(Account::guest), true), GetLocalDataPathStr(channelId, false));
 }
 
 void SaveLoadMgr::MoveFolderTo(const QString &sourcePath, const QString &destPath)
 {
     const QDir source(sourcePath);
     if (!source.exists())
-        fail("源目录不存在！");
+        fail("the source folder is missing");
     if (!Files::makeFolder(destPath))
-        fail("创建目标目录失败：" + destPath);
+        fail("no folder can be made at " + destPath);
     for (const QString &name : Files::list(sourcePath))
         if (!Files::move(source.filePath(name), QDir(destPath).filePath(name)))
             fail(name);

@@ -1,9 +1,10 @@
 #include "data/world/Town.h"
 #include "data/DataSysUser.h"
 #include "data/Lists.h"
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
-#include "gui/UIFormat.h"
+#include "design/UIFormat.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>
@@ -31,26 +32,26 @@ const std::vector<CommandRow> &commandRows()
     static const std::vector<int> close = {Type::friend_, Type::lover, Type::marrage};
     static const std::vector<int> known = {Type::acquaintance, Type::friend_, Type::lover, Type::marrage};
     static const std::vector<CommandRow> rows = {
-        {Cmd::chat, 1, "聊天", 1, 0, 0, "PNAS", 0, {}},
-        {Cmd::compliment, 1, "恭维", 1, 1, 1, "NA", 0, {}},
-        {Cmd::humiliation, 1, "辱骂", -10, -1, 1, "NA", 0, {}},
-        {Cmd::giveGift, 2, "赠送礼物", 0, 1, 1, "PNADS", 0, {}},
-        {Cmd::demandGift, 2, "要求礼物", -5, 0, 1, "PNAD", 0, {}},
-        {Cmd::rob, 2, "抢夺", -50, -5, 1, "PNAD", 0, {}},
-        {Cmd::fight, 2, "打架", -10, -1, 1, "TN", 0, {Type::enemy}},
-        {Cmd::becomeFriend, 2, "结为好友", 0, 0, 5, "PTNS", 200, {Type::acquaintance}},
-        {Cmd::dating, 2, "相约", 0, 0, 1, "ND", 0, known},
-        {Cmd::confession, 2, "表白爱意", 0, 0, 5, "PNS", 350, {Type::friend_}},
-        {Cmd::engage, 2, "求婚", 0, 0, 5, "PNS", 450, {Type::lover}},
-        {Cmd::anlian, 2, "钟情", 0, 0, 0, "TN", 100, {Type::acquaintance, Type::friend_}},
-        {Cmd::study, 2, "求教", -40, 0, 5, "PND", 100, close},
-        {Cmd::teach, 2, "指点", 0, 1, 5, "ND", 100, close},
-        {Cmd::fire, 2, "解雇", -200, -1, 1, "S", 100, {}},
-        {Cmd::traval, 4, "旅行", 0, 0, 0, "ND", 100, close},
-        {Cmd::gossip, 2, "打听", 0, 0, 0, "PS", 100, known},
-        {Cmd::breakup, 2, "分手", -100, 0, 5, "PS", 350, {Type::lover}},
-        {Cmd::divorce, 2, "离婚", -100, 0, 5, "PS", 450, {Type::marrage}},
-        {Cmd::visit, 2, "探望", 5, 0, 0, "N", 200, close},
+        {Cmd::chat, 1, "social_chat", 1, 0, 0, "PNAS", 0, {}},
+        {Cmd::compliment, 1, "social_compliment", 1, 1, 1, "NA", 0, {}},
+        {Cmd::humiliation, 1, "social_humiliation", -10, -1, 1, "NA", 0, {}},
+        {Cmd::giveGift, 2, "social_giveGift", 0, 1, 1, "PNADS", 0, {}},
+        {Cmd::demandGift, 2, "social_demandGift", -5, 0, 1, "PNAD", 0, {}},
+        {Cmd::rob, 2, "social_rob", -50, -5, 1, "PNAD", 0, {}},
+        {Cmd::fight, 2, "social_fight", -10, -1, 1, "TN", 0, {Type::enemy}},
+        {Cmd::becomeFriend, 2, "social_becomeFriend", 0, 0, 5, "PTNS", 200, {Type::acquaintance}},
+        {Cmd::dating, 2, "social_dating", 0, 0, 1, "ND", 0, known},
+        {Cmd::confession, 2, "social_confession", 0, 0, 5, "PNS", 350, {Type::friend_}},
+        {Cmd::engage, 2, "social_engage", 0, 0, 5, "PNS", 450, {Type::lover}},
+        {Cmd::anlian, 2, "social_anlian", 0, 0, 0, "TN", 100, {Type::acquaintance, Type::friend_}},
+        {Cmd::study, 2, "social_study", -40, 0, 5, "PND", 100, close},
+        {Cmd::teach, 2, "social_teach", 0, 1, 5, "ND", 100, close},
+        {Cmd::fire, 2, "social_fire", -200, -1, 1, "S", 100, {}},
+        {Cmd::traval, 4, "social_traval", 0, 0, 0, "ND", 100, close},
+        {Cmd::gossip, 2, "social_gossip", 0, 0, 0, "PS", 100, known},
+        {Cmd::breakup, 2, "social_breakup", -100, 0, 5, "PS", 350, {Type::lover}},
+        {Cmd::divorce, 2, "social_divorce", -100, 0, 5, "PS", 450, {Type::marrage}},
+        {Cmd::visit, 2, "social_visit", 5, 0, 0, "N", 200, close},
     };
     return rows;
 }
@@ -131,7 +132,7 @@ void World::InitInteractCmd()
         InteractCmd &command = allInteractCmdList.emplace_back();
         command.cmdCategory = row.category;
         command.cmdID = row.id;
-        command.cmdName = row.name;
+        command.cmdName = Texts::Get(row.name);
         command.bNeedData = has('D');
         command.bAvailableForPlayer = has('P');
         command.bTargetPlayer = has('T');

@@ -1,10 +1,11 @@
 // Dishes, ingredients and dish categories that are popular for some days, and the rival cafes.
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "engine/Random.h"
-#include "gui/UIFormat.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
@@ -165,7 +166,7 @@ QString World::GetCurrentPopular(bool bColor) const
             text = coloured(GameConfig::highLightColorCode, name);
         break;
     }
-    return currentWorldEffect.popularElements.size() >= 2 ? text + "等" : text;
+    return currentWorldEffect.popularElements.size() >= 2 ? Texts::Get("word_more", {text}) : text;
 }
 
 QString World::GetCurrentPopularFullString() const

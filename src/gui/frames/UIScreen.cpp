@@ -8,9 +8,9 @@
 #include "engine/scene/SceneCamera.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
+#include "gui/transitions/CircleScreenClipFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "gui/transitions/CircleScreenClipFrame.h"
 
 namespace
 {
@@ -36,7 +36,6 @@ void attach(const QString &effect, QQuickItem *item)
 } // namespace
 
 UIUtil::Device UIUtil::device;
-int UIUtil::deviceId = 0;
 
 bool UIUtil::IsIOSBangScreen()
 {

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/saves/Account.h"
 #include <QPointF>
 #include <QString>
 #include <QVector2D>
@@ -16,7 +17,6 @@ struct Device {
     double safeShare = 1; // how much of the screen's height nothing covers
 };
 extern Device device;
-extern int deviceId; // the guest's number
 
 bool IsIOSBangScreen(); // a notch
 bool IsIOSHomeBar();

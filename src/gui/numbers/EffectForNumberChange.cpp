@@ -1,5 +1,5 @@
 #include "EffectForNumberChange.h"
-#include "gui/UIFormat.h"
+#include "design/UIFormat.h"
 
 void EffectForNumberChange::Init(int src, int dest, ProcessComplete whenDone)
 {

@@ -1,15 +1,14 @@
 #include "UIPosterMgr.h"
+#include "data/Deeds.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 
 namespace
 {
 bool isLessonFromHelp()
 {
-    const NewbieGuideMgr *guides = Game::NewbieGuideMgr();
-    return guides && guides->IsDoingGuide() && guides->bGuideFromUIHelp;
+    return Lessons::running && Lessons::fromHelp;
 }
 
 bool isStoryTold()
@@ -17,7 +16,7 @@ bool isStoryTold()
     const GUIFrameMgr *frames = Game::GUIFrameMgr();
     return frames
         && (frames->IsActive(GUIFrameID::WorldEventFrame) || frames->IsActive(GUIFrameID::NPCDialogFrame)
-            || (Game::NewbieGuideMgr()->IsDoingGuide() && !isLessonFromHelp()));
+            || (Lessons::running && !isLessonFromHelp()));
 }
 } // namespace
 
@@ -65,7 +64,7 @@ void UIPosterMgr::Swipe(int by)
     if (bAutoMove && !isStoryTold())
         Step(by);
     if (isLessonFromHelp())
-        Game::NewbieGuideMgr()->NextStep();
+        happened(Deed::PosterTouched);
 }
 
 void UIPosterMgr::Move2Poster(int destType)
@@ -83,7 +82,7 @@ void UIPosterMgr::Move2Poster(int destType)
 void UIPosterMgr::Tap()
 {
     if (isLessonFromHelp())
-        Game::NewbieGuideMgr()->NextStep();
+        happened(Deed::PosterTouched);
     bAutoMove = true;
     timeShown = 0;
     emit moved();

@@ -1,26 +1,21 @@
 #include "ResBar.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
 #include "data/PlayerEvents.h"
 #include "data/world/SandboxWorld.h"
+#include "engine/Listen.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <initializer_list>
 
 ResBar::ResBar(QQuickItem *parent)
     : SceneItem(parent)
-    , resourcesChanged(PlayerEvents::resources.add([this] { Refresh(); }))
-    , rewardConfirmed(PlayerEvents::reward.add(UIUtil::PlayPendingRewardVfx))
 {
-}
-
-ResBar::~ResBar()
-{
-    PlayerEvents::resources.remove(resourcesChanged);
-    PlayerEvents::reward.remove(rewardConfirmed);
+    listen(this, PlayerEvents::resources, [this] { Refresh(); });
+    listen(this, PlayerEvents::reward, UIUtil::PlayPendingRewardVfx);
 }
 
 void ResBar::onStart()
@@ -72,7 +67,7 @@ void ResBar::RefreshBuyBtn()
     const auto isAnyActive = [](std::initializer_list<int> frames) {
         return std::any_of(frames.begin(), frames.end(), [](int id) { return Game::GUIFrameMgr()->IsActive(id); });
     };
-    canBuy = !Game::NewbieGuideMgr()->IsDoingGuide()
+    canBuy = !Lessons::running
         && isAnyActive({MainUIFrame, MarketFrame, CityBlockFrame, LaborMarketFrame, PlayerCharacterFrame})
         && !isAnyActive({EventEntranceFrame, FoodTravel, IAPShopFrame, PeopleDBFrame, AdvItemShopFrame});
     emit partsChanged();

@@ -26,6 +26,7 @@ CircleScreenClipFrame::CircleScreenClipFrame(int frameId)
     : GUIFrame(frameId)
 {
     haveShowAnimation = false;
+    isCompanion = true;
 }
 
 void CircleScreenClipFrame::StartAnim(bool dark)

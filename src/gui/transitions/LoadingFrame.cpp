@@ -1,4 +1,5 @@
 #include "LoadingFrame.h"
+#include "LoadingState.h"
 #include "design/GameConfig.h"
 #include "engine/Random.h"
 #include "engine/scene/Items.h"
@@ -9,7 +10,6 @@
 #include "shell/SoundControl.h"
 #include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
-#include "app/states/LoadingState.h"
 
 static const FrameClass<LoadingFrame> loading(GUIFrameID::LoadingFrame);
 
@@ -18,6 +18,7 @@ LoadingFrame::LoadingFrame(int frameId)
 {
     isModal = true;
     haveShowAnimation = false;
+    isCompanion = true;
 }
 
 void LoadingFrame::DeActive()
@@ -38,7 +39,7 @@ void LoadingFrameWrapper::onStart()
     const LoadingStateParam *param = states.Get<LoadingState>(ST_LOADING)->Param();
     const int next = param ? param->nextState : 0;
     if (next == ST_BUILDING || next == ST_BATTLE) {
-        const int n = Random::draw(1, int(GameConfig::tips.size()) + 1);
+        const int n = Random::draw(1, StringResMgr::CountOf("tip_") + 1);
         tip = StringResMgr::GetMutiText("tip_" + QString::number(n));
     }
     emit changed();

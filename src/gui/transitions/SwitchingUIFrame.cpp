@@ -10,6 +10,7 @@ SwitchingUIFrame::SwitchingUIFrame(int frameId)
     : GUIFrame(frameId)
 {
     haveShowAnimation = false;
+    isCompanion = true;
 }
 
 void SwitchingUIFrameWrapper::FadeIn()

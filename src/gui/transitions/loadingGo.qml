@@ -5,6 +5,8 @@ import Game
 LoadingFrameWrapper {
     id: view
 
+    z: 95 // over every screen that opens meanwhile
+
     Item {
         anchors.fill: parent
         visible: view.covers

@@ -1,9 +1,8 @@
 #include "Ui.h"
 #include "engine/Markup.h"
 #include "engine/scene/SpriteProvider.h"
-#include "guidance/NewbieGuideMgr.h"
+#include "gui/Taps.h"
 #include "shell/App.h"
-#include "shell/Game.h"
 #include "shell/SoundControl.h"
 #include "shell/StringResMgr.h"
 
@@ -31,8 +30,7 @@ QUrl Ui::picture(const QString &path, const QColor &tint) const
 
 void Ui::reportTap(const QString &object) const
 {
-    if (NewbieGuideMgr *guides = Game::NewbieGuideMgr())
-        guides->CheckNewBieGuide(object);
+    Taps::happened(object);
 }
 
 void Ui::playSound(const QString &name) const

@@ -4,6 +4,7 @@
 #include "IngredientComp.h"
 #include "KitchenScene.h"
 #include "SemiComp.h"
+#include "data/Deeds.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "engine/Pick.h"
@@ -12,7 +13,6 @@
 #include "engine/scene/SceneWorld.h"
 #include "gui/UIDialogs.h"
 #include "gui/frames/GUIFrameMgr.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "kitchen/Dish.h"
 #include "kitchen/Equipment.h"
 #include "shell/App.h"
@@ -28,16 +28,11 @@ namespace
 constexpr double tapSlip = 24; // a finger is never quite still
 constexpr float reach = 0.35f; // world units; what is let go so close to a target finds it
 
-NewbieGuideMgr &guides()
-{
-    return *Game::NewbieGuideMgr();
-}
-
 bool isServing()
 {
     const BattleState *state = BattleState::Instance;
     return Game::GameStateMgr()->IsBattleState() && state && !BattleState::IsPlayingPlayBack && state->MyBattleMgr()
-        && state->MyBattleMgr()->IsFighting() && (guides().IsDoingGuide() || !state->IsPause());
+        && state->MyBattleMgr()->IsFighting() && (Lessons::running || !state->IsPause());
 }
 
 // The camera is on its way; when it only waits, taps still count.
@@ -109,7 +104,7 @@ void BattleOperationMgr::CaptureInputAction(InputAction &action)
 {
     if (!KitchenScene::Instance() || !isServing() || isCameraBusy(action.id))
         return;
-    const bool onlyTalk = guides().IsDongGuideOfExclusiveClick();
+    const bool onlyTalk = Lessons::onlyTalk;
     switch (action.id) {
     case InputActionID::IA_ONEPOINT_CLICK:
         if (onlyTalk)

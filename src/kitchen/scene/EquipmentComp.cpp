@@ -1,12 +1,11 @@
 #include "EquipmentComp.h"
 #include "DayView.h"
 #include "KitchenScene.h"
-#include "day/BattleState.h"
+#include "data/Deeds.h"
 #include "design/GameDesignHolder.h"
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/SpriteProvider.h"
 #include "engine/scene/Template.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
 #include "kitchen/Production.h"
@@ -15,7 +14,6 @@
 
 namespace
 {
-constexpr int trainingGuide = 52050;
 constexpr qreal ringZ = 500;
 } // namespace
 
@@ -166,17 +164,11 @@ void EquipmentComp::UpdateAnimation(double seconds)
 
 void EquipmentComp::OnPBarGotYellow() const
 {
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if (guides.IsDoingGuide() && guides.CurrentNewbieGuideGid == trainingGuide
-        && m_owner->config->id != KitchenDay::grill)
-        guides.NextStep();
+    happened(Deed::FoodRipens, m_owner->config->id);
 }
 
 void EquipmentComp::OnRipe(int level)
 {
     emit ripened();
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    const DishConfig *dish = Game::GDHolder()->GetDishConfig(BattleState::trainDishID);
-    if (guides.IsDoingGuide() && guides.CurrentNewbieGuideGid == trainingGuide && dish && dish->ratioTimes == level)
-        guides.NextStep();
+    happened(Deed::FoodRipe, level);
 }

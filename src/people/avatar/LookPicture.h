@@ -1,6 +1,6 @@
 #pragma once
 #include "LookDrawing.h"
-#include "data/records/BodyPartParam.h"
+#include "design/BodyPartParam.h"
 #include "engine/scene/SceneItem.h"
 #include <QImage>
 #include <QPointF>

@@ -8,12 +8,14 @@
 #include "data/world/SandboxWorld.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Listen.h"
 #include "engine/device/TimeSource.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/transitions/SwitchingState.h"
 #include "gui/transitions/SwitchingUIFrame.h"
 #include "people/avatar/roleImageNew.h"
 #include "people/avatar/roleImageTesselNew.h"
@@ -23,22 +25,21 @@
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/camera/NormalCamAI.h"
+#include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
-#include "app/states/SwitchingState.h"
+
+static const StateClass<BuildState> state;
 
 BuildState::BuildState()
     : GameState(ST_BUILDING)
-    , shopViewChanged(PlayerEvents::shopView.add([this] {
-        if (Active() == this)
-            RefreshShopView();
-    }))
 {
-}
-
-BuildState::~BuildState()
-{
-    PlayerEvents::shopView.remove(shopViewChanged);
+    listen(this, PlayerEvents::shopView, [this] {
+        if (Active() != this)
+            return;
+        FindCurrentShop(); // the player may run another now
+        RefreshShopView();
+    });
 }
 
 BuildState *BuildState::Active()
@@ -85,7 +86,7 @@ void BuildState::Enter(const GameStateParamPtr &)
     }
 }
 
-void BuildState::GetPlayerDynamicData()
+void BuildState::FindCurrentShop()
 {
     const PBViewCompany &company = Game::User()->viewUser->myCompany;
     currentShop = nullptr;
@@ -95,6 +96,11 @@ void BuildState::GetPlayerDynamicData()
             currentShop = shop;
     if (currentShop)
         currentShop->bPlayerOperatingNow = true;
+}
+
+void BuildState::GetPlayerDynamicData()
+{
+    FindCurrentShop();
     if (!App::Game()->bOfflineMode)
         GameServer::Ask(&GameServer::GetAllMail);
 }

@@ -14,10 +14,10 @@
 #include "guidance/NewbieGuideMgr.h"
 #include "online/AdsMgr.h"
 #include "online/HttpSender.h"
+#include "screens/login/LoginState.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
-#include "app/Main.h"
 #include "shell/StringResMgr.h"
 #include <algorithm>
 #include <map>
@@ -71,9 +71,6 @@ void MainUIFrame::RegisterCafePage()
 {
     On("StartRunShopMsg", [this] { HandleStartRunShopMsg(); });
     OnCalm("Go2KitchenMsg", [this](const GUIMsg &) { HandleGo2KitchenMsg(); });
-    OnCalm("BtnSingleAttackMsg", [this](const GUIMsg &) { GoTo(GUIFrameID::ChallengeFrame); });
-    On("ClickShopStars", [this] { Visit(GUIFrameID::ShopReportFrame, 1); });
-    On("ShowShopReportMsg", [this] { Visit(GUIFrameID::ShopReportFrame); });
 }
 
 void MainUIFrame::HandleStartRunShopMsg()
@@ -85,7 +82,7 @@ void MainUIFrame::HandleStartRunShopMsg()
     const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
     if (!App::Game()->bOfflineMode && !guides.IsDoingGuide()
         && Clock::Now().secondsSince(HttpSender::timeLastConnection) >= longAway)
-        return UIUtil::ShowCommonDialog(text("sys_hint_reconnect"), Main::OnConfirmRelogin);
+        return UIUtil::ShowCommonDialog(text("sys_hint_reconnect"), LoginState::Return);
     if (Game::World()->currentWorldEffect.quizContest)
         return UIUtil::ShowCommonDialog(text("sys_hint_omitQuizContest"), [this] { ContinueRunShop(); }, {});
     const bool isMenuLong = int(shop->dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff;
@@ -103,7 +100,7 @@ void MainUIFrame::ContinueRunShop()
     if (menu.empty())
         return friendSays(text("dlg_hint_noDishOnMenu"), [this] { HandleGo2KitchenMsg(); });
     if (shop->type == bakery && menu == std::vector{drink})
-        return UIUtil::ShowToast(QStringLiteral("呃，烘焙店也不能只卖饮料吧？"));
+        return UIUtil::ShowToast(text("kitchen_onlyDrinks"));
     StartRunShop();
 }
 
@@ -112,13 +109,10 @@ bool MainUIFrame::HasStamina()
     DataSysUser &user = *Game::User();
     if (user.IsAnyStemina())
         return true;
-    if (!user.HasBagItem(energyDrink) && !user.HasBagItem(energyMeal)) {
-        if (Game::NewbieGuideMgr()->IsGuideDone(useEnergyItem)) {
-            AdsMgr::TryLoadRewardAd("getGoal");
-            UIUtil::ShowToast(text("sys_hint_notEnoughtEnergy"));
-            return false;
-        }
-        user.AddBagItem(energyDrink, 1);
+    if (!user.HasBagItem(energyDrink) && !user.HasBagItem(energyMeal) && !user.GiveFirst(energyDrink)) {
+        AdsMgr::TryLoadRewardAd("getGoal");
+        UIUtil::ShowToast(text("sys_hint_notEnoughtEnergy"));
+        return false;
     }
     UIUtil::ShowCommonDialog(text("sys_hint_notEnoughtEnergy_useItem"), [this] { Go2UseEnergyItem(); }, {});
     return false;
@@ -167,15 +161,13 @@ void MainUIFrame::OnConfirmDishNotOnMenu()
     int status = 0;
     const int ingredient = dish.GetNotOnMenuIngredient(*shop, status);
     const GameDesignHolder &design = *Game::GDHolder();
-    QString missing = dish.Name() + "需要先" + GameConfig::highLightColorCode;
-    if (ingredient > 0 && status > 0) {
-        const IngredientConfig *config = design.GetIngredientConfig(ingredient);
-        missing += (status == 1 ? "购买" : "配置") + (config ? config->Name() : QString());
-    } else {
-        const EquipmentConfig *config = design.GetEquipConfig(dish.GetNotOnMenuEquipment(*shop));
-        missing += "购买" + (config ? config->Name() : QString());
-    }
-    friendSays(missing, [this] { OnConfirmDishNotOnMenuNPCDialogueDone(); });
+    const bool isIngredient = ingredient > 0 && status > 0;
+    const IngredientConfig *food = isIngredient ? design.GetIngredientConfig(ingredient) : nullptr;
+    const EquipmentConfig *appliance =
+        isIngredient ? nullptr : design.GetEquipConfig(dish.GetNotOnMenuEquipment(*shop));
+    const QString missing = food ? food->Name() : appliance ? appliance->Name() : QString();
+    const char *advice = isIngredient && status != 1 ? "dish_setUpFirst" : "dish_buyFirst";
+    friendSays(Texts::Get(advice, {dish.Name(), missing}), [this] { OnConfirmDishNotOnMenuNPCDialogueDone(); });
 }
 
 void MainUIFrame::OnConfirmDishNotOnMenuNPCDialogueDone()
@@ -202,5 +194,5 @@ void MainUIFrame::HandleGo2KitchenMsg()
     if (const int kitchen = kitchenOf(shop->type))
         GoTo(kitchen);
     else
-        UIUtil::ShowToast(QStringLiteral("店铺类型%1的厨房UI未制作").arg(shop->type));
+        UIUtil::ShowToast(Texts::Get("fault_noKitchen", {QString::number(shop->type)}));
 }

@@ -4,6 +4,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
+#include "shell/StringResMgr.h"
 #include <algorithm>
 
 static const FrameClass<FangChenMiFrame> form(GUIFrameID::IdFangChenMiFrame);
@@ -30,9 +31,9 @@ void FangChenMiFrame::RegisterHandlers()
 void FangChenMiFrame::CloseFangChenMiMsg()
 {
     if (!IsNameValid(name))
-        UIUtil::ShowToast("请输入正确的姓名");
+        UIUtil::ShowToast(StringResMgr::GetMutiText("login_badName"));
     else if (!IsIdValid(id))
-        UIUtil::ShowToast("请输入正确的身份证号码");
+        UIUtil::ShowToast(StringResMgr::GetMutiText("login_badId"));
     else
         GameServer::Ask(&GameServer::SendFangChenMiInfo, id, name);
 }

@@ -120,7 +120,7 @@ void LoginFrame::ListenToConsent()
             CallWapperFunction("ShowPrivacyGuide", false);
             QCoreApplication::quit();
         };
-        UIUtil::ShowCommonDialog("不同意将退出游戏，确定么？", quit, {});
+        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("login_disagreeAsk"), quit, {});
     });
     On("ShowPrivacyMsg", [] { readAgreement("/xieyi/yinsi.htm", "login_privacySummary"); });
     On("ShowEndUserMsg", [] { readAgreement("/xieyi/yonghuxieyi.htm", "login_endUserSummary"); });

@@ -1,7 +1,9 @@
 #include "LoginFrameWrapper.h"
 #include "LoginState.h"
+#include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "engine/files/Settings.h"
+#include "design/UIFormat.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
@@ -22,7 +24,7 @@ QString shopLines(const PBViewUser &user)
 {
     QString lines;
     for (const auto &shop : user.myCompany.allShops)
-        lines += shop->name + "  LV " + QString::number(shop->level) + '\n';
+        lines += shop->name + "  " + UIUtil::GetShortLevelString(shop->level) + '\n';
     return lines;
 }
 
@@ -104,8 +106,8 @@ void LoginFrameWrapper::ShowSlotDetail(int slot)
     selectedSlotCompany.clear();
     if (user) {
         selectedSlotRole = lookOf(*user);
-        selectedSlotCompany = shopLines(*user) + StringResMgr::GetMutiText("banner_employee") + QStringLiteral("： ")
-            + QString::number(user->myCompany.allEmployees.size());
+        selectedSlotCompany =
+            shopLines(*user) + Texts::Get("home_staff", {QString::number(user->myCompany.allEmployees.size())});
     } else {
         UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_saveCorrupt"));
     }

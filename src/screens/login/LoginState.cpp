@@ -1,5 +1,6 @@
 #include "LoginState.h"
 #include "LoginFrame.h"
+#include "data/DataSysFact.h"
 #include "data/GameServer.h"
 #include "data/OpenSlot.h"
 #include "data/saves/SaveLoadMgr.h"
@@ -16,10 +17,23 @@
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
 #include "shell/SysUtil.h"
+#include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
 #include "shell/states/OperationMgr.h"
 #include <QCoreApplication>
+
+static const StateClass<LoginState> state;
+
+static const struct LoginListener {
+    LoginListener()
+    {
+        ThirdPartyLoginMgr::OnLogin.add([] { LoginFrame::Instance()->On3rdPartyLoginSuccess(); });
+        ThirdPartyLoginMgr::OnLogout.add(LoginState::Return);
+        ThirdPartyLoginMgr::OnWait.add(
+            [](bool waits) { waits ? UIUtil::ShowNetWorking("sys_networking") : UIUtil::CloseNetWorking(); });
+    }
+} listener;
 
 LoginState::LoginState()
     : GameState(ST_LOGIN)
@@ -38,6 +52,14 @@ LoginState::~LoginState()
 LoginState *LoginState::Active()
 {
     return dynamic_cast<LoginState *>(Game::GameStateMgr()->ActiveState());
+}
+
+void LoginState::Return()
+{
+    DataSysFact::Clear(*Game::DataMgr());
+    Game::GameStateMgr()->ActiveState()->Release();
+    Game::GUIFrameMgr()->DeActiveAll();
+    Game::GameStateMgr()->SwitchThroughLoading(ST_LOGIN, "loading");
 }
 
 void LoginState::Enter(const GameStateParamPtr &)
@@ -120,7 +142,7 @@ void LoginState::OnConfirmNewVersion()
 void LoginState::OnCreateCharOk(int slotId, int mana, int coin, const QString &charId)
 {
     const QString name = Game::User()->viewUser->myRole.name;
-    SetSlotInfo(slotId, mana, coin, name.isEmpty() ? QStringLiteral("姓名") : name, charId);
+    SetSlotInfo(slotId, mana, coin, name.isEmpty() ? StringResMgr::GetMutiText("login_noName") : name, charId);
     GameServer::Ask(&GameServer::SendSelectChar, slotId);
     if (!bLoadingExistingLocalSaveSlot)
         Game::GUIFrameMgr()->DeActive(GUIFrameID::CreatePlayerAvatarFrame);

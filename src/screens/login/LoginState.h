@@ -16,6 +16,7 @@ public:
     ~LoginState() override;
     static LoginState *Active(); // null while another state is active
 
+    static void Return(); // from play, to log in anew
     void Enter(const GameStateParamPtr &param) override;
 
     static void GetDeviceId();

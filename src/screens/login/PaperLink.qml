@@ -17,5 +17,5 @@ Item {
         color: tap.pressed ? Theme.primary : Theme.woodDark
         font { pixelSize: Theme.textSmall; bold: true; underline: true }
     }
-    Press { id: tap; onTapped: GuiMsg.send(link.msg) }
+    Press { id: tap; msg: link.msg }
 }

@@ -1,25 +1,16 @@
 #include "TweenableCamera.h"
 #include "engine/scene/Tween.h"
-#include "gui/frames/GUIFrameID.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "shell/Game.h"
 
 namespace
 {
 constexpr float near = 16;
 constexpr float far = 20;
 
-void fadeInDayScreen()
-{
-    GUIFrameMgr *frames = Game::GUIFrameMgr();
-    if (frames && frames->IsActive(GUIFrameID::BattleUIFrame))
-        frames->GetFrame(GUIFrameID::BattleUIFrame)->CallWapperFunction("FadeIn");
-}
 } // namespace
 
 void TweenableCamera::StartZoomIn()
 {
-    zoom(far, near, fadeInDayScreen);
+    zoom(far, near, [] { OnZoomedIn(); });
 }
 
 void TweenableCamera::StartZoomOut()

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Event.h"
 #include "engine/scene/SceneCamera.h"
 
 // The camera of a business day, which comes closer as the day begins.
@@ -10,8 +11,10 @@ class TweenableCamera : public SceneCamera
 
 public:
     using SceneCamera::SceneCamera;
-    void StartZoomIn(); // then the day's screen fades in
+    void StartZoomIn();
     void StartZoomOut();
+
+    inline static Event<> OnZoomedIn;
 
     double duration = 1;
 

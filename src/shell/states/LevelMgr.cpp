@@ -1,8 +1,5 @@
 #include "LevelMgr.h"
-#include "shell/StringResMgr.h"
 #include "engine/scene/SceneHost.h"
-#include "gui/UIUtil.h"
-#include <QCoreApplication>
 #include <QQmlEngine>
 
 void LevelMgr::LoadLevel(const QString &sceneName, LevelListener listener)
@@ -17,8 +14,7 @@ void LevelMgr::LoadLevel(const QString &sceneName, LevelListener listener)
     if (!SceneHost::exists(sceneName)) {
         // Nothing would ever end this load: better a word and an end than a screen that stands still.
         qCritical("no scene is called %s", qPrintable(sceneName));
-        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_sceneMissing"), [] { QCoreApplication::exit(1); });
-        return;
+        return OnSceneMissing();
     }
     loadingSceneName = sceneName;
     levelListener = std::move(listener);

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Event.h"
 #include <QString>
 #include <functional>
 
@@ -12,6 +13,7 @@ public:
     void LoadLevel(const QString &sceneName, LevelListener listener);
     bool IsLoading() const { return loadingScene; }
     void Update();
+    Event<> OnSceneMissing; // there is nothing to go on with
     void Shutdown() { levelListener = nullptr; }
 
 private:

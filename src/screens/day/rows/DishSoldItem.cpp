@@ -1,9 +1,9 @@
 #include "DishSoldItem.h"
 #include "data/Texts.h"
-#include "data/records/DishLearned.h"
+#include "design/DishLearned.h"
 #include "design/GameConfig.h"
 #include "design/KitchenConfigs.h"
-#include "gui/UIFormat.h"
+#include "design/UIFormat.h"
 #include "gui/frames/UIScreen.h"
 
 void DishSoldItem::Init(const DishConfig &cfg, int sold, const Sandbox::DishLearned &dishLearnStatus, bool bLevelUp)
@@ -11,7 +11,7 @@ void DishSoldItem::Init(const DishConfig &cfg, int sold, const Sandbox::DishLear
     dishId = cfg.id;
     dishName = cfg.Name();
     count = sold;
-    lb_count = Texts::Get("count") + ": " + QString::number(sold);
+    lb_count = Texts::Get("shopPage_sold", {QString::number(sold)});
     dishIcon = UIUtil::GetDishPicture(cfg.id);
     bg = UIUtil::GetRarenessColor(cfg.rareness);
     percentFg = QColor::fromRgbF(bg.redF() / 2, bg.greenF() / 2, bg.blueF() / 2);

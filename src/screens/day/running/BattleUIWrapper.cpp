@@ -5,6 +5,7 @@
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "engine/Later.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
@@ -12,7 +13,6 @@
 #include "engine/scene/Tween.h"
 #include "gui/DayPause.h"
 #include "gui/UIFlights.h"
-#include "gui/UIFormat.h"
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -77,10 +77,10 @@ void BattleUIFrameWrapper::InitLevelConditions()
         if (!plan.success_checkers.empty()) // its numbers are those of the last goal to be reached
             m_levelConditionOnTop.Init(false, {}, plan.success_checkers.back());
         if (BattleState::currentBattleType == BattleType_Challenge)
-            m_endStandard = UIUtil::InCommonColour("必胜！");
+            m_endStandard = UIUtil::InCommonColour(Texts::Get("goal_mustWin"));
     } else {
-        m_goalCaption = Game::World()->GetDateTimeString() + Game::World()->GetWeekHolidayString(false);
-        m_endStandard = UIUtil::InCommonColour("我要加油哦");
+        m_goalCaption = Game::World()->GetDayString();
+        m_endStandard = UIUtil::InCommonColour(Texts::Get("goal_cheer"));
     }
     if (!m_isTraining) {
         const PeopleConfig &self = Game::User()->viewUser->myRole;
@@ -295,7 +295,7 @@ void BattleUIFrameWrapper::RefreshMoney(int)
     emit moneyRefreshed();
 }
 
-void BattleUIFrameWrapper::RefreshReputation(int)
+void BattleUIFrameWrapper::RefreshReputation()
 {
     if (!m_day)
         return;

@@ -6,9 +6,9 @@
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "engine/Later.h"
 #include "gui/DayPause.h"
-#include "gui/UIFormat.h"
 #include "gui/frames/UIScreen.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "kitchen/KitchenDay.h"
@@ -21,10 +21,12 @@ QString priceOf(const PBViewDish &dish, const PBViewShop &shop)
 {
     float modifier = 0;
     if (Game::World()->IsDishPopular(dish.type, modifier))
-        return QString("[ff5757]$%1 (流行)[-]").arg(int(std::floor((1 + modifier) * float(dish.price))));
+        return "[ff5757]"
+            + Texts::Get("price_inFashion", {QString::number(int(std::floor((1 + modifier) * float(dish.price))))})
+            + "[-]";
     const Sandbox::DishLearned *learned = Game::User()->viewUser->GetDishLearnStatus(dish.type);
     const int bonus = learned ? GameConfig::GetDishProficencyLevel(learned->proficiency) + shop.stars : 0;
-    const QString price = '$' + QString::number(dish.price);
+    const QString price = QString::number(dish.price);
     return bonus > 0 ? QString("%1 (%2+%3[-])").arg(price, GameConfig::highLightColorCode).arg(bonus) : price;
 }
 } // namespace
@@ -46,10 +48,10 @@ void BattleUIFrameWrapper::ShowMenuDialog()
     const Sandbox::World &world = *Game::World();
     const auto line = [](const char *key, const QString &value) { return Texts::Get(key) + value; };
     m_menuDlg = {
-        {"date", world.GetDateTimeString() + world.GetWeekHolidayString(false)},
+        {"date", world.GetDayString()},
         {"cafeName", shop.name},
-        {"cafeLevel", " LV" + QString::number(shop.level)},
-        {"combos", line("battle_maxCombo", "：" + QString::number(counts.GetMaxComboCount()))},
+        {"cafeLevel", "  " + UIUtil::GetShortLevelString(shop.level)},
+        {"combos", line("battle_maxCombo", QString::number(counts.GetMaxComboCount()))},
         {"ingredientPay", line("battle_bill", QString::number(shop.lastDayDebt))},
         {"reputationEarned", line("battle_rep", UIUtil::Grouped(counts.reputation))},
         {"coinsEarned", line("battle_income", UIUtil::Grouped(counts.GetTotalPay()))},

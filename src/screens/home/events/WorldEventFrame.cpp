@@ -4,9 +4,9 @@
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "engine/Later.h"
 #include "engine/scene/Items.h"
-#include "gui/UIFormat.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/typer/TyperEffect.h"
@@ -27,7 +27,7 @@ WorldEventFrame::WorldEventFrame(int frameId)
 
 void WorldEventFrame::RegisterHandlers()
 {
-    On("EvtSpeedUpDialogMsg", [this] { CallWapperFunction("SpeedUpDialog"); });
+    OnTop("EvtSpeedUpDialogMsg", [this] { CallWapperFunction("SpeedUpDialog"); });
 }
 
 void WorldEventFrame::DeActive()
@@ -199,7 +199,8 @@ QString WorldEventWrapper::WithNames(const ScenarioLineConfig &spoken) const
         names = nameOf(design.GetIngredientConfig(event.effectParam2));
         if (event.effectParam3 >= 1)
             names += nameOf(design.GetIngredientConfig(event.effectParam3));
-        names = QStringList(names.join(QStringLiteral("和")));
+        if (names.size() > 1)
+            names = {Texts::Get("word_and", names)};
         isNews = true;
     } else if (type == Effect::shopRelatedDialog && spoken.paramType1 == byShop) {
         if (const PBViewShop *shop = Game::User()->GetShop(event.effectParam2))
@@ -227,7 +228,7 @@ void WorldEventWrapper::ShowAvatar(int role, const QString &text, bool left, int
         speaker = {person->bodyParam, person->gender, isPlayer ? 0 : id};
     isOnLeft = left;
     emotion = expression;
-    speakerName = isPlayer ? QStringLiteral("我") : person && role > 0 ? person->Name() : QString();
+    speakerName = isPlayer ? Texts::Get("word_me") : person && role > 0 ? person->Name() : QString();
     emit lineChanged();
     if (text.isEmpty())
         return;

@@ -2,7 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIFormat.h"
+#include "design/UIFormat.h"
 #include "gui/frames/UIScreen.h"
 #include "screens/home/BuildState.h"
 #include "screens/home/MainUIFrame.h"

@@ -15,14 +15,23 @@ Item {
 
     component Entry: IconButton {
         id: entry
-        property string msg
-        property var value
-        objectName: msg
+        property int news: -1 // what its red dot counts, a RedDotItem.DataType
+        readonly property bool closed: page.home.closed.includes(msg)
         sound: "snd_openwindow"
-        onTapped: {
-            Ui.reportTap(msg)
-            GuiMsg.send(msg, value)
+        Loader { // above the disc's corner
+            active: entry.news >= 0 && !entry.closed
+            width: 128
+            sourceComponent: RedDot { dataSrc: entry.news }
         }
+        Lock { visible: entry.closed }
+    }
+
+    component Lock: Picture {
+        x: parent.width - width + 4
+        y: -8
+        width: 54
+        height: 54
+        path: "Atlas/Common/icon_lock"
     }
 
     component Neighbour: MsgButton {
@@ -46,7 +55,18 @@ Item {
                 font { pixelSize: Theme.textSmall; bold: true }
             }
         }
+        Lock { visible: page.home.closed.includes(neighbour.objectName) || page.home.closed.includes(neighbour.msg) }
     }
+
+    component Spot: Item { // of the shop itself, which leads into it
+        id: spot
+        property int to
+        x: 150
+        width: 780
+        Press { msg: "BtncheckShopDetailMsg"; value: spot.to; enabled: !page.home.closed.includes(msg) }
+    }
+    Spot { objectName: "shopStaff"; to: 3; y: page.home.tabsTop - 1010; height: 260 }
+    Spot { objectName: "shopCounter"; to: 1; y: page.home.tabsTop - 750; height: 130 }
 
     ShopSign {
         cafe: page.cafe
@@ -75,8 +95,9 @@ Item {
                 Breathing on scale { most: 1.2; half: 700 }
             }
         }
-        Entry { msg: "ClickNewsBtnMsg"; icon: "Atlas/Common/icon_news"; caption: Ui.text("home_news"); RedDot { dataSrc: RedDotItem.MailAndNews } }
-        Entry { msg: "ShowAchieveMsg"; icon: "Atlas/Common/icon_achievement"; caption: Ui.text("home_achievements"); RedDot { dataSrc: RedDotItem.AchieveAll } }
+        Entry { msg: "ClickNewsBtnMsg"; icon: "Atlas/Common/icon_news"; caption: Ui.text("home_news"); news: RedDotItem.MailAndNews }
+        Entry { msg: "ShowAchieveMsg"; icon: "Atlas/Common/icon_achievement"; caption: Ui.text("home_achievements"); news: RedDotItem.AchieveAll }
+        Entry { msg: "BtncheckShopDetailMsg"; icon: "Atlas/Common/icon_storage"; caption: Ui.text("home_shop") }
         Entry { msg: "ShowRankMsg"; icon: "Atlas/Common/icon_popular"; caption: Ui.text("home_rank"); visible: page.side.rank }
     }
     Column { // the player's things
@@ -84,8 +105,8 @@ Item {
         y: 400
         spacing: 22
         visible: page.side.rightColumn
-        Entry { msg: "BtnBagMsg"; icon: "Atlas/Common/icon_bag"; caption: Ui.text("home_bag"); RedDot { dataSrc: RedDotItem.BagItem } }
-        Entry { msg: "ViewLearnedDishesMsg"; icon: "Atlas/Common/icon_item_recipe"; caption: Ui.text("home_recipes"); RedDot { dataSrc: RedDotItem.NewDishLearned } }
+        Entry { msg: "BtnBagMsg"; icon: "Atlas/Common/icon_bag"; caption: Ui.text("home_bag"); news: RedDotItem.BagItem }
+        Entry { msg: "ViewLearnedDishesMsg"; icon: "Atlas/Common/icon_item_recipe"; caption: Ui.text("home_recipes"); news: RedDotItem.NewDishLearned }
         Entry { msg: "ShowPediaMsg"; icon: "Atlas/Common/icon_pedia"; caption: Ui.text("home_pedia") }
         Entry { msg: "ClickAdvBtn1Msg"; icon: "Atlas/Common/icon_adv"; caption: page.side.advertText; visible: page.side.advert }
     }

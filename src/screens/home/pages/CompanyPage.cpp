@@ -2,7 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIFormat.h"
+#include "design/UIFormat.h"
 #include "people/avatar/roleImageTesselNew.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"

@@ -32,10 +32,24 @@ PageSheet {
                 StarRow { count: shop.modelData.stars; size: 60 }
                 GameText { tagged: Ui.text("home_monthIncome").replace("{0}", shop.modelData.income); color: Theme.inkSoft }
             }
-            Press { onTapped: GuiMsg.send("ShopSelectedMsg", shop.modelData.id) }
+            Press { msg: "ShopSelectedMsg"; value: shop.modelData.id }
         }
     }
-    GameText { tagged: Ui.text("home_staff").replace("{0}", page.company.staffCount); font { pixelSize: Theme.textLarge; bold: true } }
+    Item {
+        width: page.sheetWidth
+        height: 92
+        GameText { tagged: Ui.text("home_staff").replace("{0}", page.company.staffCount); anchors.verticalCenter: parent.verticalCenter; font { pixelSize: Theme.textLarge; bold: true } }
+        MsgButton {
+            visible: !page.home.closed.includes(msg)
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            msg: "ShowPeopleDBMsg"
+            key: "home_talents"
+            icon: "Atlas/Common/icon_recruit"
+            kind: "secondary"
+            width: 340
+            height: 88
+        }
+    }
     Grid {
         columns: 2
         spacing: Theme.gap
@@ -65,7 +79,7 @@ PageSheet {
                     GameText { text: employee.modelData.mood; width: parent.width; wrapMode: Text.Wrap; maximumLineCount: 2; elide: Text.ElideRight; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                     GameText { visible: employee.modelData.salary > 0; tagged: Ui.text("home_salary").replace("{0}", employee.modelData.salary); width: parent.width; fontSizeMode: Text.HorizontalFit; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                 }
-                Press { onTapped: GuiMsg.send("SelectEmployeeMsg", employee.modelData.id) }
+                Press { msg: "SelectEmployeeMsg"; value: employee.modelData.id }
             }
         }
         Seat { // the next one to come

@@ -1,7 +1,7 @@
 #include "DecorationPage.h"
 #include "data/DataSysUser.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIFormat.h"
+#include "design/UIFormat.h"
 #include "shell/Game.h"
 #include <algorithm>
 

@@ -37,7 +37,7 @@ Item {
                         GameText { text: room.modelData.name; width: room.width - 16; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; font { pixelSize: Theme.textSmall; bold: true } }
                         ProgressBar { anchors.horizontalCenter: parent.horizontalCenter; width: room.width - 30; height: 26; value: room.modelData.owned / room.modelData.pieces }
                     }
-                    Press { onTapped: GuiMsg.send("BtnRoomMsg", room.index) }
+                    Press { msg: "BtnRoomMsg"; value: room.index }
                 }
             }
         }

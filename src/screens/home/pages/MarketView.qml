@@ -69,13 +69,7 @@ PageSheet {
                 }
             }
         }
-        Press {
-            id: tap
-            onTapped: {
-                Ui.playSound("snd_click")
-                GuiMsg.send("ClickMarketMsg")
-            }
-        }
+        Press { id: tap; msg: "ClickMarketMsg" }
     }
 
     GameText {

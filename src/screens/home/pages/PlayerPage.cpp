@@ -17,6 +17,7 @@ void PlayerPage::Refresh()
     favouriteFoodPicture = food ? food->Picture() : QString();
     charm = role.charm;
     strength = role.strength;
+    foodExp = role.foodExp;
     cookScore = data.GetTotalCookScore();
     emit changed();
 }
@@ -25,7 +26,7 @@ void PlayerPage::UpdateTraining()
 {
     const DataSysUser &data = *Game::User();
     const QString text =
-        data.viewUser->bInCookTrain ? QStringLiteral("培训倒计时\n") + data.GetCookTrainTimeLeft() : QString();
+        data.viewUser->bInCookTrain ? Texts::Get("training_timeLeft", {data.GetCookTrainTimeLeft()}) : QString();
     if (std::exchange(training, text) != text)
         emit trainingChanged();
 }

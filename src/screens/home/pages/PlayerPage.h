@@ -17,6 +17,7 @@ class PlayerPage : public QObject
     Q_PROPERTY(int charm MEMBER charm NOTIFY changed)
     Q_PROPERTY(int strength MEMBER strength NOTIFY changed)
     Q_PROPERTY(int cookScore MEMBER cookScore NOTIFY changed)
+    Q_PROPERTY(int foodExp MEMBER foodExp NOTIFY changed)
     Q_PROPERTY(QString training MEMBER training NOTIFY trainingChanged) // time left; empty: none runs
 public:
     using QObject::QObject;
@@ -38,5 +39,6 @@ private:
     int charm = 0;
     int strength = 0;
     int cookScore = 0;
+    int foodExp = 0;
     QString training;
 };

@@ -14,13 +14,13 @@ PageSheet {
         property string icon
         property string key
         property string value
-        width: (parent.width - 2 * Theme.gap) / 3
+        width: (parent.width - 3 * Theme.gap) / 4
         height: 230
         Column {
             anchors.centerIn: parent
             Picture { path: box.icon; width: 90; height: 90; anchors.horizontalCenter: parent.horizontalCenter }
             GameText { text: box.value; anchors.horizontalCenter: parent.horizontalCenter; font { pixelSize: Theme.textTitle; bold: true } }
-            GameText { tagged: Ui.text(box.key).trim(); anchors.horizontalCenter: parent.horizontalCenter; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+            GameText { tagged: Ui.text(box.key).trim(); width: box.width - 20; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; anchors.horizontalCenter: parent.horizontalCenter; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
         }
     }
 
@@ -55,7 +55,7 @@ PageSheet {
             emotion: page.player.mood
             transformOrigin: Item.Bottom
             Breathing on scale { running: page.shown }
-            Press { onTapped: GuiMsg.send("PlayerRoleDetailMsg") }
+            Press { msg: "PlayerRoleDetailMsg" }
         }
     }
     GameText { objectName: "lb_playerName"; text: page.player.playerName; anchors.horizontalCenter: parent.horizontalCenter; font { pixelSize: Theme.textTitle; bold: true } }
@@ -70,7 +70,15 @@ PageSheet {
         spacing: Theme.gap
         Value { icon: "Atlas/Common/heart"; key: "mf_charm"; value: page.player.charm }
         Value { icon: "Atlas/Common/icon_item_yoga"; key: "mf_strength"; value: page.player.strength }
-        Value { icon: "Atlas/Common/icon_dish"; key: "mf_score"; value: page.player.cookScore }
+        Value { icon: "Atlas/Common/icon_dish"; key: "player_cookScore"; value: page.player.cookScore }
+        Value {
+            objectName: "ViewFoodExpMsg"
+            icon: "Atlas/Common/icon_travel"
+            key: "mf_p4_foodExp"
+            value: page.player.foodExp
+            Picture { visible: page.home.closed.includes(parent.objectName); x: parent.width - width + 8; y: -14; width: 54; height: 54; path: "Atlas/Common/icon_lock" }
+            MsgPress { msg: "ViewFoodExpMsg" }
+        }
     }
     GameText { visible: text !== ""; text: page.player.training; horizontalAlignment: Text.AlignHCenter; width: parent.width }
 }

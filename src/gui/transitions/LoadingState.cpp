@@ -4,11 +4,14 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
+#include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LevelMgr.h"
 #include "shell/states/LogicSceneMgr.h"
 #include "shell/states/OperationMgr.h"
 #include <stdexcept>
+
+static const StateClass<LoadingState> state;
 
 namespace
 {

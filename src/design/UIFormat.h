@@ -11,6 +11,7 @@ QString SecToStr(float sec); // "01:00"
 QString SecToTimeStr(float sec); // "1 minute 5 seconds" in the player's language
 QString GetCashString(int cash);
 QString GetLevelString(int level);
+QString GetShortLevelString(int level); // "Lv 3"
 QString Grouped(int number); // "12,345"
 QString InCommonColour(const QString &text);
 

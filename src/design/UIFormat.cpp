@@ -70,12 +70,20 @@ QString UIUtil::SecToTimeStr(float sec)
 
 QString UIUtil::GetCashString(int cash)
 {
-    return cash < 10000 ? QString::number(cash) : QString::number(cash / 10000.0, 'f', 1) + text("cn_10000");
+    if (cash < 10000)
+        return QString::number(cash);
+    return StringResMgr::Format(text("cn_10000"),
+                                {QString::number(cash / 10000.0, 'f', 1), QString::number(cash / 1000)});
 }
 
 QString UIUtil::GetLevelString(int level)
 {
     return text("level") + QString::number(level);
+}
+
+QString UIUtil::GetShortLevelString(int level)
+{
+    return StringResMgr::Format(text("level_short"), {QString::number(level)});
 }
 
 QString UIUtil::Grouped(int number)
@@ -143,8 +151,8 @@ QString UIUtil::GetRoomName(int idx)
 
 QString UIUtil::GetRelationTypeString(int type)
 {
-    static const QString types[] = {"仇敌", "厌恶", "陌生人", "熟人", "朋友", "情侣", "夫妻", "血亲"};
-    return pick(types, type);
+    constexpr int types = 8;
+    return type >= 0 && type < types ? text("relation_", type) : QString();
 }
 
 int UIUtil::GetCharmLevel(int charm)
@@ -189,11 +197,11 @@ QColor UIUtil::GetRarenessColor(int rareness)
 
 QString UIUtil::GetCharacterStatusString(int specialStatus, int daysLeft)
 {
-    static const QString states[] = {"旅行中", "生病中", "住院中", "坐牢中", "", "培训中"};
-    const QString state = pick(states, specialStatus, QString(), 1);
-    if (state.isEmpty())
-        return "正常";
-    return daysLeft < 0 ? state : QStringLiteral("%1, 剩余%2天").arg(state).arg(daysLeft);
+    constexpr int states = 6, none = 5;
+    if (specialStatus < 1 || specialStatus > states || specialStatus == none)
+        return text("status_normal");
+    const QString state = text("status_", specialStatus);
+    return daysLeft < 0 ? state : StringResMgr::Format(text("status_daysLeft"), {state, QString::number(daysLeft)});
 }
 
 QString UIUtil::GetManageSkillEffect(const SkillConfig &cfg)
@@ -203,5 +211,5 @@ QString UIUtil::GetManageSkillEffect(const SkillConfig &cfg)
                                             : effectAmount(cfg.effectParam1),
                               effectAmount(cfg.effectParam2), effectAmount(cfg.effectParam3)};
     const QString effect = StringResMgr::Format(cfg.EffectDesc(), amounts);
-    return cfg.effectOk ? effect : effect + " 未开放";
+    return cfg.effectOk ? effect : StringResMgr::Format(text("skill_notOpenYet"), {effect});
 }

@@ -9,11 +9,14 @@
 #include "gui/frames/UIScreen.h"
 #include "shell/App.h"
 #include "shell/Game.h"
+#include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LevelMgr.h"
 #include "shell/states/LogicSceneMgr.h"
 #include "shell/states/OperationMgr.h"
 #include <stdexcept>
+
+static const StateClass<SwitchingState> state;
 
 QString SwitchingStateParam::PrefabPath() const
 {

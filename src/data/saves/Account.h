@@ -1,0 +1,18 @@
+#pragma once
+#include <QString>
+
+// Whose saves are played. The logins fill it in, from the start of the program.
+struct Account {
+    enum Channel { guest = 1, qq = 2, weChat = 3, google = 4, appStore = 5, facebook = 6, partner = 7 };
+
+    int currentChannel = guest;
+    QString userId3rdParty = "0";
+    QString guestId; // kept while the guest's saves are bound to another account
+
+    inline static Account *Current = nullptr;
+};
+
+namespace UIUtil
+{
+inline int deviceId = 0; // the guest's number
+}

@@ -1,0 +1,29 @@
+#pragma once
+#include "engine/files/Fields.h"
+
+// What a shop cooks with and sells: in its record, and in the plan of a day.
+struct PBViewShopEquipment {
+    quint8 id = 0;
+    int type = 0;
+    quint8 level = 0;
+    FIELDS(id, type, level)
+};
+
+struct PBViewShopIngedient {
+    int type = 0;
+    quint8 level = 0;
+    quint8 count = 0;
+    qint8 slotID = 0; // the kitchen station where it stands; 0 or less: none
+    FIELDS(type, level, count, slotID)
+};
+
+struct PBViewDish {
+    int type = 0;
+    int price = 0;
+    bool bNew = false;
+    bool bForceOffMenu = false;
+    FIELDS(type, price, bNew, bForceOffMenu)
+
+    static int CompareWish(const PBViewDish &a, const PBViewDish &b);
+    static int ComparePrice(const PBViewDish &a, const PBViewDish &b);
+};

@@ -1,0 +1,70 @@
+#include "BattleOperationMgr.h"
+#include "day/BattleState.h"
+#include "engine/scene/SceneCamera.h"
+#include "engine/scene/SceneHost.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/UIScreen.h"
+#include "gui/transitions/SwitchingState.h"
+#include "gui/transitions/SwitchingUIFrame.h"
+#include "shell/Game.h"
+#include "shell/camera/TweenableCamera.h"
+#include "shell/states/GameStateMgr.h"
+#include "shell/states/LogicSceneMgr.h"
+
+// What a business day needs of the scene that it is played in: touches, the camera's place, and the way into view.
+namespace
+{
+// Where the camera stands, by the screen's height to its width.
+QVector3D cameraPlace(double ratio)
+{
+    if (ratio >= 2.01)
+        return {0, 0.49f, 0.97f};
+    if (ratio >= 2)
+        return {0, 0.429f, 1.271f};
+    if (ratio > 1.9)
+        return {0, 0.48f, 1.12f};
+    return {0, 0.31f, 1.7f};
+}
+
+void initCam()
+{
+    auto *camera = qobject_cast<SceneCamera *>(SceneHost::find("Main Camera"));
+    if (!camera)
+        return;
+    camera->place = cameraPlace(camera->screen.height() / camera->screen.width());
+    emit camera->moved();
+}
+
+void takeTouches()
+{
+    Game::LogicSceneMgr()->SetOpMgr(std::make_unique<BattleOperationMgr>());
+}
+
+void show()
+{
+    if (auto *switching = Game::GameStateMgr()->Get<SwitchingState>(ST_SWITCHING))
+        switching->ManulCloseDone();
+    if (auto *curtain = Game::GUIFrameMgr()->Get<SwitchingUIFrame>(GUIFrameID::SwitchingFrame))
+        curtain->FadeOut();
+    UIUtil::EnableUIBg(false);
+    initCam();
+    UIUtil::LightenScreenByScreenAnim();
+}
+
+void fadeInDayScreen()
+{
+    GUIFrameMgr *frames = Game::GUIFrameMgr();
+    if (frames && frames->IsActive(GUIFrameID::BattleUIFrame))
+        frames->GetFrame(GUIFrameID::BattleUIFrame)->CallWapperFunction("FadeIn");
+}
+
+const struct DayStage {
+    DayStage()
+    {
+        BattleState::OnEnter.add(takeTouches);
+        BattleState::OnReadyToShow.add(show);
+        TweenableCamera::OnZoomedIn.add(fadeInDayScreen);
+    }
+} stage;
+} // namespace
