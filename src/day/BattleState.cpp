@@ -44,8 +44,10 @@ BattleState::~BattleState()
         Instance = nullptr;
 }
 
-void BattleState::Enter(const GameStateParamPtr &)
+void BattleState::Enter(const GameStateParamPtr &param)
 {
+    if (const auto chosen = std::dynamic_pointer_cast<BattleStateParam>(param))
+        day = chosen->day;
     Logger::Log("battle State Begin...");
     myStatics.reset(); // it listens to the last day's customers
     myBattleMgr = std::make_unique<BattleMgr>();

@@ -1,24 +1,11 @@
 #pragma once
+#include "DayChoice.h"
 #include "engine/Event.h"
-#include "shell/states/GameState.h"
-#include <QString>
-#include <array>
 
 class BattleMgr;
 class LevelStatics;
-struct PBViewShop;
 
-enum BattleType {
-    BattleType_Challenge, // a designed day
-    BattleType_Daily, // today in one of the player's shops
-    BattleType_Daily_ReEnter, // a past day again
-    BattleType_Train, // one dish, to learn it
-};
-
-struct BattleStateParam : GameStateParam {
-};
-
-// The game state of a business day. Screens make their choices in the static members, then switch to it.
+// The game state of a business day, entered with a BattleStateParam.
 class BattleState : public GameState
 {
 public:
@@ -28,16 +15,17 @@ public:
     void Exit() override;
     void Update() override;
 
-    // The choices; they stay as they are from one day to the next.
-    static constexpr size_t cardSlots = 5;
-    static constexpr std::array<int, cardSlots> itemCards{117007, 117001, 117005, 117004, 117006}; // by slot
-    inline static BattleType currentBattleType = BattleType_Challenge;
-    inline static PBViewShop *currentShop = nullptr;
-    inline static std::array<bool, cardSlots> currentCardItemId{}; // which cards are played
-    inline static std::array<int, cardSlots> currentCardItemTarget{}; // on which appliance
-    inline static QString dailyReEnterInstance_name;
-    inline static int challengeInstanceID = 0;
-    inline static int trainDishID = 0;
+    static constexpr std::array<int, DayChoice::cardSlots> itemCards{117007, 117001, 117005, 117004, 117006}; // by slot
+
+    // The running day, or the last one; and its parts by name.
+    inline static DayChoice day;
+    inline static const BattleType &currentBattleType = day.type;
+    inline static PBViewShop *const &currentShop = day.shop;
+    inline static const std::array<bool, DayChoice::cardSlots> &currentCardItemId = day.cards;
+    inline static const std::array<int, DayChoice::cardSlots> &currentCardItemTarget = day.cardTargets;
+    inline static const QString &dailyReEnterInstance_name = day.pastDay;
+    inline static const int &challengeInstanceID = day.challenge;
+    inline static const int &trainDishID = day.dish;
 
     inline static bool bTutorialModeQuitAsked = false; // the trained dish is done, the day about to end
     inline static bool IsPlayingPlayBack = false;

@@ -3,14 +3,13 @@
 #include "BattleState.h"
 #include "PlayerInBattle.h"
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIDialogs.h"
-#include "gui/UIToasts.h"
 #include "kitchen/LevelInfo.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -49,7 +48,7 @@ void BattleMgr::PrepareBattle()
         App::SndMgr()->PlayBkMusic(curInstanceConfig->endStandard == 1 ? "snd_bgm_battle1" : "snd_bgm_battle2");
     } catch (const std::exception &problem) {
         Logger::LogError(QString("App Start Exception: ") + problem.what());
-        UIUtil::ShowCommonDialog(QString("PrepareBattle Exception: ") + problem.what(), {});
+        Notices::inform(QString("PrepareBattle Exception: ") + problem.what());
         if (!curInstanceConfig || !currentShop) {
             GiveUpPreparation();
             return;
@@ -61,7 +60,7 @@ void BattleMgr::PrepareBattle()
 void BattleMgr::GiveUpPreparation()
 {
     Logger::LogError("the day has no plan or no shop");
-    UIUtil::ShowToast(Texts::Get("sys_hint_dayMissing"));
+    Notices::say(Texts::Get("sys_hint_dayMissing"));
     SetStatus(BattleStatus_Exit);
     Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
 }
@@ -127,7 +126,7 @@ void BattleMgr::InitDesigned()
     if (!currentShop)
         return;
     curInstanceConfig = std::make_shared<InstanceConfig>(*record);
-    curInstanceConfig->Initialize(*currentShop);
+    curInstanceConfig->Initialize(*currentShop, BattleState::currentBattleType);
     if (!isTraining) {
         curInstanceConfig->Print();
         Logger::Log(QString("init instance %1").arg(record->id));
@@ -149,7 +148,7 @@ void BattleMgr::InitDaily()
         return;
     customerQueueCount = currentShop->customerQueueCount;
     currentItemCards.clear();
-    for (size_t i = 0; i < BattleState::cardSlots; ++i)
+    for (size_t i = 0; i < DayChoice::cardSlots; ++i)
         if (BattleState::currentCardItemId[i])
             if (const BagItemConfig *card = Game::GDHolder()->GetBagItemConfig(BattleState::itemCards[i]))
                 currentItemCards.push_back(card);

@@ -1,4 +1,5 @@
 #pragma once
+#include "BattleType.h"
 #include "ShopFittings.h"
 #include "engine/BattleRandom.h"
 #include "engine/files/Fields.h"
@@ -92,6 +93,7 @@ struct InstanceConfig {
            checkerRandomCoef, checkerHardnessCoef, checkerValue1Coef, failureChecker, endStandard, popularInfo)
 
     // Rebuilt for each day, never stored.
+    BattleType type = BattleType_Daily;
     std::vector<InstancePerformanceCheck> success_checkers;
     std::vector<InstancePerformanceCheck> failure_checkers;
     std::vector<PBViewDish> dishes; // the menu as the day began
@@ -105,7 +107,7 @@ struct InstanceConfig {
 
     // --- DayPlan.cpp
     static constexpr int longestDay = 250; // seconds
-    void Initialize(PBViewShop &shop); // for the kind of day that is about to begin
+    void Initialize(PBViewShop &shop, BattleType type = BattleType_Daily);
     void InitCheckers();
     void InitDishes();
     int GetTotalTime() const { return std::min(realTotalTime, longestDay); }

@@ -1,18 +1,19 @@
 #include "data/DataSysUser.h"
-#include "day/BattleState.h"
+#include "data/Notices.h"
+#include "data/Texts.h"
 #include "day/Customer.h"
 #include "design/GameDesignHolder.h"
 #include "design/InstanceConfig.h"
-#include "gui/UIDialogs.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/states/GameStateMgr.h"
 #include <QStringList>
 
-void InstanceConfig::Initialize(PBViewShop &shop)
+void InstanceConfig::Initialize(PBViewShop &shop, BattleType kind)
 {
     curShop = &shop;
-    switch (BattleState::currentBattleType) {
+    type = kind;
+    switch (type) {
     case BattleType_Train:
         shopType = shop.type;
         break;
@@ -42,8 +43,7 @@ void InstanceConfig::InitCheckers()
     add(success_checkers, SuccessChecker_1_standard, SuccessChecker_1_operator, SuccessChecker_1_value1,
         SuccessChecker_1_value2);
     if (success_checkers.empty())
-        UIUtil::ShowCommonDialog("初始化关卡条件出错", {});
-    const BattleType type = BattleState::currentBattleType;
+        Notices::inform(Texts::Get("fault_goal"));
     if (type == BattleType_Daily || type == BattleType_Daily_ReEnter || Game::GameStateMgr()->IsBuildState())
         return;
     add(success_checkers, SuccessChecker_2_standard, SuccessChecker_2_operator, SuccessChecker_2_value1,
