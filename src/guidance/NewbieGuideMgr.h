@@ -6,6 +6,12 @@
 class NewbieGuideMgr
 {
 public:
+    NewbieGuideMgr()
+    {
+        Lessons::wanted = true;
+        Lessons::running = Lessons::fromHelp = Lessons::onlyTalk = false;
+    }
+
     bool &bEnable = Lessons::wanted;
     int CurrentNewbieGuideGid = 0;
     int ActiveIndex = -1;

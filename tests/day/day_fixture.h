@@ -47,9 +47,9 @@ struct TeaDay : Small::Company {
         plan.SuccessChecker_1_operator = 4; // at least
         plan.SuccessChecker_1_value2 = 1;
         plan.FailureChecker_1_standard = -1;
-        BattleState::currentBattleType = BattleType_Daily;
-        BattleState::currentShop = first;
-        BattleState::currentCardItemId = {};
+        BattleState::day.type = BattleType_Daily;
+        BattleState::day.shop = first;
+        BattleState::day.cards = {};
         for (const int frame : {GUIFrameID::BattleUIFrame, GUIFrameID::BattleResultFrame})
             Game::GUIFrameMgr()->Register(std::make_unique<GUIFrame>(frame));
     }

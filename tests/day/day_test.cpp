@@ -1,9 +1,9 @@
 #include "data/company/PlayedDay.h"
 #include "day/Replay.h"
 #include "day/plan/Condition.h"
+#include "day/plan/GoalText.h"
 #include "day_fixture.h"
 #include "design/ItemConfigs.h"
-#include "gui/GoalText.h"
 #include "kitchen/LevelInfo.h"
 #include "kitchen/SceneSlot.h"
 #include "support/Suite.h"
@@ -111,8 +111,8 @@ private slots:
     {
         TeaDay game;
         Game::GameStateMgr()->Register(std::make_unique<GameState>(ST_BUILDING));
-        BattleState::currentBattleType = BattleType_Daily_ReEnter;
-        BattleState::dailyReEnterInstance_name = "never";
+        BattleState::day.type = BattleType_Daily_ReEnter;
+        BattleState::day.pastDay = "never";
         Game::GameStateMgr()->SwitchTo(ST_BATTLE);
         QVERIFY(game.game.runUntil([] { return Game::GameStateMgr()->IsBuildState(); }, 5));
     }
@@ -347,8 +347,8 @@ private slots:
     void challenges()
     {
         TeaDay game(designedDay());
-        BattleState::currentBattleType = BattleType_Challenge;
-        BattleState::challengeInstanceID = 900001;
+        BattleState::day.type = BattleType_Challenge;
+        BattleState::day.challenge = 900001;
         game.first->lastDayIncome = 1000; // of yesterday, and paid
         {
             BattleMgr &day = game.open();
@@ -378,8 +378,8 @@ private slots:
     {
         TeaDay game(designedDay());
         Game::GameStateMgr()->Register(std::make_unique<GameState>(ST_BUILDING));
-        BattleState::currentBattleType = BattleType_Train;
-        BattleState::challengeInstanceID = 900001;
+        BattleState::day.type = BattleType_Train;
+        BattleState::day.challenge = 900001;
         BattleMgr &day = game.open();
         TeaDay::wait(day, 300);
         QVERIFY(day.IsFighting());
@@ -403,8 +403,8 @@ private slots:
         TeaDay game(tables);
         game.first->stars = 4;
         game.first->maxWaitTimeInQueue = 20;
-        BattleState::currentCardItemId = {true, true, false, false, false};
-        BattleState::currentCardItemTarget = {0, 7, 0, 0, 0};
+        BattleState::day.cards = {true, true, false, false, false};
+        BattleState::day.cardTargets = {0, 7, 0, 0, 0};
         game.expect(0);
         game.expect(0);
         BattleMgr &day = game.open();

@@ -44,12 +44,12 @@ struct Planner : Company {
         first->employeeSlots.clear();
         world.currentWorldEffect.customerSpecialBehaviorPossibilityThreshold = 0;
         world.currentWorldEffect.customerIsTakeOutOrderPossibility = 0;
-        BattleState::currentBattleType = BattleType_Daily;
+        BattleState::day.type = BattleType_Daily;
         day.Initialize(*first);
         day.realTotalTime = 100;
         day.totalTime = 100;
     }
-    ~Planner() { BattleState::currentBattleType = BattleType_Challenge; }
+    ~Planner() { BattleState::day.type = BattleType_Challenge; }
 
     void expect(float customers) { first->effects = {{1, 2, customers, 1}}; }
     void plan(float customers)
@@ -106,7 +106,7 @@ private slots:
         Game::GDHolder()->InitGameConfigWithLocalData();
         Game::World()->Create();
         player.addEmployee(0);
-        BattleState::currentBattleType = BattleType_Daily;
+        BattleState::day.type = BattleType_Daily;
         for (const int type : {teaShop, bakery, grill}) {
             PBViewShop &shop = *player.data.CreateNewShop(type, true, "店");
             shop.reputation = GameConfig::customerFlow_reputationThreshold;

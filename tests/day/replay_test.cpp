@@ -1,7 +1,7 @@
 #include "data/saves/DataSysPlayBackData.h"
 #include "day/BattleMgr.h"
-#include "engine/BattleRandom.h"
 #include "day/Replay.h"
+#include "engine/BattleRandom.h"
 #include "support/Suite.h"
 #include <QTest>
 

@@ -43,7 +43,7 @@ struct Bakery : ServingDay {
     void playCard(int slot, int target)
     {
         day().currentItemCards.push_back(Game::GDHolder()->GetBagItemConfig(BattleState::itemCards[size_t(slot)]));
-        BattleState::currentCardItemTarget[size_t(slot)] = target;
+        BattleState::day.cardTargets[size_t(slot)] = target;
     }
     // How long the food has been in the oven when it holds.
     float ovenTime(const Production &food, const std::function<bool()> &holds)

@@ -27,7 +27,7 @@ struct ServingDay : NewPlayer {
         for (const auto &[id, record] : Game::GDHolder()->GetAllEquipConfDic())
             if (record->shopID == shopType && Game::GDHolder()->GetObjectLevelConfig(id, 1))
                 shop->equipments.push_back({quint8(shop->equipments.size()), id, 1});
-        BattleState::currentBattleType = BattleType_Daily;
+        BattleState::day.type = BattleType_Daily;
         state.Enter({});
         for (const DishConfig *dish : Game::GDHolder()->GetDishesByShop(shopType))
             if (!dish->bSemiProduct)

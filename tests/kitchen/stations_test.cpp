@@ -178,9 +178,9 @@ private slots:
         TeaShop game(5, [](PBConf &tables) { rowOf(tables.ingredients, lemon).consumable = 0; });
         QVERIFY(game.use());
         QVERIFY(game.used.empty());
-        BattleState::currentBattleType = BattleType_Challenge;
+        BattleState::day.type = BattleType_Challenge;
         QVERIFY(game.use());
-        BattleState::currentBattleType = BattleType_Daily;
+        BattleState::day.type = BattleType_Daily;
         QCOMPARE(game.used, Counts{1});
         QCOMPARE(game.left(), 5);
     }

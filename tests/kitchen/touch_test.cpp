@@ -186,10 +186,10 @@ private slots:
         game.user.LearnDish(lemonBlackTea);
         KitchenTouch::DropFood(game.mix(0), {{0, counterHeight}});
         QCOMPARE(points(), 1);
-        BattleState::currentBattleType = BattleType_Train;
+        BattleState::day.type = BattleType_Train;
         BattleState::bTutorialModeQuitAsked = false;
         KitchenTouch::DropFood(game.mix(0), {{0, counterHeight}});
-        BattleState::currentBattleType = BattleType_Daily;
+        BattleState::day.type = BattleType_Daily;
         QCOMPARE(points(), 1);
         QVERIFY(BattleState::bTutorialModeQuitAsked);
     }

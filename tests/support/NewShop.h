@@ -59,9 +59,9 @@ inline PBViewShop &open(int shopType, Sandbox::Date date = {1, 1, 2}, bool grown
     data.SetShopRunByPlayer(shop->id);
     data.RefreshShopMenu(shop);
     InstanceConfig::CreateDailyInstance(*shop, false);
-    BattleState::currentBattleType = BattleType_Daily;
-    BattleState::currentShop = shop;
-    BattleState::currentCardItemId = {};
+    BattleState::day.type = BattleType_Daily;
+    BattleState::day.shop = shop;
+    BattleState::day.cards = {};
     return *shop;
 }
 } // namespace NewShop

@@ -188,15 +188,15 @@ void BuildState::Release()
     currentShop = nullptr;
 }
 
-void BuildState::SwitchToBattleState()
+void BuildState::SwitchToBattleState(const DayChoice &day)
 {
-    if (Game::GUIFrameMgr()->IsActive(GUIFrameID::WorldEventFrame) || !BattleState::currentShop)
+    if (Game::GUIFrameMgr()->IsActive(GUIFrameID::WorldEventFrame) || !day.shop)
         return;
     OpenSlot::BeginDay();
     const auto param = std::make_shared<SwitchingStateParam>();
-    param->TargetSceneName = QStringLiteral("ShopLevelType%1Daily").arg(BattleState::currentShop->type);
+    param->TargetSceneName = QStringLiteral("ShopLevelType%1Daily").arg(day.shop->type);
     param->TargetSceneGameStateID = ST_BATTLE;
-    param->TargetSceneParam = std::make_shared<BattleStateParam>();
+    param->TargetSceneParam = std::make_shared<BattleStateParam>(day);
     param->Style = SwitchingStateParam::Fan;
     param->bManualClose = true;
     Mgr()->SwitchTo(ST_SWITCHING, param);
@@ -205,14 +205,12 @@ void BuildState::SwitchToBattleState()
 void BuildState::StartChallenge(int instanceId, PBViewShop &shop)
 {
     constexpr float darkening = 1;
-    BattleState::currentBattleType = BattleType_Challenge;
-    BattleState::challengeInstanceID = instanceId;
-    BattleState::currentShop = &shop;
     UIUtil::DarkScreenByScreenAnim();
-    App::TimeClock()->SetTimer(darkening, [] {
-        if (BuildState *home = Active())
-            home->SwitchToBattleState();
-    });
+    App::TimeClock()->SetTimer(darkening,
+                               [day = DayChoice{.type = BattleType_Challenge, .shop = &shop, .challenge = instanceId}] {
+                                   if (BuildState *home = Active())
+                                       home->SwitchToBattleState(day);
+                               });
 }
 
 void BuildState::RefreshShopView()

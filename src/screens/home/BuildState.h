@@ -1,19 +1,21 @@
 #pragma once
 #include "data/records/PBViewShop.h"
 #include "engine/DateTime.h"
+#include "engine/Listen.h"
 #include "shell/states/GameState.h"
 #include <QPointer>
 #include <QQuickItem>
+
+struct DayChoice;
 
 struct BuildStateParam : GameStateParam {
 };
 
 // At home, between two business days: the current shop with its staff, and the home screen over it.
-class BuildState : public GameState
+class BuildState : public GameState, public Listener
 {
 public:
     BuildState();
-    ~BuildState() override;
     static BuildState *Active(); // null in every other state
     static PBViewShop *CurrentShop(); // of the active one, or null
 
@@ -22,7 +24,7 @@ public:
     void Update() override;
     void Release() override;
 
-    void SwitchToBattleState(); // opens BattleState::currentShop for the day
+    void SwitchToBattleState(const DayChoice &day);
     static void StartChallenge(int instanceId, PBViewShop &shop); // the same with a challenge, once the screen is dark
     void RefreshShopView();
     void SetCurrentCam(bool bHouse); // the player's rooms, or the shop
@@ -32,6 +34,7 @@ public:
 
 private:
     void GetPlayerDynamicData();
+    void FindCurrentShop();
     void InitShopView();
     void InitCam();
     void InitGUI();
@@ -42,5 +45,4 @@ private:
     float LoadTime = 0;
     DateTime serverDt;
     std::vector<QPointer<QQuickItem>> shopEmployeeSlots;
-    int shopViewChanged;
 };

@@ -6,7 +6,6 @@
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
-#include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
@@ -147,7 +146,6 @@ bool MainUIFrame::HintNewDish(const PBViewShop &shop)
 
 void MainUIFrame::StartRunShop()
 {
-    BattleState::currentBattleType = BattleType_Daily;
     GoTo(GUIFrameID::InstanceDetail);
 }
 

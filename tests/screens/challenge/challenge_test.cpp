@@ -1,4 +1,3 @@
-#include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -63,8 +62,6 @@ private slots:
         player.send("BtnStartChallengeMsg");
         QVERIFY(type != 1 && !player.mgr().IsActive(GUIFrameID::ChallengeFrame));
         QCOMPARE(player.user().challengeTickets, 0);
-        QCOMPARE(BattleState::challengeInstanceID, player.challenge->id);
-        QCOMPARE(BattleState::currentShop, &player.shop());
     }
 
     void withoutAChallengeNothingStarts()

@@ -1,10 +1,13 @@
 #include "data/saves/SaveLoadMgr.h"
+#include "day/BattleMgr.h"
 #include "day/BattleState.h"
+#include "design/GameDesignHolder.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/posters/UIPosterMgr.h"
+#include "screens/day/past/PastDays.h"
 #include "screens/home/BuildState.h"
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/MainUIFrameWrapper.h"
@@ -36,11 +39,22 @@ class HomeTest : public QObject
     MainUIFrameWrapper &view() const { return *qobject_cast<MainUIFrameWrapper *>(home().Root()); }
     CafePage &cafe() const { return *view().property("cafe").value<CafePage *>(); }
     void send(const char *msg, int value = 0) { game.send(msg, value); }
+    void withScreens(std::initializer_list<int> ids) const
+    {
+        for (const int id : ids)
+            if (!frames().IsRegister(id))
+                frames().Register(std::make_unique<GUIFrame>(id));
+    }
     void comeHome()
     {
         Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
         QVERIFY(game.runUntil([this] { return BuildState::Active() && home().IsActive(); }));
         game.run(0.1);
+    }
+    const BattleMgr *runningDay() // once its plan is made
+    {
+        const auto day = [] { return BattleState::Instance ? BattleState::Instance->MyBattleMgr() : nullptr; };
+        return game.runUntil([&] { return day() && day()->curInstanceConfig; }, 20) ? day() : nullptr;
     }
 
 private slots:
@@ -191,8 +205,30 @@ private slots:
     {
         comeHome();
         send("StartRunShopMsg");
-        QCOMPARE(BattleState::currentBattleType, BattleType_Daily);
         QVERIFY(frames().IsActive(GUIFrameID::InstanceDetail) && !home().IsActive());
+        const QString today = world().GetDateTimeString();
+        ShopInstanceDetailFrame::Instance->Show(today); // as a past day
+        game.run(0.1);
+        send("BtnCloseShopInstanceDetailMsg");
+        send("BtnStartInstanceMsg");
+        const BattleMgr *day = runningDay();
+        QVERIFY(day);
+        QCOMPARE(BattleState::currentBattleType, BattleType_Daily);
+        QCOMPARE(day->curInstanceConfig->name, today);
+    }
+
+    void challengesStartFromHome()
+    {
+        comeHome();
+        const auto &challenges = Game::GDHolder()->GetAllInstanceConfDic();
+        const auto challenge = std::find_if(challenges.begin(), challenges.end(), [this](const auto &entry) {
+            return entry.second->shopType == shop().type && !entry.second->customers.empty();
+        });
+        BuildState::StartChallenge(challenge->first, shop());
+        const BattleMgr *day = runningDay();
+        QVERIFY(day);
+        QCOMPARE(day->curInstanceConfig->id, challenge->first);
+        QVERIFY(!day->IsDaily());
     }
 
     void theDayWaits_data()
@@ -219,13 +255,47 @@ private slots:
         QCOMPARE(frames().IsActive(GUIFrameID::NPCDialogFrame), reason == "nothing on the menu");
     }
 
+    // Buttons lead nowhere until their screens exist, and open by themselves then.
+    void entriesOpenWithTheirScreens()
+    {
+        constexpr int bag = GUIFrameID::BagFrame;
+        frames().UnRegister(bag);
+        QVERIFY(home().ClosedEntries().contains("BtnBagMsg"));
+        frames().Register(std::make_unique<GUIFrame>(bag));
+        QVERIFY(!home().ClosedEntries().contains("BtnBagMsg"));
+        user().bDailyTasks = false;
+        QVERIFY(home().ClosedEntries().contains("ShowAchieveMsg"));
+        frames().UnRegister(bag);
+    }
+
+    void theWayHomeClosesTheRest()
+    {
+        comeHome();
+        send("BtnSingleAttackMsg");
+        QVERIFY(!home().IsActive() && frames().IsActive(GUIFrameID::ChallengeFrame));
+        frames().Active(GUIFrameID::TipsFrame);
+        game.run(0.1);
+        MainUIFrame::GoHome(MainUIFrame::CompanyPage);
+        game.run(0.2);
+        QVERIFY(frames().IsOnlyActive(GUIFrameID::MainUIFrame));
+        QCOMPARE(home().currentTabIdx, MainUIFrame::CompanyPage);
+        frames().Active(GUIFrameID::TipsFrame);
+        game.run(0.1);
+        MainUIFrame::GoHome(MainUIFrame::PlayerPage);
+        game.run(0.2);
+        QVERIFY(frames().IsOnlyActive(GUIFrameID::MainUIFrame));
+        QCOMPARE(home().currentTabIdx, MainUIFrame::PlayerPage);
+    }
+
     void theButtonOffersWhatThereIs()
     {
+        withScreens({GUIFrameID::EventEntranceFrame});
+        user().bNewDayLogin = false;
         user().bSignIn = user().bMarket = true;
         user().bLottery = false;
         comeHome();
         const auto icon = [this] {
-            view().RefreshSignInBtn();
+            PlayerEvents::news();
             return view().property("side").value<SideEntries *>()->property("eventIcon").toString().section('/', -1);
         };
         QCOMPARE(icon(), "icon_calendar");
@@ -259,6 +329,7 @@ private slots:
 
     void postersEndWithTheSame()
     {
+        withScreens({GUIFrameID::EventEntranceFrame, GUIFrameID::ShopReportFrame, GUIFrameID::PediaFrame});
         world().currentWorldEffect.quizContest = true;
         comeHome();
         QList<int> types;

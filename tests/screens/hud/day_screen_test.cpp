@@ -58,9 +58,9 @@ private slots:
     void aTrainingHasABarOfItsOwn()
     {
         ShownDay training(40003, false, true, [](PBViewShop &) {
-            BattleState::currentBattleType = BattleType_Train;
-            BattleState::challengeInstanceID = 919999;
-            BattleState::trainDishID = Game::GDHolder()->GetDishesByShop(40003).front()->id;
+            BattleState::day.type = BattleType_Train;
+            BattleState::day.challenge = 919999;
+            BattleState::day.dish = Game::GDHolder()->GetDishesByShop(40003).front()->id;
         });
         training.game.run(4);
         const QQuickItem &view = *Game::GUIFrameMgr()->GetFrame(GUIFrameID::BattleUIFrame)->Root();

@@ -3,6 +3,7 @@
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "online/LocalNativeSide.h"
 #include "screens/day/preparation/InstanceDetailFrame.h"
 #include "shell/Clock.h"
 #include "support/HeadlessGame.h"
@@ -93,8 +94,9 @@ private slots:
         QCOMPARE(Preparation::has(patience), 0);
         QCOMPARE(Preparation::has(faster), 1);
         QCOMPARE(Preparation::user().stemina, 4);
-        QCOMPARE(BattleState::currentCardItemTarget[fasterSlot], appliance);
-        QVERIFY(BattleState::currentCardItemId[fasterSlot] && !BattleState::currentCardItemId[refillSlot]);
+        const DayChoice chosen = Preparation::frame().Choice();
+        QCOMPARE(chosen.cardTargets[fasterSlot], appliance);
+        QVERIFY(chosen.cards[fasterSlot] && !chosen.cards[refillSlot]);
         const auto stored = SaveLoadMgr::LoadShopInstance(1, Preparation::shop().id, screen.day().name);
         QVERIFY(stored->CustomerCount() > guests);
         QVERIFY(stored->baseWaitTimeOfCustomer > wait);
@@ -210,9 +212,12 @@ private slots:
         Preparation screen;
         const size_t effects = Preparation::shop().effects.size();
         screen.send("Adv4MoreCustomerMsg");
-        screen.send("GetAdvBuffMsg"); // of something else: nobody has agreed yet
-        QCOMPARE(Preparation::shop().effects.size(), effects);
-        screen.send("OnBankGetAdvBoxMsg");
+        QCOMPARE(Preparation::shop().effects.size(), effects); // nobody has agreed yet
+        screen.send("ClickAdvGiftBoxMsg");
+        QMetaObject::invokeMethod(findItem(screen.stage.uiRoot, "commonDlg(Clone)"), "OnConfirm");
+        screen.game.run(0.1);
+        QCOMPARE(Preparation::has(faster), 0); // it has to be watched first
+        screen.game.run(LocalNativeSide::advertSeconds + 1);
         int items = 0;
         for (const auto &[id, count] : Preparation::user().itemsInBag)
             items += count;

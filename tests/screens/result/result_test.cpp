@@ -4,6 +4,7 @@
 #include "gui/UIDialogs.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "online/LocalNativeSide.h"
 #include "screens/day/result/BattleResultWrapper.h"
 #include "support/RealDay.h"
 #include "support/Suite.h"
@@ -28,7 +29,7 @@ struct Result {
         real.game.run(0.1);
         real.day().curInstanceConfig->success_checkers = {
             {Day::IPT_CustomersServed, 4, 0, goal == reached ? 0 : 99}}; // at least so many
-        BattleState::currentBattleType = kind;
+        BattleState::day.type = kind;
         cash = user().myCompany.cash;
         real.day().GiveupBattle();
         shop().lastDayIncome = coins;
@@ -157,9 +158,8 @@ private slots:
         result.real.game.run(3); // an advert is there by now
         result.send("BtnReturnFromBattleMsg");
         QVERIFY(result.shown("adv2AddCoinGroup").toBool());
-        result.send("adv2GetGoalOk");
-        result.send("adv2GetGoalOk");
-        result.real.game.run(1);
+        result.send("Adv2GetGoalConfirmMsg");
+        result.real.game.run(LocalNativeSide::advertSeconds + 1);
         QVERIFY(result.shown("moneyEarned").toString().endsWith("+240"));
         result.send("BtnReturnFromBattleMsg");
         QVERIFY(result.isLeaving());

@@ -93,9 +93,8 @@ void InstancesBrowserFrame::HandleBtnSelectInstanceMsg(int id)
     if (!design)
         return;
     currentSelectedInstanceConfig = std::make_unique<InstanceConfig>(*design);
-    BattleState::currentBattleType = BattleType_Challenge; // a plan is read as a day of the current kind
     if (PBViewShop *shop = Game::User()->GetShopByType(design->shopType))
-        currentSelectedInstanceConfig->Initialize(*shop);
+        currentSelectedInstanceConfig->Initialize(*shop, BattleType_Challenge);
     CallWapperFunction("OnInstanceSelected", id);
 }
 
@@ -113,7 +112,8 @@ void InstancesBrowserFrame::HandleBtnStartInstanceMsg()
 
 QVariantList InstancesBrowserFrameWrapper::Chapters()
 {
-    return {QVariantMap{{"id", 1}, {"name", "[i]混迹街头[-]"}}, QVariantMap{{"id", 2}, {"name", "[i]三秦套餐[-]"}}};
+    return {QVariantMap{{"id", 1}, {"name", Texts::Get("chapters_first")}},
+            QVariantMap{{"id", 2}, {"name", Texts::Get("chapters_second")}}};
 }
 
 void InstancesBrowserFrameWrapper::componentComplete()
@@ -135,7 +135,7 @@ void InstancesBrowserFrameWrapper::AddInstanceItem(int id)
     const InstanceConfig *design = designOf(id);
     if (!design)
         return;
-    instances.append(QVariantMap{{"id", id}, {"name", design->name}});
+    instances.append(QVariantMap{{"id", id}, {"name", Texts::Get("instance_" + QString::number(id))}});
     if (id == onlyInstance)
         select("BtnSelectInstanceMsg", id);
 }

@@ -2,7 +2,6 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
-#include "day/BattleState.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -67,7 +66,6 @@ std::shared_ptr<InstanceConfig> ShopInstanceDetailFrame::Plan() const
     const PBViewShop *shop = ShopHistoryFrame::Shop();
     if (!shop || instanceName.isEmpty())
         return nullptr;
-    BattleState::currentBattleType = BattleType_Daily_ReEnter; // a plan is read as a day of the current kind
     return SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop->id, instanceName);
 }
 
@@ -93,7 +91,7 @@ void ShopHistoryWrapper::RefreshUI()
     if (const PBViewShop *shop = ShopHistoryFrame::Shop())
         for (const ShopInstanceStatus &day : shop->instanceHistory)
             days.append(QVariantMap{{"name", day.instanceName},
-                                    {"stars", QStringLiteral("星数:%1").arg(day.stars)},
+                                    {"stars", Texts::Get("pastDays_stars", {QString::number(day.stars)})},
                                     {"count", int(day.stars)}});
     emit changed();
 }

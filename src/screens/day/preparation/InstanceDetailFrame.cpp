@@ -15,6 +15,7 @@
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include "shell/StringResMgr.h"
 
 static const FrameClass<InstanceDetailFrame> instanceDetail(GUIFrameID::InstanceDetail);
 
@@ -66,22 +67,20 @@ PBViewShop *InstanceDetailFrame::Shop() const
 void InstanceDetailFrame::Active()
 {
     GUIFrame::Active();
-    tipIdx = Random::draw(0, int(GameConfig::tips.size()));
+    tipIdx = Random::draw(0, StringResMgr::CountOf("tip_"));
     selectedItem = selectedCard = nullptr;
     selectedNotConfirmedItemId = selectedNotConfirmedItemTargetId = 0;
     useItemCard = {};
     itemCardsTarget = {};
-    advBuffParam = nothing;
     try {
         RefreshInstanceData();
     } catch (const std::exception &fault) {
-        reportFault("关卡UI激活异常: ", fault);
+        reportFault("Preparation failed: ", fault);
     }
 }
 
 void InstanceDetailFrame::RefreshInstanceData()
 {
-    BattleState::currentBattleType = BattleType_Daily; // a plan is read as a day of the current kind
     PBViewShop *shop = Shop();
     instanceCfg = shop ? FindInstance(*shop) : nullptr;
     if (shop) {
@@ -221,5 +220,5 @@ void InstanceDetailFrame::ShowPopularInfo()
             text += GameConfig::highLightColorCode + name + " [-]";
     }
     if (isAnything)
-        friendSays("另外，" + text + " 正在流行哦，尽量想办法提供这些菜品吧");
+        friendSays(Texts::Get("instanceDetail_inFashion", {text}));
 }

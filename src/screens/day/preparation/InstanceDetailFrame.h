@@ -12,7 +12,7 @@ class InstanceDetailFrame : public GUIFrame
 {
 public:
     enum BagMode { noBag, foods, cards };
-    static constexpr size_t cardSlots = BattleState::cardSlots;
+    static constexpr size_t cardSlots = DayChoice::cardSlots;
     static constexpr const auto &itemCards = BattleState::itemCards;
 
     explicit InstanceDetailFrame(int frameId);
@@ -27,6 +27,7 @@ public:
     static constexpr int levelOfBag = 4; // of the shop
     static bool IsBagOpen(const PBViewShop &shop);
     PBViewShop *Shop() const; // null: the player has none
+    DayChoice Choice() const;
 
     std::shared_ptr<InstanceConfig> instanceCfg; // the day's plan; null without a shop
     const BagItemConfig *selectedItem = nullptr; // the chosen food
@@ -47,8 +48,6 @@ protected:
     void RegisterHandlers() override;
 
 private:
-    enum AdvBuffParam { nothing, shopBuff, clickedCard };
-
     void RefreshInstanceData();
     std::shared_ptr<InstanceConfig> FindInstance(PBViewShop &shop) const;
     void HandleBtnCloseMsg();
@@ -74,11 +73,10 @@ private:
     void HandleChooseCardTargetMsg();
     void buyCardByAdvMsg();
     void buyCardByManaMsg();
-    void OnDirectBuyItemDone();
+    void OnDirectBuyItemDone(const BagItemConfig &card);
 
     // --- AdvertGifts.cpp
     void RegisterAdverts();
-    void HandleGetAdvBuffMsg();
     void OfferBuff();
     void ConfirmBuff();
     void GrantBuff();
@@ -86,6 +84,5 @@ private:
     void GrantGiftBox();
 
     const OperationConfig *advBuffCfg = nullptr; // offered for an advert
-    int advBuffParam = nothing; // what the advert on screen brings
     size_t itemIdxClicked = 0;
 };

@@ -15,14 +15,19 @@ namespace
 {
 using Task = GameConfig::DailyTaskType;
 
-void openDoors()
+void openDoors(const DayChoice &day)
 {
     if (BuildState *home = BuildState::Active())
-        home->SwitchToBattleState();
+        home->SwitchToBattleState(day);
     if (NewbieGuideMgr &guides = *Game::NewbieGuideMgr(); guides.IsDoingGuide())
         guides.FinishWholeGuides();
 }
 } // namespace
+
+DayChoice InstanceDetailFrame::Choice() const
+{
+    return {.shop = Shop(), .cards = useItemCard, .cardTargets = itemCardsTarget};
+}
 
 // Nothing is taken before it is certain that the day begins.
 void InstanceDetailFrame::HandleBtnStartMsg()
@@ -40,15 +45,11 @@ void InstanceDetailFrame::HandleBtnStartMsg()
     instanceCfg->realTotalTime = int(instanceCfg->totalTime);
     EatFood();
     PlayCards();
-    BattleState::currentCardItemId = useItemCard;
-    BattleState::currentCardItemTarget = itemCardsTarget;
-    BattleState::currentBattleType = BattleType_Daily;
-    BattleState::currentShop = shop;
     bShowAdv4MoreCustomer = false;
 
     Close();
     UIUtil::DarkScreenByScreenAnim();
-    App::TimeClock()->SetTimer(darkening, openDoors);
+    App::TimeClock()->SetTimer(darkening, [day = Choice()] { openDoors(day); });
 }
 
 void InstanceDetailFrame::EatFood()
