@@ -17,6 +17,7 @@ struct QuickParamMsg {
     float _float = 0;
     QString _string;
     bool _bool = false;
+    int _index = 0; // which one of several it was
 };
 using GUIMsg = QuickParamMsg;
 

@@ -9,11 +9,12 @@ GuiMsg *GuiMsg::create(QQmlEngine *, QJSEngine *)
     return &instance;
 }
 
-void GuiMsg::send(const QString &name, const QVariant &value) const
+void GuiMsg::send(const QString &name, const QVariant &value, int index) const
 {
     if (!Game::GUIFrameMgr())
         return;
     GUIMsg msg(name);
+    msg._index = index;
     const int kind = value.typeId();
     if (kind == QMetaType::Bool) {
         msg._bool = value.toBool();

@@ -2,12 +2,13 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIToasts.h"
 #include "shell/Game.h"
+#include "shell/StringResMgr.h"
 
 void FrameHelpGroup::ShowHelp(int tabIdx)
 {
     const auto found = Game::GDHolder()->GetUIHelpItems(frameId, tabIdx + 1);
     if (found.empty())
-        return UIUtil::ShowToast(QStringLiteral("没有可用的帮助条目哦"));
+        return UIUtil::ShowToast(StringResMgr::GetMutiText("fault_noHelp"));
     entries.clear();
     for (const UIHelpConfig *entry : found)
         entries.append(QVariantMap{{"id", entry->id}, {"desc", entry->desc}});

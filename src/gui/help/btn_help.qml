@@ -8,17 +8,18 @@ FrameHelpGroup {
     width: 104
     height: 104
 
-    MouseArea { // a tap beside the list closes it
+    Blocker { // a tap beside the list closes it
         anchors { fill: parent; margins: -3000 }
         visible: group.open
-        onClicked: GuiMsg.send("HideHelpOptionsMsg")
+        dark: false
+        msg: "HideHelpOptionsMsg"
     }
     IconButton {
         anchors.centerIn: parent
         objectName: "helpBtn"
         scale: 0.82
         icon: "Atlas/Common/icon_help"
-        onTapped: GuiMsg.send("ShowHelpOptionsMsg")
+        msg: "ShowHelpOptionsMsg"
     }
     Panel {
         anchors { right: parent.right; top: parent.bottom; topMargin: 16 }

@@ -27,5 +27,5 @@ Item {
         tagged: item.name
         elide: Text.ElideRight
     }
-    MsgPress { id: tap; msg: item.msg; value: item.value }
+    Press { id: tap; msg: item.msg; value: item.value }
 }

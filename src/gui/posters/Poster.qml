@@ -85,11 +85,5 @@ Rectangle {
         NumberAnimation { target: main; property: "away"; from: 260; to: 0; duration: 2 * Theme.calm; easing.type: Easing.OutBack }
         NumberAnimation { target: words; property: "opacity"; from: 0; to: 1; duration: 2 * Theme.calm }
     }
-    Press {
-        onTapped: {
-            Ui.playSound("snd_click")
-            GuiMsg.send("ClickPosterMsg", poster.type)
-            poster.tapped()
-        }
-    }
+    Press { msg: "ClickPosterMsg"; value: poster.type; onTapped: poster.tapped() }
 }

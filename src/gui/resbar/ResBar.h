@@ -20,7 +20,6 @@ class ResBar : public SceneItem
     Q_PROPERTY(bool calendarShown MEMBER calendarShown NOTIFY partsChanged)
 public:
     explicit ResBar(QQuickItem *parent = nullptr);
-    ~ResBar() override;
 
     Q_INVOKABLE void Refresh();
     Q_INVOKABLE void RefreshBuyBtn(); // also the settings
@@ -39,8 +38,6 @@ private:
     QString Cash() const;
     int Mana() const { return int(diamonds.value); }
 
-    const int resourcesChanged;
-    const int rewardConfirmed;
     RunningNumber coins;
     RunningNumber diamonds;
     QString lb_stemina;

@@ -41,7 +41,7 @@ ResBarWrapper {
             height: 54
             path: "Atlas/Common/icon_add"
         }
-        MsgPress { id: tap; enabled: bar.canBuy; msg: amount.msg; reported: amount.msg }
+        Press { id: tap; enabled: bar.canBuy; msg: amount.msg; reported: amount.msg }
     }
 
     Item {

@@ -1,12 +1,20 @@
 import QtQuick
 import Game
 
-// Keeps taps from what lies below; put it first into a layout.
+// Keeps taps from what lies below; put it first into a layout. With a `msg`, a tap beside what stands on it sends that.
 MouseArea {
     property bool dark: true
+    property string msg
 
+    objectName: msg
     anchors.fill: parent
     hoverEnabled: true
     onWheel: (wheel) => {}
+    onClicked: {
+        if (msg === "")
+            return
+        Ui.reportTap(objectName)
+        GuiMsg.send(msg)
+    }
     Rectangle { anchors.fill: parent; anchors.margins: -2000; color: Theme.shade; visible: parent.dark }
 }

@@ -9,9 +9,12 @@ Item {
     property string caption
     property int badge: 0 // 0: none, below 0: a dot
     property color tint: Theme.card
+    property string msg // sent with `value`
+    property var value
     property string sound: "snd_click"
     signal tapped
 
+    objectName: msg
     implicitWidth: 128
     implicitHeight: caption === "" ? 128 : 164
 
@@ -52,9 +55,9 @@ Item {
     }
     Press {
         id: tap
-        onTapped: {
-            Ui.playSound(button.sound)
-            button.tapped()
-        }
+        sound: button.sound
+        msg: button.msg
+        value: button.value
+        onTapped: button.tapped()
     }
 }

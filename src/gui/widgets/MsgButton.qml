@@ -3,12 +3,7 @@ import Game
 
 // A button that sends a named message, with a value where the receiver wants one.
 SoftButton {
-    required property string msg
-    property var value
+    required msg
 
     objectName: msg
-    onTapped: {
-        Ui.reportTap(objectName)
-        GuiMsg.send(msg, value)
-    }
 }

@@ -9,6 +9,8 @@ Item {
     property string key
     property string icon
     property string kind: "primary"
+    property string msg // sent with `value`
+    property var value
     property string sound: "snd_click"
     property color tint: colours[kind]
     property int fontSize: Theme.textLarge
@@ -80,9 +82,9 @@ Item {
     }
     Press {
         id: tap
-        onTapped: {
-            Ui.playSound(button.sound)
-            button.tapped()
-        }
+        sound: button.sound
+        msg: button.msg
+        value: button.value
+        onTapped: button.tapped()
     }
 }

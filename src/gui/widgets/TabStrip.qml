@@ -1,13 +1,14 @@
 import QtQuick
 import Game
 
-// A row of tabs, one of them on. `tabs`: texts, or objects {text, icon, badge, name}.
+// A row of tabs, one of them on. `tabs`: texts, or objects {text, icon, badge, name, msg}.
 Row {
     id: strip
 
     property var tabs: []
     property int current: 0
     property bool large: false // with pictures, as at the foot of the home screen
+    property string msg // sent with the index of the tapped tab
     signal selected(int index)
 
     height: large ? 168 : 96
@@ -53,10 +54,10 @@ Row {
             }
             Badge { anchors { right: parent.right; top: parent.top; margins: 4 } count: tab.modelData.badge ?? 0 }
             Press {
-                onTapped: {
-                    Ui.playSound("snd_tabswitch")
-                    strip.selected(tab.index)
-                }
+                sound: "snd_tabswitch"
+                msg: tab.modelData.msg ?? strip.msg
+                value: tab.index
+                onTapped: strip.selected(tab.index)
             }
         }
     }

@@ -14,15 +14,7 @@ Item {
 
     anchors.fill: parent
 
-    MouseArea {
-        objectName: "EvtSpeedUpDialogMsg"
-        anchors.fill: parent
-        onClicked: {
-            Ui.reportTap(objectName)
-            GuiMsg.send(objectName)
-        }
-        onWheel: (wheel) => {}
-    }
+    Blocker { msg: "EvtSpeedUpDialogMsg"; dark: false }
     Rectangle { // the rest of the screen steps back
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         height: 1500

@@ -6,8 +6,10 @@ Item {
     id: toggle
 
     property bool on: false
+    property string msg // sent with the wanted state
     signal toggled(bool wanted)
 
+    objectName: msg
     implicitWidth: 168
     implicitHeight: 96
 
@@ -30,10 +32,5 @@ Item {
             Behavior on x { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
         }
     }
-    Press {
-        onTapped: {
-            Ui.playSound("snd_click")
-            toggle.toggled(!toggle.on)
-        }
-    }
+    Press { msg: toggle.msg; value: !toggle.on; onTapped: toggle.toggled(!toggle.on) }
 }

@@ -19,11 +19,5 @@ BodyPartItemBase {
         horizontalAlignment: Text.AlignHCenter
         font.pixelSize: Theme.textTiny
     }
-    Press {
-        id: tap
-        onTapped: {
-            Ui.playSound("snd_click")
-            GuiMsg.send("SelectBodyPartMsg", piece.itemId)
-        }
-    }
+    Press { id: tap; msg: "SelectBodyPartMsg"; value: piece.itemId }
 }

@@ -66,7 +66,7 @@ CreatePlayerRoleWrapper {
                     icon: modelData.icon
                     tint: on ? Theme.gold : Theme.card
                     opacity: on ? 1 : 0.75
-                    onTapped: if (!on) GuiMsg.send("CreatePlayerChangeGender")
+                    msg: on ? "" : "CreatePlayerChangeGender"
                 }
             }
         }
@@ -81,7 +81,7 @@ CreatePlayerRoleWrapper {
                 width: Theme.touch + 12
                 text: "⚄"
                 fontSize: Theme.textHuge - 8
-                onTapped: GuiMsg.send(objectName)
+                msg: objectName
             }
             Rectangle {
                 width: 430
@@ -98,7 +98,7 @@ CreatePlayerRoleWrapper {
                     styleColor: Theme.woodDark
                     font { pixelSize: Theme.textTitle; bold: true }
                 }
-                Press { onTapped: GuiMsg.send("CreatePlayerEditName") }
+                Press { msg: "CreatePlayerEditName" }
             }
             SoftButton {
                 objectName: "CreatePlayerEditName"
@@ -107,7 +107,7 @@ CreatePlayerRoleWrapper {
                 width: Theme.touch + 12
                 text: "✎"
                 fontSize: Theme.textTitle
-                onTapped: GuiMsg.send(objectName)
+                msg: objectName
             }
         }
 
@@ -138,12 +138,11 @@ CreatePlayerRoleWrapper {
                 }
                 Row {
                     spacing: 20
-                    Card { // the favourite food
-                        objectName: "ShowChooseFavoriteMsg"
+                    TapCard { // the favourite food
+                        msg: "ShowChooseFavoriteMsg"
                         width: (column.width - 20) / 2
                         height: 140
                         selected: screen.currentFavoriteDish.id === 0
-                        scale: press.pressed ? 0.97 : 1
                         Picture { x: 22; anchors.verticalCenter: parent.verticalCenter; width: 96; height: 96; path: screen.currentFavoriteDish.icon || "Atlas/Common/heart" }
                         GameText {
                             objectName: "currentFavoriteDish"
@@ -152,13 +151,6 @@ CreatePlayerRoleWrapper {
                             wrapMode: Text.Wrap
                             maximumLineCount: 2
                             font { pixelSize: Theme.text; bold: true }
-                        }
-                        Press {
-                            id: press
-                            onTapped: {
-                                Ui.playSound("snd_click")
-                                GuiMsg.send("ShowChooseFavoriteMsg")
-                            }
                         }
                     }
                     MsgButton {

@@ -30,7 +30,8 @@ Item {
                             kind: modelData.id === chooser.view.selectedFoodRegion ? "primary" : "quiet"
                             text: modelData.name
                             fontSize: Theme.text
-                            onTapped: GuiMsg.send("ClickSkillTypeMsg", modelData.id)
+                            msg: "ClickSkillTypeMsg"
+                            value: modelData.id
                         }
                     }
                 }
@@ -66,13 +67,7 @@ Item {
                                 minimumPixelSize: Theme.textTiny
                                 font { pixelSize: Theme.text; bold: true }
                             }
-                            Press {
-                                id: tap
-                                onTapped: {
-                                    Ui.playSound("snd_click")
-                                    GuiMsg.send("BagClickItemMsg", food.modelData.id)
-                                }
-                            }
+                            Press { id: tap; msg: "BagClickItemMsg"; value: food.modelData.id }
                         }
                     }
                 }

@@ -18,7 +18,8 @@ Rectangle {
         height: 108
         kind: "secondary"
         text: step > 0 ? "▶" : "◀"
-        onTapped: GuiMsg.send(picker.part.msg, step)
+        msg: picker.part.msg
+        value: step
     }
     Arrow { step: -1 }
     GameText {

@@ -4,6 +4,8 @@ import Game
 MainUIFrameWrapper {
     id: view
 
+    z: 5 // below every other screen, also one that was there before
+
     readonly property int tabsTop: height - 168 - bottomInset
 
     CafeView { shown: view.openType === 2; home: view }
@@ -30,12 +32,7 @@ MainUIFrameWrapper {
         width: parent.width - 2 * x
         current: view.openType
         tabs: view.tabs
-        onSelected: index => {
-            if (view.tabs[index].locked)
-                GuiMsg.send(index === 0 ? "ClicMarketTabMsg" : "ClickRoomMsg")
-            else
-                view.changeType(index)
-        }
+        onSelected: index => view.changeType(index)
     }
 
     Item {

@@ -2,7 +2,6 @@
 #include "SideEntries.h"
 #include "TaskBar.h"
 #include "engine/scene/SceneItem.h"
-#include "gui/reddots/RedDotItem.h"
 #include "pages/CafePage.h"
 #include "pages/CompanyPage.h"
 #include "pages/DecorationPage.h"
@@ -16,7 +15,8 @@ class MainUIFrameWrapper : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(int openType MEMBER openType NOTIFY pageChanged) // -1: before the first page
-    Q_PROPERTY(QVariantList tabs READ Tabs NOTIFY tabsChanged) // {name, text, icon, locked}
+    Q_PROPERTY(QVariantList tabs READ Tabs NOTIFY tabsChanged) // {name, text, icon, msg}
+    Q_PROPERTY(QStringList closed READ Closed NOTIFY closedChanged) // messages of buttons that lead nowhere yet
     Q_PROPERTY(int bottomInset READ BottomInset CONSTANT)
     Q_PROPERTY(CafePage *cafe READ Cafe CONSTANT)
     Q_PROPERTY(CompanyPage *company READ Company CONSTANT)
@@ -35,16 +35,8 @@ public:
     Q_INVOKABLE void Check2ActivateNBG();
     Q_INVOKABLE void GetUIPositions();
 
-    Q_INVOKABLE void RefreshCurrentShop() { cafe.RefreshCurrentShop(); }
-    Q_INVOKABLE void InitCafeNextLevelInfo() { cafe.InitCafeNextLevelInfo(); }
-    Q_INVOKABLE void SetShopStars() { cafe.SetShopStars(); }
     Q_INVOKABLE void PendingCheckFrameStatus();
 
-    Q_INVOKABLE void UpdateTaskBar() { taskBar.UpdateTaskBar(); }
-    Q_INVOKABLE void ShowTaskBar() { taskBar.Show(!taskBar.IsShown()); }
-
-    Q_INVOKABLE void RefreshSignInBtn() { side.RefreshSignInBtn(); }
-    Q_INVOKABLE void RefresPage3RightBtns() { side.RefresPage3RightBtns(); }
     Q_INVOKABLE void ShowPosters() { side.ShowPosters(); }
     Q_INVOKABLE void ShowNewGameMsg() { side.ShowNewGameMsg(); }
     Q_INVOKABLE void RefreshNewGameReward() { side.RefreshNewGameReward(); }
@@ -54,15 +46,10 @@ public:
     Q_INVOKABLE void PendingHideCalander() { CallResBar("ShowCalander", false); }
     Q_INVOKABLE void RefreshResBarBuyBtn() { CallResBar("RefreshBuyBtn"); }
 
-    Q_INVOKABLE void RefreshRedDots();
-    Q_INVOKABLE void RefreshNewDishesRedDots() { RefreshRedDots({RedDotItem::NewDishLearned}); }
-    Q_INVOKABLE void RefreshNewFoodsFoundRedDots() { RefreshRedDots({RedDotItem::NewFood}); }
-    Q_INVOKABLE void RefreshSignInRewardRedDots() { RefreshRedDots({RedDotItem::SignIn}); }
-    Q_INVOKABLE void RefreshNewBagItemRedDots() { RefreshRedDots({RedDotItem::BagItem}); }
-
 signals:
     void pageChanged();
     void tabsChanged();
+    void closedChanged();
 
 protected:
     void onStart() override;
@@ -74,13 +61,15 @@ private:
     void Select(int tab);
     void LockTabs();
     void RefreshPage();
-    void RefreshRedDots(std::initializer_list<RedDotItem::DataType> kinds);
+    void ListenToPlayer();
+    void RefreshShop();
     void InitCafePage();
     void InitPosters();
     void ShowCalander(bool bShow);
     void CallResBar(const char *operation, const QVariant &param = {});
 
     QVariantList Tabs() const;
+    static QStringList Closed();
     static int BottomInset();
     CafePage *Cafe() { return &cafe; }
     CompanyPage *Company() { return &company; }

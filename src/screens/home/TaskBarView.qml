@@ -50,5 +50,5 @@ Item {
         color: Theme.inkSoft
         font { pixelSize: Theme.textTitle; bold: true }
     }
-    MsgPress { msg: bar.objectName }
+    Press { msg: bar.objectName; value: bar.tasks.type }
 }

@@ -15,14 +15,13 @@ InstancesBrowserFrameWrapper {
         closeMsg: "BtnCloseChaptersMsg"
         tint: Theme.secondary
 
-        component Choice: Card {
+        component Choice: TapCard {
             id: choice
             required property var modelData
-            property string msg
+            value: modelData.id
             width: 280
             height: 110
             GameText { anchors { fill: parent; margins: 12 } horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: choice.modelData.name; font.bold: true }
-            Press { onTapped: GuiMsg.send(choice.msg, choice.modelData.id) }
         }
 
         Row {

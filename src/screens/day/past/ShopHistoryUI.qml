@@ -19,7 +19,7 @@ ShopHistoryWrapper {
                 spacing: 14
                 Repeater {
                     model: view.days
-                    Card {
+                    TapCard {
                         id: row
                         required property var modelData
                         objectName: modelData.name
@@ -29,12 +29,7 @@ ShopHistoryWrapper {
                         GameText { objectName: "instanceName"; x: 112; height: parent.height; tagged: row.modelData.name; font.bold: true }
                         Picture { anchors { right: stars.left; rightMargin: 10; verticalCenter: parent.verticalCenter } width: 52; height: 52; path: row.modelData.count > 0 ? "Atlas/Common/star" : "Atlas/Common/star_empty" }
                         GameText { id: stars; objectName: "stars"; anchors { right: parent.right; rightMargin: 36 } height: parent.height; tagged: row.modelData.stars; color: Theme.inkSoft }
-                        Press {
-                            onTapped: {
-                                Ui.playSound("snd_click")
-                                view.Open(row.modelData.name)
-                            }
-                        }
+                        onTapped: view.Open(row.modelData.name)
                     }
                 }
             }

@@ -29,5 +29,5 @@ Card {
         font { pixelSize: Theme.textTiny; bold: true }
     }
     Badge { anchors { right: parent.right; top: parent.top; margins: -4 } count: tile.item.count ?? 0 }
-    MsgPress { id: tap; msg: tile.msg; value: tile.item.id }
+    Press { id: tap; msg: tile.msg; value: tile.item.id }
 }

@@ -49,8 +49,8 @@ InstanceDetailWrapper {
         anchors { right: parent.right; rightMargin: 24 }
         y: screen.barHeight + 14
         spacing: 10
-        IconButton { objectName: "btn_advGiftBox"; visible: screen.advGiftBox; icon: "Atlas/Common/icon_item_gift"; caption: Ui.text("instanceDetail_giftBox"); onTapped: GuiMsg.send("ClickAdvGiftBoxMsg") }
-        IconButton { objectName: "btn_adv4MoreCustomer"; visible: screen.adv4MoreCustomer; icon: "Atlas/Common/icon_recruit"; caption: Ui.text("instanceDetail_moreGuests"); onTapped: GuiMsg.send("Adv4MoreCustomerMsg") }
+        IconButton { objectName: "btn_advGiftBox"; visible: screen.advGiftBox; icon: "Atlas/Common/icon_item_gift"; caption: Ui.text("instanceDetail_giftBox"); msg: "ClickAdvGiftBoxMsg" }
+        IconButton { objectName: "btn_adv4MoreCustomer"; visible: screen.adv4MoreCustomer; icon: "Atlas/Common/icon_recruit"; caption: Ui.text("instanceDetail_moreGuests"); msg: "Adv4MoreCustomerMsg" }
     }
 
     Column {
@@ -73,7 +73,7 @@ InstanceDetailWrapper {
                 value: screen.duration
                 label: Ui.text("instanceDetail_time")
                 Picture { anchors { right: parent.right; top: parent.top; margins: 8 } width: 44; height: 44; path: "Atlas/Common/icon_help" }
-                Press { onTapped: GuiMsg.send("ShowHow2AddTimeMsg") }
+                Press { msg: "ShowHow2AddTimeMsg" }
             }
             Figure { objectName: "waitTimeInQueue"; icon: "ui_exp_normal"; value: screen.waitTimeInQueue; label: Ui.text("instanceDetail_waitQueue") }
             Figure { objectName: "waitTimeForFood"; icon: "icon_dish"; value: screen.waitTimeForFood; label: Ui.text("instanceDetail_waitFood") }
@@ -113,9 +113,9 @@ InstanceDetailWrapper {
                 height: 50
                 key: "instanceDetail_cards"
                 font.bold: true
-                Press { margin: 20; onTapped: GuiMsg.send("ClickItemCardExplainMsg") }
+                Press { margin: 20; msg: "ClickItemCardExplainMsg" }
             }
-            Picture { objectName: "ClickItemCardExplainMsg"; anchors.left: cardCaption.right; anchors.leftMargin: 10; width: 50; height: 50; path: "Atlas/Common/icon_help"; Press { margin: 30; onTapped: GuiMsg.send("ClickItemCardExplainMsg") } }
+            Picture { objectName: "ClickItemCardExplainMsg"; anchors.left: cardCaption.right; anchors.leftMargin: 10; width: 50; height: 50; path: "Atlas/Common/icon_help"; Press { margin: 30; msg: "ClickItemCardExplainMsg" } }
             GameText {
                 objectName: "lb_chosenItemEffect"
                 anchors { left: cardCaption.right; leftMargin: 76; right: parent.right }

@@ -40,5 +40,5 @@ Item {
     Badge { objectName: "availableItemCount"; visible: slot.owned && !slot.chosen; anchors { right: parent.right; top: parent.top; margins: -12 } count: slot.modelData.count }
     Picture { objectName: "itemChosenMark"; visible: slot.chosen; anchors { right: parent.right; top: parent.top; margins: -16 } width: 60; height: 60; path: "Atlas/Common/ui_checker_yes" }
     Picture { visible: !slot.owned; anchors { right: parent.right; top: parent.top; margins: -10 } width: 48; height: 48; path: "Atlas/Common/icon_add" }
-    MsgPress { id: tap; msg: "ChooseCardMsg"; value: slot.index }
+    Press { id: tap; msg: "ChooseCardMsg"; value: slot.index }
 }

@@ -2,20 +2,17 @@ import QtQuick
 import Game
 
 // A line about the shop; a tap tells more.
-Card {
+TapCard {
     id: news
 
-    required property string msg
+    required msg
     property string icon
     property string title
     property string text
     property bool warning: false
 
-    objectName: msg
     height: 150
     color: warning ? Qt.lighter(Theme.danger, 1.5) : Theme.card
-    scale: tap.pressed ? 0.95 : 1
-    Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
     Picture { x: 14; y: 14; width: 54; height: 54; path: news.icon }
     GameText { x: 78; y: 14; height: 54; width: parent.width - 90; tagged: news.title; color: Theme.inkSoft; font { pixelSize: Theme.textSmall; bold: true } }
@@ -31,12 +28,5 @@ Card {
         fontSizeMode: Text.Fit
         minimumPixelSize: 20
         font.pixelSize: Theme.textSmall
-    }
-    Press {
-        id: tap
-        onTapped: {
-            Ui.playSound("snd_click")
-            GuiMsg.send(news.msg)
-        }
     }
 }

@@ -17,7 +17,7 @@ Item {
         height: parent.height
         horizontalAlignment: Text.AlignHCenter
         color: Theme.wood
-        Press { onTapped: GuiMsg.send(turn.msg) }
+        Press { msg: turn.msg }
     }
     Turn { msg: "PrevTipMsg"; tagged: "◀" }
     GameText {

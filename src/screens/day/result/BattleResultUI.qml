@@ -26,7 +26,7 @@ BattleResultFrameWrapper {
     }
     Sunburst { anchors.horizontalCenter: parent.horizontalCenter; y: -1800; width: 4200; height: 4200; opacity: 0.6 }
     Confetti { objectName: "vfx_Congrats"; anchors.fill: parent; visible: view.congrats }
-    MouseArea { objectName: "NextStepMsg"; anchors.fill: parent; onClicked: GuiMsg.send("NextStepMsg") }
+    Blocker { msg: "NextStepMsg"; dark: false }
 
     Column {
         x: Theme.margin

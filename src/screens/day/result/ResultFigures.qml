@@ -38,6 +38,6 @@ Grid {
         icon: "icon_shop_ingredient"
         name: "ingredientPay"
         Picture { anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter } width: 40; height: 40; path: "Atlas/Common/icon_help" }
-        Press { onTapped: GuiMsg.send("ShowIngredientsMsg") }
+        Press { msg: "ShowIngredientsMsg" }
     }
 }
