@@ -7,6 +7,7 @@ QtObject {
     readonly property color paper: "#fff6e6"
     readonly property color paperShade: "#f9e4c4"
     readonly property color card: "#fffdf8"
+    readonly property color cardMarked: "#ffefd2"
     readonly property color line: "#ecd2ab"
     readonly property color ink: "#5a3a2a"
     readonly property color inkSoft: "#93705a"

@@ -38,9 +38,9 @@ Rectangle {
         height: 560
         InfiniteListPopulator {
             id: numbers
-            Component.onCompleted: InitTableView(Array.from({ length: 500 }, (_, i) => i), [0, 4], 0, InfiniteListPopulator.UP)
+            Component.onCompleted: InitTableView(Array.from({ length: 500 }, (_, i) => i), [0, 5], 0, InfiniteListPopulator.UP, ["茶", "其他"])
         }
-        ItemList { objectName: "list"; anchors.fill: parent; rows: numbers; columns: 2; row: Dish {} }
+        ItemList { objectName: "list"; anchors.fill: parent; groups: numbers.groups; rise: numbers.rise; columns: 2; row: Dish { height: 140 } }
     }
     UIScrollViewDiscrete {
         objectName: "pages"

@@ -1,41 +1,35 @@
 #include "InfiniteListPopulator.h"
+#include "gui/pieces/RowGroup.h"
 #include <algorithm>
 
 void InfiniteListPopulator::InitTableView(const QVariantList &inDataList, const QList<int> &inSectionsIndices,
-                                          int inStartIndex, InitAcimationType type)
+                                          int inStartIndex, InitAcimationType type, const QStringList &titles)
 {
-    beginResetModel();
-    originalData = dataList = inDataList;
-    originalSections = inSectionsIndices;
-    sectionsIndices.clear();
-    for (const int section : originalSections) {
-        const int at = section + int(sectionsIndices.size()); // those before push it down
-        if (at < dataList.size()) {
-            dataList.insert(at, QVariant());
-            sectionsIndices.append(at);
-        } else {
+    dataList = inDataList;
+    sections.clear();
+    for (const int section : inSectionsIndices)
+        if (section < dataList.size())
+            sections.append(section);
+        else
             qWarning("the list has no entry %d to put a headline before", section);
-        }
-    }
+    sectionTitles = titles;
     startIndex = std::clamp(inStartIndex, 0, std::max(0, int(dataList.size()) - 1));
     actionType = type;
-    endResetModel();
     emit filled();
 }
 
 void InfiniteListPopulator::RefreshTableView()
 {
-    InitTableView(QVariantList(originalData), QList<int>(originalSections), startIndex, NONE);
+    actionType = NONE;
+    emit filled();
 }
 
 void InfiniteListPopulator::RemoveItemData(int dataNumber)
 {
     if (dataNumber < 0 || dataNumber >= dataList.size())
         return;
-    beginRemoveRows({}, dataNumber, dataNumber);
     dataList.removeAt(dataNumber);
-    originalData.removeAt(dataNumber);
-    endRemoveRows();
+    RefreshTableView();
 }
 
 void InfiniteListPopulator::UpdateDataList(const QVariant &data, int dataNumber)
@@ -43,34 +37,33 @@ void InfiniteListPopulator::UpdateDataList(const QVariant &data, int dataNumber)
     if (dataNumber < 0 || dataNumber >= dataList.size())
         return qCritical("InfiniteList dataNumber error: dataNumber:%d   dataCount:%d", dataNumber,
                          int(dataList.size()));
-    dataList[dataNumber] = originalData[dataNumber] = data;
-    emit dataChanged(index(dataNumber), index(dataNumber));
+    dataList[dataNumber] = data;
+    RefreshTableView();
 }
 
 int InfiniteListPopulator::GetJumpIndexForItem(int dataIndex) const
 {
-    int at = dataIndex;
-    for (const int section : sectionsIndices)
-        at += section <= at;
-    return at;
+    return dataIndex
+        + int(std::count_if(sections.begin(), sections.end(), [dataIndex](int s) { return s <= dataIndex; }));
 }
 
 int InfiniteListPopulator::GetRealIndexForItem(int displayIndex) const
 {
-    return displayIndex
-        - int(std::count_if(sectionsIndices.begin(), sectionsIndices.end(),
-                            [displayIndex](int section) { return section < displayIndex; }));
+    int at = displayIndex;
+    for (int i = 0; i < sections.size(); ++i)
+        at -= sections[i] + i < displayIndex;
+    return at;
 }
 
-QVariant InfiniteListPopulator::data(const QModelIndex &index, int role) const
+QVariantList InfiniteListPopulator::Groups() const
 {
-    if (role == Entry)
-        return dataList.value(index.row());
-    const qsizetype section = sectionsIndices.indexOf(index.row());
-    return section < 0 ? QString() : QStringLiteral("Section %1").arg(section);
-}
-
-QHash<int, QByteArray> InfiniteListPopulator::roleNames() const
-{
-    return {{Entry, "entry"}, {Title, "title"}};
+    QVariantList groups;
+    const auto add = [this, &groups](const QString &title, int from, int to) {
+        if (from < to || !title.isEmpty())
+            groups << RowGroup{title, dataList.mid(from, to - from)};
+    };
+    add({}, 0, sections.value(0, int(dataList.size())));
+    for (int i = 0; i < sections.size(); ++i)
+        add(sectionTitles.value(i), sections[i], sections.value(i + 1, int(dataList.size())));
+    return groups;
 }

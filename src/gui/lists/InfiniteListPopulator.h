@@ -1,47 +1,44 @@
 #pragma once
-#include <QAbstractListModel>
+#include <QObject>
 #include <QQmlEngine>
+#include <QVariantList>
 
-// The rows of a long list, with a headline before any of them. ItemList shows it and makes only the rows in sight.
+// The entries of a long list, some under headlines, for an ItemList:
+//     ItemList { groups: people.groups; rise: people.rise; start: people.startIndex; row: … }
 // A data index counts the caller's entries, a display index the headlines too.
-class InfiniteListPopulator : public QAbstractListModel
+class InfiniteListPopulator : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(InitAcimationType actionType MEMBER actionType NOTIFY filled)
+    Q_PROPERTY(QVariantList groups READ Groups NOTIFY filled) // of RowGroup
+    Q_PROPERTY(int rise READ Rise NOTIFY filled)
     Q_PROPERTY(int startIndex MEMBER startIndex NOTIFY filled)
 public:
     enum InitAcimationType { NONE, UP, DOWN }; // rows rise or drop into place
     Q_ENUM(InitAcimationType)
 
-    using QAbstractListModel::QAbstractListModel;
+    using QObject::QObject;
 
-    // A headline stands before the entry of each index; one past the end is dropped.
+    // A headline stands before the entry of each index, with its title; one past the end is dropped.
     Q_INVOKABLE void InitTableView(const QVariantList &inDataList, const QList<int> &inSectionsIndices = {},
-                                   int inStartIndex = 0, InitAcimationType type = NONE);
+                                   int inStartIndex = 0, InitAcimationType type = NONE, const QStringList &titles = {});
     Q_INVOKABLE void RefreshTableView(); // the same data and headlines, without animation
-    void SetStartIndex(int inStartIndex) { startIndex = GetJumpIndexForItem(inStartIndex); }
-
     void RemoveItemData(int dataNumber); // these two: of lists without headlines
     void UpdateDataList(const QVariant &data, int dataNumber);
 
     int GetJumpIndexForItem(int dataIndex) const;
-    Q_INVOKABLE int GetRealIndexForItem(int displayIndex) const;
-
-    int rowCount(const QModelIndex & = {}) const override { return int(dataList.size()); }
-    QVariant data(const QModelIndex &index, int role) const override;
-    QHash<int, QByteArray> roleNames() const override;
+    int GetRealIndexForItem(int displayIndex) const;
 
 signals:
     void filled();
 
 private:
-    enum Role { Entry = Qt::UserRole, Title };
+    QVariantList Groups() const;
+    int Rise() const { return actionType == NONE ? 0 : actionType == UP ? 1 : -1; }
 
-    QVariantList originalData;
-    QList<int> originalSections;
-    QVariantList dataList; // an empty entry for each headline
-    QList<int> sectionsIndices; // where they stand in it
+    QVariantList dataList;
+    QList<int> sections; // data indexes with a headline before them
+    QStringList sectionTitles;
     int startIndex = 0;
     InitAcimationType actionType = NONE;
 };

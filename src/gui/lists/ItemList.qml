@@ -1,42 +1,63 @@
 import QtQuick
 import Game
 
-// A long list, in one column or several, of which only the rows in sight exist:
-//     ItemList { rows: cities; row: Card { property var entry } onClicked: index => … }
-GridView {
+// A long list or grid of which only the lines in sight exist. `row` is made for each entry, which it gets as `entry`:
+//     ItemList { rows: view.items; columns: 4; row: ItemTile { msg: "BagClickItemMsg" } }
+// With `groups`, a list of RowGroup, a headline stands over each. Without a height of its own it grows with its lines.
+ListView {
     id: list
 
-    required property InfiniteListPopulator rows
-    required property Component row // of an item with a property `entry`
+    property var rows: []
+    property var groups: rows.length > 0 ? [{ title: "", rows: rows }] : []
     property int columns: 1
-    signal clicked(int index)
+    required property Component row
+    property real gap: 12
+    property int rise: 0 // how the lines come in at first: 1 from below, -1 from above
+    property int start: 0 // the entry that is seen at first
+    signal clicked(int index) // for rows that take no taps themselves
     signal pressed(int index, bool isDown)
 
-    function begin() { positionViewAtIndex(rows.startIndex, GridView.Beginning) }
+    // Only another arrangement makes new lines; an entry that changes is shown where it stands.
+    readonly property string shape: JSON.stringify(arrange())
+    readonly property real cellWidth: (width - (columns - 1) * gap) / columns
 
-    model: rows
-    cellWidth: Math.floor(width / columns)
-    cellHeight: 158
-    clip: true
-    interactive: contentHeight > height
-    boundsBehavior: Flickable.DragOverBounds
-    Component.onCompleted: begin()
-
-    Connections {
-        target: list.rows
-        function onFilled() { list.begin() }
+    function arrange() {
+        const lines = []
+        let before = 0
+        groups.forEach((group, index) => {
+            if (group.title !== "")
+                lines.push({ group: index, title: true })
+            for (let from = 0; from < group.rows.length; from += columns)
+                lines.push({ group: index, from, before, count: Math.min(columns, group.rows.length - from) })
+            before += group.rows.length
+        })
+        return lines
     }
+    function reveal(entry, mode = ListView.Contain) { // brings that entry into sight, counted over all groups
+        const line = model.findIndex((each) => !each.title && entry < each.before + each.from + each.count)
+        if (line >= 0)
+            positionViewAtIndex(line, mode)
+    }
+
+    implicitHeight: contentHeight
+    model: JSON.parse(shape)
+    spacing: gap
+    clip: true
+    interactive: contentHeight > height + 1
+    boundsBehavior: Flickable.DragOverBounds
+    onModelChanged: if (start > 0) reveal(start, ListView.Beginning)
+    Component.onCompleted: reveal(start, ListView.Beginning)
 
     populate: Transition {
         id: intro
-        enabled: list.rows.actionType !== InfiniteListPopulator.NONE
+        enabled: list.rise !== 0
         SequentialAnimation {
             PropertyAction { property: "opacity"; value: 0 }
-            PauseAnimation { duration: 50 * Math.floor((intro.ViewTransition.index - intro.ViewTransition.targetIndexes[0]) / list.columns) }
+            PauseAnimation { duration: 50 * (intro.ViewTransition.index - intro.ViewTransition.targetIndexes[0]) }
             PropertyAction { property: "opacity"; value: 1 }
             NumberAnimation {
                 property: "y"
-                from: intro.ViewTransition.destination.y + (list.rows.actionType === InfiniteListPopulator.UP ? 1 : -1) * list.height
+                from: intro.ViewTransition.destination.y + list.rise * list.height
                 duration: Theme.calm
                 easing { type: Easing.OutBack; overshoot: 0.6 }
             }
@@ -44,36 +65,62 @@ GridView {
     }
 
     delegate: Item {
-        id: cell
+        id: line
 
-        required property int index
-        required property var entry
-        required property string title
+        required property var modelData
+        readonly property var group: list.groups[modelData.group] ?? { title: "", rows: [] }
 
-        width: list.cellWidth
-        height: list.cellHeight
-        scale: tap.pressed ? 0.98 : 1
-        Behavior on scale { NumberAnimation { duration: Theme.swift } }
+        width: list.width
+        height: modelData.title ? 78 : cells.height
 
         GameText {
-            visible: cell.title !== ""
-            anchors { fill: parent; leftMargin: 12; bottomMargin: 12 }
-            verticalAlignment: Text.AlignBottom
-            tagged: cell.title
-            color: Theme.inkSoft
-            font.bold: true
+            visible: line.modelData.title ?? false
+            x: 8
+            width: parent.width - 16
+            height: parent.height
+            fontSizeMode: Text.HorizontalFit
+            tagged: line.group.title
+            color: Theme.wood
+            font { pixelSize: Theme.text; bold: true }
+            Rectangle { anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: 4 } height: 4; radius: 2; color: Theme.line }
         }
-        Loader {
-            active: cell.title === ""
-            anchors { fill: parent; margins: 7 }
-            sourceComponent: list.row
-            onLoaded: item.entry = Qt.binding(() => cell.entry)
+        Row {
+            id: cells
+            spacing: list.gap
+            Repeater {
+                model: line.modelData.count ?? 0
+                Item {
+                    id: cell
+                    required property int index
+                    readonly property int place: line.modelData.before + line.modelData.from + index
+                    readonly property var entry: line.group.rows[line.modelData.from + index]
+                    property Item made
+
+                    width: list.cellWidth
+                    height: made ? made.implicitHeight || made.height : 0
+                    Component.onCompleted: {
+                        made = list.row.createObject(cell, { entry: cell.entry, width: cell.width })
+                        made.entry = Qt.binding(() => cell.entry)
+                        made.width = Qt.binding(() => cell.width)
+                        if (made.implicitHeight > 0)
+                            made.height = Qt.binding(() => cells.height) // as high as its neighbours
+                    }
+                    Press { reported: ""; sound: ""; onTapped: list.clicked(cell.place); onPressedChanged: list.pressed(cell.place, pressed) }
+                }
+            }
         }
-        Press {
-            id: tap
-            enabled: cell.title === ""
-            onPressedChanged: list.pressed(list.rows.GetRealIndexForItem(cell.index), pressed)
-            onTapped: list.clicked(list.rows.GetRealIndexForItem(cell.index))
-        }
+    }
+
+    Rectangle { // where in the list we are
+        parent: list
+        visible: list.interactive
+        anchors.right: parent.right
+        width: 8
+        height: Math.max(60, list.height * list.visibleArea.heightRatio)
+        y: list.visibleArea.yPosition * list.height
+        radius: 4
+        color: Theme.wood
+        opacity: list.moving ? 0.7 : 0.25
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
     }
 }

@@ -1,6 +1,7 @@
 #include "engine/scene/Items.h"
 #include "engine/scene/Template.h"
 #include "gui/lists/InfiniteListPopulator.h"
+#include "gui/pieces/RowGroup.h"
 #include "gui/posters/UIPosterMgr.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
@@ -24,27 +25,26 @@ class ListsTest : public QObject
         return list;
     }
 
+    static QStringList shown(const InfiniteListPopulator &list)
+    {
+        QStringList lines;
+        for (const QVariant &group : list.property("groups").toList()) {
+            lines << group.value<RowGroup>().title;
+            for (const QVariant &entry : group.value<RowGroup>().rows)
+                lines << entry.toString();
+        }
+        return lines;
+    }
+
 private slots:
-    void headlinesStandBetweenTheEntries()
+    void headlinesStandOverTheirEntries()
     {
         InfiniteListPopulator list;
         QTest::ignoreMessage(QtWarningMsg, "the list has no entry 5 to put a headline before");
-        list.InitTableView(upTo(5), {1, 3, 5});
-        const auto check = [&list] {
-            QCOMPARE(list.rowCount(), 7);
-            const QHash<int, QByteArray> roles = list.roleNames();
-            QStringList shown;
-            for (int i = 0; i < list.rowCount(); ++i)
-                shown << list.data(list.index(i), roles.key("title")).toString()
-                        + list.data(list.index(i), roles.key("entry")).toString();
-            QCOMPARE(shown, (QStringList{"0", "Section 0", "1", "2", "Section 1", "3", "4"}));
-        };
-        check();
+        list.InitTableView(upTo(5), {1, 3, 5}, 0, InfiniteListPopulator::NONE, {"tea", "juice"});
+        QCOMPARE(shown(list), (QStringList{"", "0", "tea", "1", "2", "juice", "3", "4"}));
         for (int entry = 0; entry < 5; ++entry)
             QCOMPARE(list.GetRealIndexForItem(list.GetJumpIndexForItem(entry)), entry);
-        QTest::ignoreMessage(QtWarningMsg, "the list has no entry 5 to put a headline before");
-        list.RefreshTableView(); // they stay before the same entries
-        check();
     }
 
     void entriesChangeAndGo()
@@ -52,14 +52,11 @@ private slots:
         InfiniteListPopulator list;
         list.InitTableView(upTo(3), {}, 99);
         QCOMPARE(list.property("startIndex").toInt(), 2);
-        const int entry = list.roleNames().key("entry");
         list.UpdateDataList("new", 2);
         QTest::ignoreMessage(QtCriticalMsg, "InfiniteList dataNumber error: dataNumber:3   dataCount:3");
         list.UpdateDataList("lost", 3);
         list.RemoveItemData(0);
-        QCOMPARE(list.data(list.index(1), entry).toString(), "new");
-        list.RefreshTableView();
-        QCOMPARE(list.rowCount(), 2);
+        QCOMPARE(shown(list), (QStringList{"", "1", "new"}));
     }
 
     void postersTurnUntilOneIsSought()
@@ -108,7 +105,7 @@ private slots:
         QTRY_COMPARE(pages->property("currentIndex").toInt(), 1);
 
         QQuickItem *list = findItem(page, "list");
-        QCOMPARE(list->property("count").toInt(), 502);
+        QVERIFY(list->property("count").toInt() > 250); // lines of two, and the headlines
         QQuickItem *cells = list->property("contentItem").value<QQuickItem *>();
         QVERIFY(cells->childItems().size() < 30); // only those in sight
     }

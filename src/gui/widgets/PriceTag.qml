@@ -1,0 +1,34 @@
+import QtQuick
+import Game
+
+// What something costs in coins, diamonds or both; nothing where it costs none. It shrinks into a given width.
+Item {
+    id: tag
+
+    property int coins: 0
+    property int diamonds: 0
+    property int size: Theme.text // of the letters
+    property color color: Theme.ink
+
+    visible: coins > 0 || diamonds > 0
+    implicitWidth: row.implicitWidth
+    implicitHeight: size * 1.35
+
+    component Amount: Row {
+        id: part
+        property int amount
+        property string icon
+        visible: amount > 0
+        spacing: tag.size * 0.14
+        Picture { path: part.icon; width: tag.size * 1.2; height: width; anchors.verticalCenter: parent.verticalCenter }
+        GameText { tagged: part.amount.toLocaleString(Qt.locale("en_US"), "f", 0); color: tag.color; anchors.verticalCenter: parent.verticalCenter; font { pixelSize: tag.size; bold: true } }
+    }
+    Row {
+        id: row
+        anchors.centerIn: parent
+        spacing: tag.size * 0.4
+        scale: Math.min(1, tag.width / implicitWidth)
+        Amount { amount: tag.coins; icon: "Atlas/Common/coin" }
+        Amount { amount: tag.diamonds; icon: "Atlas/Common/icon_magic" }
+    }
+}
