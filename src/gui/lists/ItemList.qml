@@ -19,7 +19,7 @@ ListView {
 
     // Only another arrangement makes new lines; an entry that changes is shown where it stands.
     readonly property string shape: JSON.stringify(arrange())
-    readonly property real cellWidth: (width - (columns - 1) * gap) / columns
+    readonly property real cellWidth: (width - 14 - (columns - 1) * gap) / columns // the rest for the mark at the right
 
     function arrange() {
         const lines = []

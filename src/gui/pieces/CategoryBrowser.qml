@@ -1,0 +1,82 @@
+import QtQuick
+import Game
+
+// Categories in a column at the left, with dots where there is something new; the things of the chosen one at the
+// right. Give it a size; both sides scroll.
+Item {
+    id: browser
+
+    property var categories: [] // of CategoryRow
+    property int category: 0 // the id of the chosen one
+    property string categoryMsg // sent with the id of a tapped one
+    property var items: []
+    property alias groups: list.groups // instead of `items`, where headlines are wanted
+    property alias columns: list.columns
+    property string itemMsg // sent with the id of a tapped thing
+    property Component tile: ItemTile { msg: browser.itemMsg }
+    property string empty // said when a category has nothing
+
+    onCategoryChanged: list.positionViewAtBeginning()
+
+    ListView {
+        id: column
+        width: 216
+        height: parent.height
+        clip: true
+        spacing: 10
+        model: browser.categories
+        interactive: contentHeight > height
+        boundsBehavior: Flickable.DragOverBounds
+        delegate: Item {
+            id: category
+
+            required property var modelData
+            readonly property bool on: modelData.id === browser.category
+
+            objectName: modelData.object || "category" + modelData.id
+            width: column.width
+            height: 108
+            Rectangle {
+                width: parent.width - 12
+                height: parent.height
+                radius: Theme.radius
+                color: category.on ? Theme.primary : Theme.card
+                border { width: 4; color: category.on ? Qt.darker(Theme.primary, 1.15) : Theme.line }
+                scale: tap.pressed ? 0.95 : 1
+                Behavior on scale { NumberAnimation { duration: Theme.quick } }
+                Behavior on color { ColorAnimation { duration: Theme.swift } }
+                Picture { id: sign; visible: path !== ""; path: category.modelData.icon ?? ""; x: 12; width: visible ? 56 : 0; height: 56; anchors.verticalCenter: parent.verticalCenter }
+                GameText {
+                    anchors { fill: parent; leftMargin: 14 + sign.width; rightMargin: 14; topMargin: 6; bottomMargin: 6 }
+                    horizontalAlignment: Text.AlignHCenter
+                    wrapMode: Text.Wrap
+                    fontSizeMode: Text.Fit
+                    minimumPixelSize: 18
+                    tagged: category.modelData.name
+                    color: category.on ? Theme.inkOnColor : Theme.ink
+                    font { pixelSize: Theme.textSmall; bold: true }
+                }
+            }
+            Badge { anchors { right: parent.right; rightMargin: 2; top: parent.top; topMargin: 2 } count: category.modelData.news ?? 0 }
+            Press { id: tap; sound: "snd_tabswitch"; msg: browser.categoryMsg; value: category.modelData.id }
+        }
+    }
+    ItemList {
+        id: list
+        objectName: "items"
+        anchors { fill: parent; leftMargin: 228 }
+        topMargin: 12
+        bottomMargin: 8
+        rows: browser.items
+        columns: 3
+        row: browser.tile
+    }
+    GameText {
+        visible: list.count === 0
+        anchors.fill: list
+        horizontalAlignment: Text.AlignHCenter
+        wrapMode: Text.Wrap
+        tagged: browser.empty
+        color: Theme.inkSoft
+    }
+}

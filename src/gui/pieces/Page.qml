@@ -1,0 +1,75 @@
+import QtQuick
+import Game
+
+// A whole screen: the way back, its name on a ribbon, tabs where it has some, one body that scrolls, and a foot with
+// the large button. Taps don't reach what lies below it. The frame keeps the tab, so that it is still there later.
+Item {
+    id: page
+
+    property string caption
+    property string closeMsg // of the ◀
+    property color tint: Theme.primary
+    property bool resources: false // room for coins, diamonds and stamina at the top; the frame says whether they show
+    property var tabs: [] // as TabStrip takes them
+    property int tab: 0
+    property string tabMsg // sent with the index of a tapped tab
+    property real spacing: Theme.gap
+    default property alias content: column.data // one below the other, as wide as `bodyWidth`
+    property alias filling: whole.data // for what scrolls by itself: an ItemList, a CategoryBrowser
+    property alias foot: foot.data // side by side, below the body
+    property alias corner: corner.data // at the top right
+    readonly property real bodyWidth: whole.width
+    readonly property real bodyHeight: whole.height
+    readonly property real head: resources ? 150 : 30
+
+    anchors.fill: parent
+
+    Blocker { dark: false }
+    Rectangle {
+        anchors.fill: parent
+        gradient: Gradient {
+            GradientStop { position: 0; color: Qt.lighter(page.tint, 1.5) }
+            GradientStop { position: 0.32; color: Theme.paperShade }
+        }
+    }
+    Item { objectName: "TopArea"; visible: page.resources; width: parent.width; height: 150 }
+
+    MsgButton { x: 24; y: page.head; visible: msg !== ""; width: 124; msg: page.closeMsg; text: "◀"; kind: "quiet" }
+    TitleRibbon { anchors.horizontalCenter: parent.horizontalCenter; y: page.head + 2; width: Math.min(implicitWidth, parent.width - 320); text: page.caption; tint: page.tint }
+    Row { id: corner; anchors { right: parent.right; rightMargin: 24 } y: page.head; layoutDirection: Qt.RightToLeft; spacing: Theme.gap }
+
+    TabStrip {
+        id: strip
+        visible: page.tabs.length > 0
+        x: 48
+        y: page.head + 146
+        width: parent.width - 2 * x
+        tabs: page.tabs
+        current: page.tab
+        msg: page.tabMsg
+    }
+    Panel {
+        id: body
+        x: 24
+        y: strip.visible ? strip.y + strip.height - 6 : page.head + 146
+        width: parent.width - 48
+        height: (foot.visible ? foot.y : parent.height) - y - 30
+        margin: 30
+        stitched: false
+
+        ScrollArea {
+            id: scroll
+            anchors.fill: parent
+            visible: column.children.length > 0
+            Column { id: column; width: parent.width; topPadding: 10; spacing: page.spacing }
+            Connections { target: page; function onTabChanged() { scroll.toStart() } }
+        }
+        Item { id: whole; anchors.fill: parent }
+    }
+    Row {
+        id: foot
+        visible: children.length > 0
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 40 }
+        spacing: Theme.margin
+    }
+}
