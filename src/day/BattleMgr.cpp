@@ -2,14 +2,12 @@
 #include "BattleState.h"
 #include "PlayerInBattle.h"
 #include "Replay.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/device/TimeSource.h"
 #include "engine/scene/SceneHost.h"
-#include "gui/UIToasts.h"
-#include "gui/frames/GUIFrameID.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "kitchen/LevelInfo.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
@@ -30,13 +28,13 @@ TweenableCamera *dayCamera()
 
 BattleMgr::BattleMgr()
 {
-    Instance = this;
+    KitchenDay::running = Instance = this;
 }
 
 BattleMgr::~BattleMgr()
 {
     if (Instance == this)
-        Instance = nullptr;
+        KitchenDay::running = Instance = nullptr;
 }
 
 void BattleMgr::SetStatus(BattleStatus status)
@@ -79,15 +77,14 @@ void BattleMgr::UpdateEmbattle()
 {
     if (embattleTime <= 0)
         return; // the display's start sequence calls Fight()
-    GUIFrameMgr &frameMgr = *Game::GUIFrameMgr();
-    if (bJustBecomeEmabattle && frameMgr.IsActive(GUIFrameID::BattleUIFrame)) {
+    if (bJustBecomeEmabattle && embattleTime <= embattleTimeShowInfoThreshold) { // the display is there
         bJustBecomeEmabattle = false;
         OnQueueCountChange(customerQueueCount);
     }
     const float before = embattleTime;
     embattleTime -= float(TimeSource::delta());
     if (before > embattleTimeShowInfoThreshold && embattleTime <= embattleTimeShowInfoThreshold)
-        frameMgr.Active(GUIFrameID::BattleUIFrame);
+        Notices::open(Notices::DayScreen);
 }
 
 void BattleMgr::UpdateFinish(float elapsedTime)
@@ -98,7 +95,7 @@ void BattleMgr::UpdateFinish(float elapsedTime)
         return;
     embattleTime -= float(TimeSource::delta());
     if (embattleTime <= 0)
-        Game::GUIFrameMgr()->Active(GUIFrameID::BattleResultFrame);
+        Notices::open(Notices::DayResult);
 }
 
 void BattleMgr::UpdateTicks(float elapsedTime)
@@ -156,12 +153,9 @@ void BattleMgr::Fight()
     replayRecorder = std::make_unique<ReplayRecorder>();
     replayRecorder->Start(BattleState::CurSeed);
     SetStatus(BattleStatus_Fight);
-    UIUtil::ShowToast(Texts::Get("battle_start"));
+    Notices::say(Texts::Get("battle_start"));
     OnStart();
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if (guides.bEnable && BattleState::currentBattleType == BattleType_Daily
-        && Game::World()->Today() == Sandbox::Date{1, 1, 1})
-        guides.ActiveGuides(52006);
+    happened(Deed::DayBegan, BattleState::currentBattleType);
 }
 
 void BattleMgr::Exit()

@@ -5,11 +5,11 @@
 #include "design/InstanceConfig.h"
 #include "engine/BattleRandom.h"
 #include "engine/Event.h"
+#include "kitchen/KitchenDay.h"
 #include <map>
 #include <memory>
 #include <vector>
 
-class LevelInfo;
 class Manipulation;
 class PlayerInBattle;
 class Replay;
@@ -29,7 +29,7 @@ enum BattleStatus {
 
 // One business day: its plan, kitchen, customers, goals and result. It goes on in fixed ticks, whatever the frames do,
 // and needs no window: screens and scene items listen to its events.
-class BattleMgr
+class BattleMgr : public KitchenDay::Day
 {
 public:
     enum LoseCause {
@@ -57,17 +57,11 @@ public:
         static int CompareWish(const DishWish &a, const DishWish &b) { return (a.wish < b.wish) - (a.wish > b.wish); }
     };
 
-    // What an item card does: its effectParam1.
-    struct ItemCard {
-        enum { untilAllServed = 1, appliance = 4, noBurning = 5, queuePatience = 6, refill = 7 };
-    };
-
-    static constexpr float frameInterval = 0.034f; // seconds of a tick
     static constexpr int maxQueues = 3;
     inline static BattleMgr *Instance = nullptr; // of this day, or of the last one
 
     BattleMgr();
-    ~BattleMgr();
+    ~BattleMgr() override;
     BattleMgr(const BattleMgr &) = delete;
 
     // --- BattleMgr.cpp: phases and ticks
@@ -77,7 +71,7 @@ public:
     void Pause(bool bPause) { OnPause(bPause); }
     void Exit();
     void DoClear();
-    bool IsFighting() const { return curBattleStatus == BattleStatus_Fight; }
+    bool IsFighting() const override { return curBattleStatus == BattleStatus_Fight; }
     float TimeLeft() const { return timeLeftForBattle; }
     PlayerInBattle *LocalPlayer() const { return players.empty() ? nullptr : players.front().get(); }
     void PostManipulation(std::shared_ptr<Manipulation> m); // dropped while a record is played
@@ -90,7 +84,7 @@ public:
     // --- DayPreparation.cpp
     void PrepareBattle();
     void SetCurrentShop(PBViewShop *shop); // and its menu
-    bool IsDaily() const; // today or a past day: with queues
+    bool IsDaily() const override; // today or a past day: with queues
 
     // --- CustomerQueues.cpp
     void UpdateCustomerForModeDaily();
@@ -136,17 +130,33 @@ public:
     void Finish(bool isTimeOut, int starCount, bool bGiveup);
 
     // --- DayQueries.cpp
-    std::vector<Customer::DishWant> GetAllDishWantForCurrentCustomers() const; // of all who wait
-    std::map<int, int> GetAllDishesCountForCurrentCustomers() const; // by DishWant's identifier
-    std::vector<Customer::DishWant> GetDishesOfMinWaitTimeCustomer() const; // who is most in a hurry
+    std::vector<Customer::DishWant> GetAllDishWantForCurrentCustomers() const override; // of all who wait
+    std::map<int, int> GetAllDishesCountForCurrentCustomers() const override; // by DishWant's identifier
+    std::vector<Customer::DishWant> GetDishesOfMinWaitTimeCustomer() const override; // who is most in a hurry
     std::shared_ptr<Customer> GetLessWaitTimeCustomerWithDish(int dishId) const; // of those who accept it
     std::shared_ptr<Customer> GetLessWaitTimeCustomerWithDish(const DishConfig &dish, int sauce) const;
-    bool HasItemCard(int kind) const;
+    bool HasItemCard(int kind) const override;
     int GetItemCardParam(int kind) const;
-    int GetItemCardTarget(int kind) const; // the appliance it was played on
-    bool AutoAssignFood() const { return bAutoAssignFood; } // somebody of the staff hands finished dishes out
+    int GetItemCardTarget(int kind) const override; // the appliance it was played on
+    bool AutoAssignFood() const override { return bAutoAssignFood; } // somebody of the staff hands finished dishes out
     bool IftDishProficencyLevelBeforeInstanceValid() const { return !dishProficenyBeforeInstance.empty(); }
     int GetDishProficencyLevelBeforeInstance(int dishId) const;
+
+    // --- ForKitchen.cpp: what the kitchen asks and tells besides
+    PBViewShop *Shop() const override { return currentShop; }
+    LevelInfo *Kitchen() const override { return currentLevelInfo.get(); }
+    bool IsTraining() const override;
+    const std::vector<const DishConfig *> &Menu() const override { return dishesOnMenu; }
+    const std::vector<PBViewDish> &PlannedMenu() const override { return curInstanceConfig->dishes; }
+    void Add(Equipment &equipment) override;
+    void Add(Ingredient &station) override;
+    void Add(const std::shared_ptr<Dish> &dish) override;
+    void Remove(const Dish &dish) override;
+    void CountDish(int dishId) override;
+    void CountDiscarded() override;
+    void HandOut(const std::shared_ptr<Dish> &dish) override;
+    void Halt(bool halt) override;
+    void EndTrainingSoon() override;
 
     Event<> OnStart;
     Event<> OnFinish;

@@ -45,6 +45,7 @@ public:
 
     BattleMgr *MyBattleMgr() const { return bInDay ? myBattleMgr.get() : nullptr; }
     LevelStatics *MyStatics() const { return myStatics.get(); } // of this day, or of the last one
+    static LevelStatics &Counts() { return *Instance->MyStatics(); }
 
     bool PreparePlayback(); // plays the stored record; false when there is none that can be read
 

@@ -4,20 +4,18 @@
 #include "LevelStatics.h"
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>
 
 namespace
 {
-constexpr int comboGuide = 52013;
-
 QString highlighted(const DishConfig &dish)
 {
     return GameConfig::highLightColorCode + dish.Name() + "[-]";
@@ -25,21 +23,12 @@ QString highlighted(const DishConfig &dish)
 
 QString wishFor(const DishConfig &dish)
 {
-    const QString name = highlighted(dish);
-    return Random::draw(0, 2) == 0 ? "期待能推出" + name : "整体还行，如果有" + name + "就好了";
+    return Texts::Get("review_wish_" + QString::number(Random::draw(1, 3)), {highlighted(dish)});
 }
 
 QString praiseOf(const DishConfig &dish)
 {
-    const QString name = highlighted(dish);
-    switch (Random::draw(0, 3)) {
-    case 0:
-        return "这家店的" + name + "很赞啊，而且还很便宜";
-    case 1:
-        return name + "比较合我的口味";
-    default:
-        return "很喜欢这家店的" + name + "，下次来还点这个";
-    }
+    return Texts::Get("review_praise_" + QString::number(Random::draw(1, 4)), {highlighted(dish)});
 }
 
 const DishConfig *dishMissingOnMenu(const PBViewShop &shop, int shopType)
@@ -76,17 +65,13 @@ void BattleMgr::SetComboCount(int value)
         return;
     Logger::Log(QString("连击X%1").arg(value));
     ChangeReputationByComboReward(1);
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if (!guides.IsGuideDone(comboGuide))
-        guides.ActiveGuides(comboGuide);
+    happened(Deed::ComboShown, value);
 }
 
 void BattleMgr::ChangeReputationByComboReward(int delta)
 {
     Game::User()->ChangeReputation(*currentShop, delta);
-    GUIMsg msg("BattleComboRewardMsg");
-    msg._int = delta;
-    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(msg);
+    OnReputationEarned();
 }
 
 float BattleMgr::ComboTimeRatio() const
@@ -134,5 +119,5 @@ void BattleMgr::GenerateCustomerMsg()
         return co.specialBehavior == Customer::Behavior::stubborn;
     });
     if (const DishConfig *dish = stubborn == planned.end() ? nullptr : firstDish(*stubborn))
-        write(*currentShop, stubborn->customerID, "差评！居然连" + highlighted(*dish) + "都没有");
+        write(*currentShop, stubborn->customerID, Texts::Get("review_missing", {highlighted(*dish)}));
 }

@@ -2,11 +2,11 @@
 #include "Customer.h"
 #include "BattleMgr.h"
 #include "BattleState.h"
+#include "data/Deeds.h"
+#include "data/Texts.h"
 #include "data/records/PBViewShop.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "kitchen/Dish.h"
 #include "kitchen/LevelInfo.h"
 #include "kitchen/SceneSlot.h"
@@ -39,7 +39,7 @@ MoodRatios moodRatios(const PeopleConfig *person)
 }
 } // namespace
 
-int Customer::DishWant::Identifier() const
+int DishWant::Identifier() const
 {
     return GetIdentifier(dish->id, dishSauce);
 }
@@ -68,7 +68,7 @@ void Customer::Initialize(const InstanceConfig::CustomerOccurance &co)
 QString Customer::Name() const
 {
     if (IsTakeOutOrder())
-        return "外卖";
+        return Texts::Get("customer_takeOut");
     return config ? config->Name() : QString();
 }
 
@@ -197,13 +197,11 @@ void Customer::StartWait()
 
 void Customer::UpdateWaiting()
 {
+    constexpr float noticed = 1;
     const float total = totalWaitTime;
     timeInCurrentStatus += BattleMgr::frameInterval;
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if (guides.CurrentNewbieGuideGid == 52006 && timeInCurrentStatus > 1 && guides.ActiveIndex == 9)
-        guides.NextStep();
-    if (IsTakeOutOrder() && timeInCurrentStatus > 0.5f && !guides.IsGuideDone(52011))
-        guides.ActiveGuides(52011);
+    if (timeInCurrentStatus > noticed)
+        happened(IsTakeOutOrder() ? Deed::TakeOutWaits : Deed::GuestWaits);
     if (timeInCurrentStatus > time2TriggerBehavior && !bBehaviorTriggered) {
         bBehaviorTriggered = true;
         TriggerSpeicalBehavior();
@@ -239,7 +237,7 @@ void Customer::LosePatience()
 void Customer::UpdatePrepareToLeave()
 {
     timeInCurrentStatus += BattleMgr::frameInterval;
-    if (timeInCurrentStatus > GameConfig::customerPrepare2LeaveDuration && !Game::NewbieGuideMgr()->IsDoingGuide())
+    if (timeInCurrentStatus > GameConfig::customerPrepare2LeaveDuration && !Lessons::running)
         SetState(IsTakeOutOrder() ? deactive : leaving);
 }
 
@@ -302,7 +300,7 @@ void Customer::GotBeaten()
         return; // it has paid and is out of reach
     bBeaten = true;
     ChangeReputation(-1);
-    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("ClickOnBeatBtnMsg");
+    battleMgr.OnCustomerBeaten();
     SetExpression(Exp_Angry);
     SetState(prepareToLeave);
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "design/InstanceConfig.h"
 #include "engine/Event.h"
+#include "kitchen/DishWant.h"
 #include <QString>
 #include <memory>
 #include <vector>
@@ -38,15 +39,7 @@ public:
             takeout = 99,
         };
     };
-    struct DishWant {
-        const DishConfig *dish = nullptr;
-        int dishSauce = 0;
-        float patience = 0; // seconds left
-
-        int Identifier() const;
-        static int GetIdentifier(int dishId, int sauce) { return dishId * 10 + sauce; }
-        static int GetDishIdByIdentifier(int identifier) { return identifier / 10; }
-    };
+    using DishWant = ::DishWant;
     struct Talk {
         QString text;
         bool bAutoHide = true; // otherwise it marks a special customer

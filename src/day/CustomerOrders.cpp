@@ -3,14 +3,13 @@
 #include "BattleState.h"
 #include "Customer.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "kitchen/Dish.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -148,9 +147,7 @@ void Customer::OnGotAllDishes()
     SetState(prepareToLeave);
     CheerUp();
     OnGetServed();
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if (guides.CurrentNewbieGuideGid == 52006 || guides.CurrentNewbieGuideGid == 52011)
-        guides.NextStep();
+    happened(Deed::GuestServed);
 }
 
 void Customer::CountCombo()
@@ -212,8 +209,6 @@ void Customer::ChangeReputation(int delta)
 {
     Game::User()->ChangeReputation(*battleMgr.currentShop, delta);
     totalReputationGot += delta;
-    GUIMsg msg("BattleEarnReputationMsg");
-    msg._int = totalReputationGot;
-    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(msg);
+    battleMgr.OnReputationEarned();
     reputationDelta = delta;
 }

@@ -2,12 +2,11 @@
 #include "BattleMgr.h"
 #include "BattleState.h"
 #include "LevelStatics.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
 #include "data/records/PBViewShop.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIDialogs.h"
-#include "gui/UIToasts.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>
@@ -89,7 +88,7 @@ void BattleMgr::UpdateQueuePatience(customerQueue &queue)
     if (left == 0)
         return;
     CountLeavingQueue(int(left));
-    UIUtil::ShowToast(Texts::Get("sys_hint_customerLeaveQueue"));
+    Notices::say(Texts::Get("sys_hint_customerLeaveQueue"));
     TellQueue(queue);
 }
 
@@ -168,9 +167,8 @@ void BattleMgr::Check2CloseEarly()
     }
     if (curInstanceConfig->endStandard != 0 || bNoMoreCustomersHinted || timeLeftForBattle < worthClosingEarly)
         return;
-    bNoMoreCustomersHinted = true;
-    BattleState::Instance->PauseGame(true);
-    UIUtil::ShowCommonDialog(
+    // Asked again in the next tick when something else was open.
+    bNoMoreCustomersHinted = Notices::ask(
         Texts::Get("sys_hint_closeInAdvance"), [this] { OnConfirmEndBattle(); }, [this] { OnCancelEndBattle(); });
 }
 

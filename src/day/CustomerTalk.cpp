@@ -2,14 +2,14 @@
 #include "BattleMgr.h"
 #include "BattleState.h"
 #include "Customer.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
 #include "data/records/PBViewShop.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
-#include "gui/UIToasts.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>
@@ -97,20 +97,18 @@ void Customer::TriggerSpeicalBehavior()
     if (battleMgr.currentShop->GetEmployeeSkillParam(GameConfig::ManageSkillEffectType::accidentEffectAmplifier, chance,
                                                      unused, unused)
         && Sandbox::World::Dice(int(chance * 100))) {
-        UIUtil::ShowToast(Texts::Get("sys_hint_customerNotFrightened"));
+        Notices::say(Texts::Get("sys_hint_customerNotFrightened"));
         return;
     }
     if (const int left = battleMgr.LoseCustomersInQueue(queueId, mostScared); left > 0)
-        UIUtil::ShowToast(Texts::Get("sys_hint_customerFrightened", {QString::number(left)}));
+        Notices::say(Texts::Get("sys_hint_customerFrightened", {QString::number(left)}));
 }
 
 void Customer::OnTalkVisible()
 {
     if (specialBehavior == Behavior::none || IsTakeOutOrder())
         return;
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if (!guides.IsGuideDone(firstBehaviorGuide + specialBehavior))
-        guides.ActiveGuides(firstBehaviorGuide + specialBehavior);
+    happened(Deed::QuirkShown, specialBehavior);
 }
 
 QString Customer::FarewellText() const

@@ -4,20 +4,18 @@
 #include "LevelStatics.h"
 #include "Replay.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/company/PlayedDay.h"
 #include "data/company/StaffSkills.h"
 #include "data/world/SandboxWorld.h"
 #include "day/plan/Condition.h"
+#include "data/user/Purchase.h"
+#include "day/plan/GoalText.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/GoalText.h"
-#include "gui/UIDialogs.h"
-#include "gui/UIToasts.h"
-#include "gui/frames/GUIFrameID.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -79,7 +77,7 @@ bool BattleMgr::RefreshCheckerSucess()
             continue;
         }
         status.bPass = true;
-        UIUtil::ShowCompeleteToast("达成！ " + UIUtil::ConvertLevelCondition(goal, true));
+        Notices::cheer(Texts::Get("goal_reached", {UIUtil::ConvertLevelCondition(goal, true)}));
         OnGoalReached(status.index);
     }
     return areAllReached;
@@ -102,7 +100,7 @@ void BattleMgr::OnTimeout()
     }
     const QStringList prices{QString::number(costOfMoreTime(isGoalReached)),
                              QString::number(Game::User()->viewUser->mana)};
-    UIUtil::ShowCommonDialog(
+    Notices::ask(
         Texts::Get(isGoalReached ? "sys_hint_buyMoreTime2" : "sys_hint_buyMoreTime", prices),
         [this, isGoalReached] { isGoalReached ? OnAddMoreTimeConfim2() : OnAddMoreTimeConfim(); },
         [this] { OnAddMoreTimeCancel(); });
@@ -118,14 +116,10 @@ void BattleMgr::OnAddMoreTimeCancel()
 
 void BattleMgr::BuyMoreTime(int cost, void (BattleMgr::*whenPaid)())
 {
-    DataSysUser &user = *Game::User();
-    if (!user.CheckEnoughMana(cost))
-        return; // the next tick asks again
-    user.dataChanged.add([this, whenPaid] {
+    Purchase::Pay({.diamonds = cost}, [this, whenPaid] { // refused: the next tick asks again
         if (Instance == this)
             (this->*whenPaid)();
     });
-    user.TryUseMana(cost);
 }
 
 void BattleMgr::OnAddMoreTimeConfim()
@@ -179,10 +173,8 @@ void BattleMgr::FinishTutorial()
     SetStatus(BattleStatus_Finish);
     replayPlayer.reset();
     App::SndMgr()->StopBkMusic();
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    guides.FinishWholeGuides();
+    happened(Deed::TrainingEnded);
     OnFinish();
-    guides.bEnable = Game::User()->viewUser->bGuideEnabled;
     Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
 }
 
@@ -197,7 +189,7 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
     KeepForDailyUpdate();
     if (BattleState::currentBattleType == BattleType_Daily)
         SettleDay();
-    Game::GUIFrameMgr()->DeActive(GUIFrameID::BattleUIFrame);
+    Notices::close(Notices::DayScreen);
     embattleTime = timeBeforeResult;
     for (const auto &customer : std::vector(customers)) {
         if (customer->IsTakeOutOrder()) {
@@ -241,9 +233,9 @@ void BattleMgr::SettleSkills()
     income += delta;
     currentShop->lastDayIncomeDeltaBySkill = delta;
     if (isProof && sum < positive)
-        UIUtil::ShowToast(QString("防止了贪污：%1").arg(int((positive - sum) * float(income))));
+        Notices::say(Texts::Get("staff_savedIncome", {QString::number(int((positive - sum) * float(income)))}));
     else
-        UIUtil::ShowToast(QString("来自店员技能的收入变化：%1").arg(delta));
+        Notices::say(Texts::Get("staff_changedIncome", {QString::number(delta)}));
 }
 
 void BattleMgr::WriteBooks() const

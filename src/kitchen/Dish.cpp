@@ -2,46 +2,15 @@
 #include "KitchenDay.h"
 #include "Production.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
-#include "day/PlayerInBattle.h"
-#include "gui/UIDialogs.h"
-#include "gui/UIToasts.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
 
 using namespace KitchenDay;
-
-namespace
-{
-constexpr float secondsToEnjoyTrainedDish = 2;
-
-void showEndTutorialDialog()
-{
-    Game::NewbieGuideMgr()->FinishWholeGuides();
-    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_endTutorialDone"), [] {
-        if (BattleMgr::Instance)
-            BattleMgr::Instance->FinishTutorial();
-    });
-}
-
-void endTrainingSoon()
-{
-    if (std::exchange(BattleState::bTutorialModeQuitAsked, true))
-        return;
-    App::TimeClock()->SetTimer(secondsToEnjoyTrainedDish, showEndTutorialDialog);
-}
-
-void tellGuides(int dishId)
-{
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    const int guide = guides.CurrentNewbieGuideGid;
-    if ((dishId == 52001 && guide == 52006 && guides.ActiveIndex == 7) || (guide == 52050 && guides.IsDoingGuide()))
-        guides.NextStep();
-}
-} // namespace
 
 void Dish::Complete(const DishConfig &record)
 {
@@ -57,17 +26,16 @@ void Dish::FinishByProduction(const Production &production, SceneSlot &slot, con
     mySlot = &slot;
     slot.bTaken = true;
     position = slot.position;
-    statics().AddDishStatics(*this);
-    mgr().LocalPlayer()->AddDishOnDesk(shared_from_this());
-    const bool isTraining = BattleState::currentBattleType == BattleType_Train;
+    day().Add(shared_from_this());
+    const bool isTraining = day().IsTraining();
     if (!isTraining)
         Game::User()->IncreaseDishProficency(Type(), 1, false);
-    UIUtil::ShowToast(record.Name() + Texts::Get("battle_isDone"));
+    Notices::say(record.Name() + Texts::Get("battle_isDone"));
     App::SndMgr()->Play("snd_dish_ready");
     OnDishCompleted(*this);
-    tellGuides(Type());
+    happened(Deed::DishDone, Type());
     if (isTraining)
-        endTrainingSoon();
+        day().EndTrainingSoon();
 }
 
 void Dish::CompleteInNoTime(const DishConfig &record, QVector2D at)
@@ -84,13 +52,13 @@ void Dish::CompleteWithoutComp(const DishConfig &record, int sauceLevel)
     Complete(record);
     sauce = sauceLevel;
     Game::User()->IncreaseDishProficency(Type(), 1, false);
-    statics().OnDishCompleted(Type());
+    day().CountDish(Type());
 }
 
 bool Dish::TryServe()
 {
     if (!bReadyForServe) {
-        UIUtil::ShowToast(config->Name() + Texts::Get("battle_notReady"));
+        Notices::say(config->Name() + Texts::Get("battle_notReady"));
         return false;
     }
     Serve();
@@ -108,7 +76,7 @@ void Dish::Serve()
 void Dish::Discard()
 {
     const auto self = shared_from_this();
-    statics().OnDishDiscarded();
+    day().CountDiscarded();
     Hide();
     FreeSlot();
 }
@@ -118,7 +86,7 @@ void Dish::Hide()
     if (finalEquipment)
         finalEquipment->ClearProductInNoTime();
     finalEquipment = nullptr;
-    mgr().LocalPlayer()->RemoveDishOnDesk(*this);
+    day().Remove(*this);
     kitchen().RemoveDish(*this);
     kitchen().OnHandled(*this);
     OnRemoved();
@@ -133,8 +101,6 @@ void Dish::FreeSlot()
 
 void Dish::Update()
 {
-    if (!mgr().AutoAssignFood())
-        return;
-    if (const auto customer = mgr().GetLessWaitTimeCustomerWithDish(*config, sauce))
-        customer->FeedWithDish(shared_from_this());
+    if (day().AutoAssignFood())
+        day().HandOut(shared_from_this());
 }

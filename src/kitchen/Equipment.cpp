@@ -1,11 +1,10 @@
 #include "Equipment.h"
 #include "KitchenDay.h"
 #include "Production.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
-#include "day/PlayerInBattle.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIToasts.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -18,20 +17,6 @@ namespace
 {
 constexpr int foilTray = 32119; // lies in the grill itself, which shows it
 
-bool isAtStep(const NewbieGuideMgr &guides, int guide, int step)
-{
-    return guides.CurrentNewbieGuideGid == guide && guides.ActiveIndex == step;
-}
-
-// What the guides wait for when a half-made ingredient is ready.
-void tellGuides(int ingredientId)
-{
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if (ingredientId == 33001 && (isAtStep(guides, 52006, 4) || isAtStep(guides, 52011, 4)))
-        guides.NextStep();
-    if (guides.IsDoingGuide() && guides.CurrentNewbieGuideGid == 52050)
-        guides.NextStep();
-}
 } // namespace
 
 Equipment::Equipment() = default;
@@ -44,9 +29,7 @@ void Equipment::Initialize(const EquipmentConfig &record, int lv, int instance)
     slotId = instance;
     levelConfig = Game::GDHolder()->GetObjectLevelConfig(record.id, lv);
     objectName = record.name + QString::number(instance);
-    mgr().LocalPlayer()->AddEquipment(*this);
-    statics().AddEquipmentStatics(*this);
-    statics().AddEquipUseStatics(*this);
+    day().Add(*this);
     if (shopType() == grillShop && record.id == grill)
         kitchen().SetFg(grillShop, lv);
     place = kitchen().FindEquipmentSlot(record.id, lv, instance);
@@ -60,9 +43,8 @@ void Equipment::Initialize(const EquipmentConfig &record, int lv, int instance)
 
 bool Equipment::HasSpeedCard() const
 {
-    constexpr int card = BattleMgr::ItemCard::appliance;
-    return mgr().HasItemCard(card) && mgr().GetItemCardTarget(card) == config->id
-        && BattleState::Instance->MyBattleMgr();
+    constexpr int card = Day::ItemCard::appliance;
+    return day().HasItemCard(card) && day().GetItemCardTarget(card) == config->id;
 }
 
 float Equipment::ProductionTime() const
@@ -98,7 +80,7 @@ bool Equipment::StartProductionByIngredient(int ingredientId)
     step.ingredientID = ingredientId;
     step.equipmentID = config->id;
     auto candidates = Game::GDHolder()->GetDishesConfByStep(step);
-    const auto &menu = mgr().dishesOnMenu;
+    const auto &menu = day().Menu();
     std::erase_if(candidates,
                   [&menu](const DishConfig *dish) { return std::find(menu.begin(), menu.end(), dish) == menu.end(); });
     if (candidates.empty())
@@ -128,11 +110,11 @@ bool Equipment::StartAutoProduct(int ingredientId)
     const DishConfig *dish = Game::GDHolder()->GetDishConfig(config->dishIDs[index]);
     if (!dish || dish->steps.size() < 2)
         return false;
-    const std::vector<PBViewDish> &menu = mgr().curInstanceConfig->dishes;
+    const std::vector<PBViewDish> &menu = day().PlannedMenu();
     if (!starters.empty() && std::none_of(menu.begin(), menu.end(), [dish](const PBViewDish &one) {
             return Game::GDHolder()->IsDishContainsIngredient(one.type, dish->ingredientForSemiProduct);
         })) {
-        UIUtil::ShowToast(Texts::Get("sys_hint_equipNot4Dish", {dish->Name()}));
+        Notices::say(Texts::Get("sys_hint_equipNot4Dish", {dish->Name()}));
         return false;
     }
     Begin({dish}, dish->steps[1]);
@@ -181,7 +163,7 @@ bool Equipment::PutIngredientIntoSelf(const Ingredient &ingredient)
         return false;
     kitchen().OnHandled(*this);
     if (config->id == 21003 && (id == 31004 || id == 31003))
-        Game::NewbieGuideMgr()->CheckNewbieGuide(ingredient.objectName, 0);
+        Deeds::used(ingredient.objectName);
     return true;
 }
 
@@ -238,7 +220,7 @@ bool Equipment::TryFinishCurrentProduction(SceneSlot *slot)
         return false;
     FinishCurrentProduction(slot, dish);
     if (dish->id == 51005)
-        Game::NewbieGuideMgr()->CheckNewbieGuide(objectName, 0);
+        Deeds::used(objectName);
     kitchen().OnHandled(*this);
     return true;
 }
@@ -246,7 +228,7 @@ bool Equipment::TryFinishCurrentProduction(SceneSlot *slot)
 void Equipment::FinishCurrentProduction(SceneSlot *slot, const DishConfig *dish)
 {
     if (!slot) {
-        UIUtil::ShowToast(Texts::Get("battle_noContainer"));
+        Notices::say(Texts::Get("battle_noContainer"));
         return;
     }
     if (!dish)
@@ -296,7 +278,7 @@ void Equipment::PutOut(const DishConfig &dish, SceneSlot &slot)
     if (config->bOutputInSelf)
         ++outputInSelf;
     kitchen().AddSemiIngedient(made);
-    tellGuides(record->id);
+    happened(Deed::HalfMadeReady, record->id);
 }
 
 void Equipment::CreateProductInNoTime()
@@ -314,14 +296,13 @@ void Equipment::ProductFailed()
 {
     ShowBurnt();
     OnProductBurned();
-    if (shopType() == bakery && !Game::NewbieGuideMgr()->IsGuideDone(52027))
-        Game::NewbieGuideMgr()->ActiveGuides(52027);
+    happened(Deed::FoodBurnt, config->id);
 }
 
 void Equipment::ClearProduct(bool bDiscarded)
 {
     if (bDiscarded)
-        statics().OnDishDiscarded();
+        day().CountDiscarded();
     DropProduction();
 }
 

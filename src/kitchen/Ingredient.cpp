@@ -1,16 +1,16 @@
 #include "Ingredient.h"
 #include "KitchenDay.h"
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
 #include "data/records/PBViewShop.h"
+#include "data/user/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/ItemConfigs.h"
 #include "design/PeopleConfigs.h"
-#include "gui/UIDialogs.h"
-#include "gui/UIToasts.h"
 #include "online/AdsMgr.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -35,33 +35,20 @@ int slotKind(const IngredientConfig &record)
     return index < record.slotTypeForShops.size() ? record.slotTypeForShops[index] : record.kind;
 }
 
-void pauseDay(bool pause)
-{
-    if (BattleState::Instance->MyBattleMgr())
-        BattleState::Instance->PauseGame(pause);
-}
 } // namespace
-
-Ingredient::~Ingredient()
-{
-    if (ingredient2BuyByAdv == this)
-        ingredient2BuyByAdv = nullptr;
-}
 
 void Ingredient::Initialize(const IngredientConfig &record, int slot)
 {
     config = &record;
     objectName = record.name;
-    ingredient2BuyByAdv = nullptr;
-    if (const PBViewShopIngedient *stock = mgr().IsDaily() ? Stock() : nullptr)
+    if (const PBViewShopIngedient *stock = day().IsDaily() ? Stock() : nullptr)
         count = stock->count;
     Place(slot);
     if (place)
         position = place->position;
     else
         Logger::LogError(QString("cannot find slot %1 for %2").arg(slot).arg(record.name));
-    statics().AddIngredientStatics(*this);
-    statics().AddBillStatics(*this);
+    day().Add(*this);
 }
 
 void Ingredient::Place(int slot)
@@ -77,7 +64,7 @@ bool Ingredient::IsStocked() const
 
 PBViewShopIngedient *Ingredient::Stock() const
 {
-    return mgr().currentShop->GetIngredient(config->id);
+    return day().Shop()->GetIngredient(config->id);
 }
 
 void Ingredient::SetCount(int value)
@@ -92,7 +79,7 @@ int Ingredient::ConsumptionDelta() const
 {
     int delta = 0;
     for (const SkillConfig *skill :
-         StaffSkills::atWork(*mgr().currentShop, GameConfig::ManageSkillEffectType::ingredientConsumption))
+         StaffSkills::atWork(*day().Shop(), GameConfig::ManageSkillEffectType::ingredientConsumption))
         if (Sandbox::World::Dice(int(skill->effectParam1 * 100)))
             delta += int(skill->effectParam2);
     return delta;
@@ -106,7 +93,7 @@ void Ingredient::OnSuccessfullyUsed()
     const int amount = std::max(0, 1 + delta);
     if (delta != 0)
         Logger::Log(QString("由于技能，原料消耗变为%1").arg(amount));
-    if (!mgr().IsDaily()) {
+    if (!day().IsDaily()) {
         OnIngredientUsed(*this, 1);
         return;
     }
@@ -128,7 +115,7 @@ void Ingredient::OnSuccessfullyUsed()
 std::function<void()> Ingredient::Answer(Operation operation) const
 {
     return [id = config->id, operation] {
-        LevelInfo *level = BattleMgr::Instance ? BattleMgr::Instance->currentLevelInfo.get() : nullptr;
+        LevelInfo *level = running ? running->Kitchen() : nullptr;
         if (Ingredient *station = level ? level->FindIngredient(id) : nullptr)
             (station->*operation)();
     };
@@ -146,20 +133,23 @@ void Ingredient::ShouldBuyIngredient()
 
 void Ingredient::OfferRefill()
 {
-    pauseDay(true);
+    day().Halt(true);
     const Sandbox::Date today = Game::World()->Today();
-    if (mgr().HasItemCard(BattleMgr::ItemCard::refill)) {
+    if (day().HasItemCard(Day::ItemCard::refill)) {
         OntFreeBuyMoreIngredien();
     } else if (today.year == 1 && today.month == 1) {
-        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_ingredientUsedUp_1", {Name()}),
-                                 Answer(&Ingredient::OntFreeBuyMoreIngredien));
+        Notices::inform(Texts::Get("sys_hint_ingredientUsedUp_1", {Name()}),
+                        Answer(&Ingredient::OntFreeBuyMoreIngredien));
     } else if (!GameConfig::bDiamondSupply) {
         BuyMoreIngredient();
     } else {
-        UIUtil::ShowMaidDialog(Texts::Get("sys_hint_ingredientUsedUp_5", {Name()}), Texts::Get("confirm"),
-                               QString::number(costOfRefill()), Texts::Get("cancel"),
-                               Answer(&Ingredient::OnUseAdvGetMoreIngredient),
-                               Answer(&Ingredient::OnUseManaBuyMoreIngredient), Answer(&Ingredient::BuyMoreIngredient));
+        Notices::ask({.text = Texts::Get("sys_hint_ingredientUsedUp_5", {Name()}),
+                      .yes = Answer(&Ingredient::OnUseAdvGetMoreIngredient),
+                      .no = Answer(&Ingredient::BuyMoreIngredient),
+                      .yesLabel = Texts::Get("confirm"),
+                      .noLabel = Texts::Get("cancel"),
+                      .secondLabel = QString::number(costOfRefill()),
+                      .second = Answer(&Ingredient::OnUseManaBuyMoreIngredient)});
     }
 }
 
@@ -167,15 +157,15 @@ void Ingredient::OfferTicket()
 {
     const BagItemConfig *ticket = Game::GDHolder()->GetIngredientTicket(config->id);
     if (!ticket)
-        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_ingredientUsedUp_3", {Name()}), Answer(&Ingredient::Resume));
+        Notices::inform(Texts::Get("sys_hint_ingredientUsedUp_3", {Name()}), Answer(&Ingredient::Resume));
     else if (Game::User()->HasBagItem(ticket->id))
-        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_ingredientUsedUp_4", {Name()}),
-                                 Answer(&Ingredient::OnUseTicketGetMoreIngredient));
+        Notices::ask(Texts::Get("sys_hint_ingredientUsedUp_4", {Name()}),
+                     Answer(&Ingredient::OnUseTicketGetMoreIngredient), {});
 }
 
 void Ingredient::Resume()
 {
-    pauseDay(false);
+    day().Halt(false);
 }
 
 // --- Refills
@@ -185,14 +175,14 @@ void Ingredient::BuyMoreIngredient()
     const int amount = AddBill();
     deliveryTime = 0;
     OnDeliveryStart();
-    UIUtil::ShowToast(Texts::Get("sys_hint_deliveryDoneInLevel", {Name(), QString::number(amount)}));
+    Notices::say(Texts::Get("sys_hint_deliveryDoneInLevel", {Name(), QString::number(amount)}));
     Resume();
 }
 
 void Ingredient::DeliverAtOnce()
 {
     const int amount = AddBill();
-    UIUtil::ShowToast(Texts::Get("sys_hint_deliveryDoneInLevel4Diamond", {Name(), QString::number(amount)}));
+    Notices::say(Texts::Get("sys_hint_deliveryDoneInLevel4Diamond", {Name(), QString::number(amount)}));
     Resume();
     if (const PBViewShopIngedient *stock = Stock())
         SetCount(stock->count);
@@ -210,25 +200,14 @@ void Ingredient::OnUseManaDone4BuyIngredient()
 
 void Ingredient::OnUseManaBuyMoreIngredient()
 {
-    DataSysUser &user = *Game::User();
-    if (!user.CheckEnoughMana(costOfRefill())) {
+    if (!Purchase::Pay({.diamonds = costOfRefill()}, Answer(&Ingredient::OnUseManaDone4BuyIngredient)))
         BuyMoreIngredient();
-        return;
-    }
-    user.dataChanged.add(Answer(&Ingredient::OnUseManaDone4BuyIngredient));
-    user.TryUseMana(costOfRefill());
 }
 
 void Ingredient::OnUseAdvGetMoreIngredient()
 {
-    if (Game::SkipAdv()) {
-        OnUseManaDone4BuyIngredient();
-    } else if (AdsMgr::IsAdLoaded("recruit")) {
-        ingredient2BuyByAdv = this;
-        AdsMgr::TryShowRewardAd("recruit");
-    } else {
-        BuyMoreIngredient(); // the day must not wait for an advert that never comes
-    }
+    AdsMgr::Reward("recruit", {.unwatched = Answer(&Ingredient::BuyMoreIngredient)}, // the day must not wait
+                   Answer(&Ingredient::OnUseManaDone4BuyIngredient));
 }
 
 void Ingredient::OnUseTicketGetMoreIngredient()
@@ -238,7 +217,7 @@ void Ingredient::OnUseTicketGetMoreIngredient()
         return;
     Game::User()->RemoveItemInBag(ticket->id, 1);
     const int amount = int(ticket->effectParam2);
-    UIUtil::ShowToast(Texts::Get("sys_hint_deliveryDoneInLevelByTicket", {Name(), QString::number(amount)}));
+    Notices::say(Texts::Get("sys_hint_deliveryDoneInLevelByTicket", {Name(), QString::number(amount)}));
     Resume();
     PBViewShopIngedient *stock = Stock();
     if (!stock)
@@ -249,7 +228,7 @@ void Ingredient::OnUseTicketGetMoreIngredient()
 
 int Ingredient::AddBill()
 {
-    PBViewShop &shop = *mgr().currentShop;
+    PBViewShop &shop = *day().Shop();
     const ObjectLevelConfig *storage =
         Game::GDHolder()->GetObjectLevelConfig(GameConfig::storageObjectId, shop.storageLv);
     const int amount = storage ? storage->basePrice : 0;

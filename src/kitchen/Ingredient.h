@@ -15,7 +15,7 @@ class Ingredient : public KitchenObject
 public:
     Ingredient() = default;
     Ingredient(const Ingredient &) = delete;
-    virtual ~Ingredient();
+    virtual ~Ingredient() = default;
     void Initialize(const IngredientConfig &record, int slot);
 
     QString Name() const { return config->Name(); }
@@ -42,8 +42,6 @@ public:
     Event<> OnCountChange;
     Event<> OnDeliveryStart;
     Event<> OnDeliveryEnd;
-
-    inline static Ingredient *ingredient2BuyByAdv = nullptr; // its refill waits for an advert
 
     const IngredientConfig *config = nullptr;
     SceneSlot *place = nullptr;

@@ -2,13 +2,12 @@
 #include "KitchenDay.h"
 #include "Production.h"
 #include "data/DataSysShop.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIDialogs.h"
-#include "gui/UIToasts.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>
@@ -19,8 +18,6 @@ using namespace KitchenDay;
 
 namespace
 {
-constexpr float counterEdge = -0.2f; // what is let go above it was meant for a customer, or for the counter
-constexpr float beside = 0.17f; // so close to a customer, the one in a greater hurry is served
 
 using Equipments = std::vector<std::unique_ptr<Equipment>>;
 
@@ -41,7 +38,7 @@ bool pourIntoOther(const Equipment &from)
 
 void discardBurnt(Equipment &equipment)
 {
-    UIUtil::ShowToast(Texts::Get("sys_hint_discardBurnt"));
+    Notices::say(Texts::Get("sys_hint_discardBurnt"));
     equipment.ClearProduct(true);
 }
 
@@ -56,10 +53,10 @@ class DestinationScore
 public:
     explicit DestinationScore(const IngredientConfig &ingredient)
         : ingredient(ingredient)
-        , wanted(mgr().GetAllDishesCountForCurrentCustomers())
-        , urgent(mgr().GetDishesOfMinWaitTimeCustomer())
+        , wanted(day().GetAllDishesCountForCurrentCustomers())
+        , urgent(day().GetDishesOfMinWaitTimeCustomer())
     {
-        std::erase_if(urgent, [](const Customer::DishWant &want) {
+        std::erase_if(urgent, [](const DishWant &want) {
             return kitchen().GetCountOfPossibleDishOnDesk(*want.dish, want.dishSauce) >= 1;
         });
     }
@@ -67,7 +64,7 @@ public:
     float operator()(const Equipment &equipment, const Production::Dishes &possible) const
     {
         const auto fitting = std::count_if(wanted.begin(), wanted.end(), [&possible](const auto &want) {
-            return contains(possible, Customer::DishWant::GetDishIdByIdentifier(want.first));
+            return contains(possible, DishWant::GetDishIdByIdentifier(want.first));
         });
         const Production &food = *equipment.curProduction;
         float score = fitting == 0 ? 10 : float(100 - fitting);
@@ -87,7 +84,7 @@ private:
     {
         return std::any_of(dishes.begin(), dishes.end(), [id](const DishConfig *dish) { return dish->id == id; });
     }
-    bool isWanted(int dish, int sauce) const { return wanted.count(Customer::DishWant::GetIdentifier(dish, sauce)); }
+    bool isWanted(int dish, int sauce) const { return wanted.count(DishWant::GetIdentifier(dish, sauce)); }
 
     // How many more reasons there are for than against.
     int urgency(const Production::Dishes &possible) const
@@ -101,7 +98,7 @@ private:
                 : -1;
         int sum = 0;
         for (const DishConfig *dish : possible)
-            for (const Customer::DishWant &want : urgent)
+            for (const DishWant &want : urgent)
                 if (want.dish == dish)
                     sum += isWanted(dish->id, ingredient.sauce) ? 1 : -1;
         return sum;
@@ -109,7 +106,7 @@ private:
 
     const IngredientConfig &ingredient;
     std::map<int, int> wanted; // by identifier
-    std::vector<Customer::DishWant> urgent;
+    std::vector<DishWant> urgent;
 };
 
 Equipment *bestByWishes(const Ingredient &ingredient)
@@ -145,7 +142,7 @@ Equipment *mostCertain(const Ingredient &ingredient)
 bool putWhereItFits(const Ingredient &ingredient)
 {
     const auto takes = [&ingredient](Equipment *e) { return e && e->PutIngredientIntoSelf(ingredient); };
-    if (GameConfig::bAutoFindIngredientDestination && !mgr().GetAllDishWantForCurrentCustomers().empty()
+    if (GameConfig::bAutoFindIngredientDestination && !day().GetAllDishWantForCurrentCustomers().empty()
         && takes(bestByWishes(ingredient)))
         return true;
     const Equipments &all = kitchen().equipments;
@@ -155,12 +152,11 @@ bool putWhereItFits(const Ingredient &ingredient)
 
 void askToDiscard(SemiProductIngredient &ingredient)
 {
-    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_discard", {ingredient.Name()}),
-                             [weak = ingredient.weak_from_this()] {
-                                 if (const auto one = weak.lock(); one && one->place)
-                                     one->Remove();
-                             },
-                             {});
+    const auto discard = [weak = ingredient.weak_from_this()] {
+        if (const auto one = weak.lock(); one && one->place)
+            one->Remove();
+    };
+    Notices::ask(Texts::Get("sys_hint_discard", {ingredient.Name()}), discard, {});
 }
 } // namespace
 
@@ -192,7 +188,7 @@ bool KitchenTouch::ClickEquipment(Equipment &equipment, bool bByHand)
     }
     if (config.bTransferProduct && handOn(equipment))
         return true;
-    Game::NewbieGuideMgr()->CheckNewbieGuide(equipment.objectName, 0);
+    Deeds::used(equipment.objectName);
     return false;
 }
 
@@ -218,9 +214,7 @@ bool KitchenTouch::TapFood(Equipment &equipment)
             return false;
         equipment.ClearProduct(false);
     }
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if ((shop == bakery || shop == grillShop) && guides.IsDoingGuide() && guides.CurrentNewbieGuideGid == 52026)
-        guides.NextStep();
+    happened(Deed::FoodPassedOn, equipment.config->id);
     return true;
 }
 
@@ -231,12 +225,12 @@ bool KitchenTouch::TapIngredient(Ingredient &ingredient, bool &bNeedAsk, bool bI
     if (bByHand) {
         if (ingredient.IsDelivering())
             return false;
-        Game::NewbieGuideMgr()->CheckNewbieGuide(ingredient.objectName, 0);
+        Deeds::used(ingredient.objectName);
     }
     ingredient.OnClicked(bByHand);
     kitchen().OnHandled(ingredient);
-    if (ingredient.IsStocked() && mgr().IsDaily()
-        && DataSysShop::IsShopIngredientUsedUp(*mgr().currentShop, config.id)) {
+    if (ingredient.IsStocked() && day().IsDaily()
+        && DataSysShop::IsShopIngredientUsedUp(*day().Shop(), config.id)) {
         ingredient.ShouldBuyIngredient();
         return false;
     }
@@ -282,142 +276,10 @@ bool KitchenTouch::TapNearest(int equipmentId, QVector2D point)
     return unusable && TapIngredient(*unusable, ignored);
 }
 
-// --- Drops
-
-namespace
-{
-using KitchenTouch::Target;
-
-template <class Distance, class Test> Customer *nearestCustomer(Distance distance, Test test)
-{
-    Customer *nearest = nullptr;
-    for (const auto &customer : mgr().customers)
-        if (customer->CurState() == Customer::waiting && test(*customer)
-            && (!nearest || distance(*customer) < distance(*nearest)))
-            nearest = customer.get();
-    return nearest;
-}
-
-void finishServing(Equipment &equipment)
-{
-    kitchen().OnHandled(equipment);
-    equipment.ClearProduct(false);
-}
-
-// In the very first lesson food is never refused.
-bool isFirstLesson()
-{
-    return Game::NewbieGuideMgr()->IsDoingGuide() && Game::World()->Today() == Sandbox::Date{1, 1, 1};
-}
-
-Customer *customerMeant(int dishType, const Target &target)
-{
-    const auto distance = [&target](const Customer &customer) {
-        return std::abs(KitchenTouch::PositionOf(customer).x() - target.position.x());
-    };
-    Customer *nearest = target.position.y() > counterEdge
-        ? nearestCustomer(distance, [dishType](const Customer &customer) { return customer.AcceptDish(dishType); })
-        : nullptr;
-    if (!nearest || distance(*nearest) >= GameConfig::foodGive2CustomerDistThreshold)
-        return nullptr;
-    const auto hasty = mgr().GetLessWaitTimeCustomerWithDish(dishType);
-    if (!hasty || hasty->specialBehavior == Customer::Behavior::noMoney
-        || hasty->specialBehavior == Customer::Behavior::bad)
-        return nearest;
-    const float between = KitchenTouch::PositionOf(*hasty).x() - KitchenTouch::PositionOf(*nearest).x();
-    return std::abs(between) < beside ? hasty.get() : nearest;
-}
-
-// These two are true when the drop is dealt with, also by a refusal.
-bool tryCustomer(Equipment &equipment, const Target &target)
-{
-    const int dishType = equipment.GetCurrentProductionPossibleDishType();
-    const int sauce = equipment.curProduction->sauceType;
-    if (target.customer && !isFirstLesson()) {
-        const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishType);
-        if (!target.customer->IsDishWanted(dishType)) {
-            if (dish) {
-                UIUtil::ShowToast(Texts::Get("battle_notWanted") + dish->Name());
-                return true;
-            }
-        } else if (target.customer->FeedWithDishDirectly(dishType, sauce)) {
-            finishServing(equipment);
-            return true;
-        }
-    }
-    Customer *customer = customerMeant(dishType, target);
-    if (!customer || !customer->IsDishWanted(dishType) || !customer->FeedWithDishDirectly(dishType, sauce))
-        return false;
-    finishServing(equipment);
-    return true;
-}
-
-bool tryContainer(Equipment &equipment, const Target &target)
-{
-    Container *idle = kitchen().FindIdleMainQueueOutputContainer();
-    Container *container = target.container ? target.container : target.position.y() > counterEdge ? idle : nullptr;
-    if (!container || !container->mySlot)
-        return false;
-    if (!container->mySlot->bTaken)
-        return equipment.TryFinishCurrentProduction(container->mySlot);
-    if (idle)
-        return equipment.TryFinishCurrentProduction(idle->mySlot);
-    UIUtil::ShowToast(Texts::Get("sys_hint_notMoreContainer"));
-    return true;
-}
-} // namespace
-
-QVector2D KitchenTouch::PositionOf(const Customer &customer)
-{
-    if (customer.mySlot)
-        return customer.mySlot->position;
-    const SceneSlot *screen = customer.IsTakeOutOrder() ? kitchen().TakeOutBox() : nullptr;
-    return screen ? screen->position : QVector2D();
-}
-
 bool KitchenTouch::CanPickFood(const Equipment &equipment)
 {
     const Production *food = equipment.curProduction.get();
     if (!food || !equipment.config->bDragIntoContainerToComplete)
         return false;
     return shopType() == bakery || (!food->stepsCompleted.empty() && !(shopType() == grillShop && food->IsFailed()));
-}
-
-KitchenTouch::Drop KitchenTouch::DropDish(const std::shared_ptr<Dish> &dish, const Target &target)
-{
-    const std::shared_ptr<Dish> held = dish; // the list it may be given from forgets it
-    Customer *customer = target.customer;
-    if (!customer) {
-        const auto distance = [&target](const Customer &one) {
-            return PositionOf(one).distanceToPoint(target.position);
-        };
-        customer = nearestCustomer(distance, [](const Customer &) { return true; });
-        if (customer && distance(*customer) >= GameConfig::foodGive2CustomerDistThreshold)
-            customer = nullptr;
-    }
-    if (customer)
-        return customer->FeedWithDish(held) ? Drop_Gone : Drop_Back;
-    if (target.bTrashBin) {
-        held->Discard();
-        return Drop_Gone;
-    }
-    return held->finalEquipment && held->finalEquipment->config->bProductionTakeNoTime ? Drop_BackHidden : Drop_Back;
-}
-
-KitchenTouch::Drop KitchenTouch::DropFood(Equipment &equipment, const Target &target)
-{
-    const std::shared_ptr<Production> food = equipment.curProduction;
-    if (!food)
-        return Drop_Back;
-    if (target.bTrashBin) { // first of all: its lid reaches up to where food is meant for the counter
-        equipment.ClearProduct(true);
-        return Drop_Gone;
-    }
-    if (food->IsFailed() || !food->Ready2Serve())
-        return Drop_Back;
-    if (mgr().AutoAssignFood())
-        tryContainer(equipment, target) || tryCustomer(equipment, target);
-    else
-        tryCustomer(equipment, target) || tryContainer(equipment, target);
-    return equipment.curProduction ? Drop_Back : Drop_Gone;
 }

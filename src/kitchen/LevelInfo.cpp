@@ -64,7 +64,7 @@ SceneSlot *orLog(SceneSlot *slot, const QString &problem)
 
 int KitchenDay::shopType()
 {
-    return mgr().currentShop ? mgr().currentShop->type : 0;
+    return day().Shop() ? day().Shop()->type : 0;
 }
 
 void LevelInfo::Initialize()
@@ -80,7 +80,7 @@ void LevelInfo::Initialize()
 // One missing record leaves the whole kitchen unbuilt.
 bool LevelInfo::AddEquipments()
 {
-    for (const PBViewShopEquipment &entry : KitchenDay::mgr().currentShop->equipments) {
+    for (const PBViewShopEquipment &entry : KitchenDay::day().Shop()->equipments) {
         const EquipmentConfig *record = Game::GDHolder()->GetEquipConfig(entry.type);
         const ObjectLevelConfig *row = Game::GDHolder()->GetObjectLevelConfig(entry.type, entry.level);
         if (!record || !row) {
@@ -99,7 +99,7 @@ bool LevelInfo::AddEquipments()
 
 void LevelInfo::AddStations()
 {
-    for (const PBViewShopIngedient &entry : KitchenDay::mgr().currentShop->ingredients) {
+    for (const PBViewShopIngedient &entry : KitchenDay::day().Shop()->ingredients) {
         const IngredientConfig *record = Game::GDHolder()->GetIngredientConfig(entry.type);
         if (!record) {
             Logger::LogError(QString("no record of ingredient %1").arg(entry.type));
@@ -132,8 +132,7 @@ void LevelInfo::AddContainers()
 
 bool LevelInfo::IsClickedByStaff(int objectId) const
 {
-    const auto skills =
-        StaffSkills::atWork(*KitchenDay::mgr().currentShop, GameConfig::ManageSkillEffectType::aidEffect);
+    const auto skills = StaffSkills::atWork(*KitchenDay::day().Shop(), GameConfig::ManageSkillEffectType::aidEffect);
     return std::any_of(skills.begin(), skills.end(),
                        [objectId](const SkillConfig *skill) { return int(skill->effectParam1) == objectId; });
 }
@@ -142,7 +141,7 @@ void LevelInfo::Update(float seconds, bool bPaused)
 {
     for (const auto &station : ingredients)
         station->UpdateDelivery(seconds);
-    if (bPaused || !KitchenDay::mgr().IsFighting())
+    if (bPaused || !KitchenDay::day().IsFighting())
         return;
     for (const auto &equipment : equipments)
         if (equipment->bAutoClick && !equipment->curProduction && equipment->outputInSelf < equipment->OutputCount())

@@ -107,7 +107,7 @@ void Production::Update()
 {
     if (!bCooking)
         return;
-    timeInCurrentStep += BattleMgr::frameInterval;
+    timeInCurrentStep += KitchenDay::Day::frameInterval;
     for (const DishConfig *dish : possibleDishes)
         UpdateStep(*dish);
     if (bCooking)
@@ -124,7 +124,7 @@ void Production::Update()
             Ripen(*dish);
     }
     if (bCooking && CoutingDishTotalTime())
-        totalTimeOfProduction += BattleMgr::frameInterval;
+        totalTimeOfProduction += KitchenDay::Day::frameInterval;
 }
 
 void Production::UpdateStep(const DishConfig &dish)
@@ -150,7 +150,7 @@ void Production::DropBurntCandidates()
     std::erase_if(left, [this](const DishConfig *dish) { return IsStepBurnt(*dish); });
     if (left.empty())
         Fail();
-    else if (!KitchenDay::mgr().HasItemCard(BattleMgr::ItemCard::noBurning))
+    else if (!KitchenDay::day().HasItemCard(KitchenDay::Day::ItemCard::noBurning))
         possibleDishes = std::move(left);
 }
 
@@ -169,7 +169,7 @@ void Production::ContinueNextStep()
 
 void Production::Fail()
 {
-    if (KitchenDay::mgr().HasItemCard(BattleMgr::ItemCard::noBurning))
+    if (KitchenDay::day().HasItemCard(KitchenDay::Day::ItemCard::noBurning))
         return;
     bCooking = false;
     bFailed = true;

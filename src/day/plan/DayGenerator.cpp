@@ -1,4 +1,5 @@
 // Makes the business days of the player's shops.
+#include "data/Deeds.h"
 #include "data/DataSysUser.h"
 #include "data/company/StaffSkills.h"
 #include "data/saves/SaveLoadMgr.h"
@@ -7,7 +8,6 @@
 #include "design/GameDesignHolder.h"
 #include "design/InstanceConfig.h"
 #include "engine/Random.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 
@@ -67,7 +67,7 @@ std::shared_ptr<InstanceConfig> InstanceConfig::CreateDailyInstance(PBViewShop &
     day->endStandard = isWeekend || (isFirstMonth() && world.Day() <= 5);
     day->customerFlowRandomCoef = Game::User()->GetCustomerFlowRandomCoef(shop.id);
     day->CalcCustomerOccuranceForDailyInstance(shop, day->customerFlowRandomCoef);
-    if (isFirstMonth() && world.Day() == 1 && Game::NewbieGuideMgr()->bEnable)
+    if (isFirstMonth() && world.Day() == 1 && Lessons::wanted)
         addGuideCustomer(day->customers);
 
     day->checkerRandomCoef = day->curRandom.RandomInt(IPT_CoinsMade, IPT_MaxCombo + 1);

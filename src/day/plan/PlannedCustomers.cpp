@@ -1,13 +1,14 @@
 // How many customers a day has, and when they come.
 #include "data/DataSysUser.h"
 #include "data/Lists.h"
+#include "data/Notices.h"
+#include "data/Texts.h"
 #include "data/company/StaffSkills.h"
 #include "day/Customer.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/InstanceConfig.h"
 #include "engine/Random.h"
-#include "gui/UIDialogs.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <cmath>
@@ -91,11 +92,8 @@ int InstanceConfig::CalcCustomerCount4DailyInstance(const PBViewShop &shop, floa
     if (time > 0 && count / time >= dense)
         count = time / 15;
     if (count == 0)
-        UIUtil::ShowCommonDialog(QString("错误！顾客总数为零。 基础客流：%1, 关卡时长：%2, 附加值：%3")
-                                     .arg(flow, 0, 'f', 2)
-                                     .arg(time)
-                                     .arg(bySkill),
-                                 {});
+        Notices::inform(Texts::Get(
+            "fault_noGuests", {QString::number(flow, 'f', 2), QString::number(time), QString::number(bySkill)}));
     return count;
 }
 

@@ -1,6 +1,5 @@
 #pragma once
-#include "engine/Event.h"
-#include <QPointer>
+#include "engine/Listen.h"
 #include <QQuickItem>
 
 // A layout that shows something of the running day. Whoever stands for that thing in the scene makes it, at the place
@@ -20,13 +19,4 @@ template <class Model> void showIn(QQuickItem *layout, Model *model)
 {
     if (auto *view = dynamic_cast<DayView<Model> *>(layout))
         view->Show(model);
-}
-
-// Calls back for as long as the listener lives.
-template <class... Args, class Callback> void listen(QObject *listener, Event<Args...> &event, Callback callback)
-{
-    event.add([alive = QPointer(listener), callback = std::move(callback)](Args... args) {
-        if (alive)
-            callback(args...);
-    });
 }

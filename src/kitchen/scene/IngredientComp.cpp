@@ -34,7 +34,7 @@ void IngredientComp::Initialize(Ingredient &ingredient, const SceneSlot &seat)
 
 void IngredientComp::ShowStock()
 {
-    const bool isCounted = KitchenDay::mgr().IsDaily();
+    const bool isCounted = KitchenDay::day().IsDaily();
     if (isCounted && Template::exists("UI/IngredientCount")) {
         QQuickItem *label = Template::instantiate("UI/IngredientCount", this);
         label->setObjectName("count_ " + objectName());
@@ -68,7 +68,7 @@ void IngredientComp::Forget()
 
 bool IngredientComp::IsEmpty() const
 {
-    return m_owner && m_owner->IsStocked() && m_owner->config->Consumable() && KitchenDay::mgr().IsDaily()
+    return m_owner && m_owner->IsStocked() && m_owner->config->Consumable() && KitchenDay::day().IsDaily()
         && m_owner->count == 0;
 }
 

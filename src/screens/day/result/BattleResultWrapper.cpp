@@ -5,12 +5,15 @@
 #include "data/Texts.h"
 #include "data/UnlockNotices.h"
 #include "data/world/SandboxWorld.h"
+#include "day/BattleMgr.h"
+#include "day/BattleState.h"
+#include "day/LevelStatics.h"
+#include "day/plan/GoalText.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
-#include "kitchen/KitchenDay.h"
 #include "online/AdsMgr.h"
 #include "screens/day/rows/DishSoldItem.h"
 #include "shell/Game.h"
@@ -19,8 +22,6 @@
 namespace
 {
 enum Step { Before, Income, Figures, Dishes, Goal };
-
-using KitchenDay::statics;
 
 bool isGoalRewarded()
 {
@@ -35,7 +36,6 @@ int coinsPerSecond(int income)
             return speed;
     return 1000;
 }
-
 } // namespace
 
 void BattleResultFrameWrapper::RefreshUI()
@@ -43,9 +43,8 @@ void BattleResultFrameWrapper::RefreshUI()
     rewards = &Game::GUIFrameMgr()->Get<BattleResultFrame>(GUIFrameID::BattleResultFrame)->rewards;
     const Sandbox::World &world = *Game::World();
     const bool isChallenge = rewards->IsChallenge();
-    caption = isChallenge
-        ? Texts::Get("battle_result_caption1")
-        : world.GetDateTimeString() + world.GetWeekHolidayString(false) + ' ' + Texts::Get("battle_result_caption2");
+    caption = isChallenge ? Texts::Get("battle_result_caption1")
+                          : world.GetDayString() + ' ' + Texts::Get("battle_result_caption2");
     returnBtnLabel = Texts::Get(isChallenge ? "battle_goBack1" : "battle_goBack2");
     const BattleMgr *day = BattleMgr::Instance;
     congrats = day && day->result && day->result->stars > 0;
@@ -100,7 +99,7 @@ void BattleResultFrameWrapper::InitIncome()
     bIncomeChanged = true;
     bNewRecord = rewards->IsRecord();
     const PBViewShop &shop = *rewards->Shop();
-    figures = {{"shopName", shop.name}, {"shopLevel", " LV." + QString::number(shop.level)}};
+    figures = {{"shopName", shop.name}, {"shopLevel", "  " + UIUtil::GetShortLevelString(shop.level)}};
     emit figuresChanged();
     emit incomeChanged();
 }
@@ -134,9 +133,9 @@ void BattleResultFrameWrapper::InitReputation()
     figures.insert({
         {"reputationEarned", Texts::Get("battle_rep1") + reputation},
         {"totalCustomer", label("battle_totalCstm", BattleMgr::Instance->curInstanceConfig->CustomerCount())},
-        {"customerInfo", label("battle_satisfiedCstm", statics().GetCustomerServed())},
-        {"angryCustomers", label("battle_angryCstm", statics().GetCustomerAngry())},
-        {"combo", Texts::Get("battle_maxCombo") + QStringLiteral("：%1").arg(statics().GetMaxComboCount())},
+        {"customerInfo", label("battle_satisfiedCstm", BattleState::Counts().GetCustomerServed())},
+        {"angryCustomers", label("battle_angryCstm", BattleState::Counts().GetCustomerAngry())},
+        {"combo", label("battle_maxCombo", BattleState::Counts().GetMaxComboCount())},
         {"ingredientPay", label("battle_bill", rewards->Shop()->lastDayDebt)},
     });
     emit figuresChanged();
@@ -144,9 +143,8 @@ void BattleResultFrameWrapper::InitReputation()
 
 void BattleResultFrameWrapper::InitIDishProficency()
 {
-    UnlockNotices::list.clear();
     int most = 0;
-    for (const DishStatics &sold : statics().GetDishStatics()) {
+    for (const DishStatics &sold : BattleState::Counts().GetDishStatics()) {
         const DishConfig *dish = Game::GDHolder()->GetDishConfig(sold.type);
         const auto *learned = Game::User()->viewUser->GetDishLearnStatus(sold.type);
         if (!dish || !learned)
@@ -163,7 +161,7 @@ void BattleResultFrameWrapper::InitIDishProficency()
         if (isLevelUp) {
             UnlockConfig notice = UnlockNotices::Dish(sold.type);
             notice.type = UnlockType::dishProficencyLevelUp;
-            UnlockNotices::list.push_back(notice);
+            betterSkills.push_back(notice);
         }
     }
     emit dishesChanged();
@@ -187,26 +185,28 @@ void BattleResultFrameWrapper::InitLevelConditions()
 {
     const bool isDaily = BattleMgr::Instance->IsDaily();
     conditionCaption = Texts::Get(isDaily ? "instanceDetail_task" : "battle_challenge");
-    for (const DayRewards::JudgedGoal &goal : rewards->Goals()) {
+    for (const Settlement::JudgedGoal &goal : rewards->Goals()) {
         getPointGroup = getPointGroup || goal.isMet;
         const QString verdict = Texts::Get(goal.isMet ? "battle_success" : "battle_fail");
         if (isDaily)
             conditionCaption += ' ' + verdict;
         else
             pointInChallenge = verdict;
-        AddConditionItem(goal.isMet, goal.text, true, goal.isNew);
+        AddConditionItem(goal, true);
     }
     const auto &result = BattleMgr::Instance->result;
     const bool isGivenUp = result && result->resultType == FightResultType::giveup;
-    for (const DayRewards::JudgedGoal &limit : rewards->JudgeLimits())
-        AddConditionItem(limit.isMet, limit.text, !isGivenUp, false);
+    for (const Settlement::JudgedGoal &limit : rewards->JudgeLimits())
+        AddConditionItem(limit, !isGivenUp);
     emit goalsChanged();
 }
 
-void BattleResultFrameWrapper::AddConditionItem(bool isMet, const QString &text, bool bShowPass, bool bShowReward)
+void BattleResultFrameWrapper::AddConditionItem(const Settlement::JudgedGoal &judged, bool bShowPass)
 {
+    bool isMetNow = false;
+    const QString text = UIUtil::ConvertLevelConditionWithCurrentValue(judged.goal, isMetNow);
     LevelConditionItem row;
-    row.Init(isMet, UIUtil::InCommonColour(text), bShowPass, bShowReward);
+    row.Init(judged.isMet, UIUtil::InCommonColour(text), bShowPass, judged.isNew);
     conditionItems.append(row);
 }
 
@@ -222,7 +222,7 @@ void BattleResultFrameWrapper::RefreshGetGoal()
 {
     getPointGroup = true;
     pointInChallenge.clear();
-    conditionCaption = Texts::Get("instanceDetail_task") + " 达成";
+    conditionCaption = Texts::Get("goal_reachedCaption", {Texts::Get("instanceDetail_task")});
     for (LevelConditionItem &row : conditionItems)
         row.UpdateChecker(true, {});
     emit goalsChanged();
@@ -233,6 +233,8 @@ void BattleResultFrameWrapper::PendingEnableReturnBtn()
     maid = Farewell();
     returnBtn = true;
     emit returnChanged();
+    if (!betterSkills.empty())
+        UnlockNotices::Show(std::exchange(betterSkills, {}));
 }
 
 QString BattleResultFrameWrapper::Farewell() const
@@ -251,7 +253,7 @@ void BattleResultFrameWrapper::ShowIngredient()
 {
     ingredientsDetailGroup = !ingredientsDetailGroup;
     if (ingredientCost.isEmpty() && rewards && rewards->Shop()) {
-        const auto &used = statics().GetIngredientStatics();
+        const auto &used = BattleState::Counts().GetIngredientStatics();
         ingredientCost = Texts::Get("battle_usedIngredients");
         if (used.empty())
             ingredientCost += ':' + Texts::Get("none");

@@ -1,9 +1,9 @@
 #pragma once
+#include "day/Settlement.h"
+#include "design/ItemConfigs.h"
 #include "engine/scene/SceneItem.h"
 #include "screens/day/rows/LevelConditionItem.h"
 #include <QVariantMap>
-
-class DayRewards;
 
 // What the result of a day shows: its parts come one after the other, and a tap brings the next one at once.
 class BattleResultFrameWrapper : public SceneItem
@@ -76,13 +76,13 @@ private:
     void InitReputation();
     void InitIDishProficency();
     void InitLevelConditions();
-    void AddConditionItem(bool isMet, const QString &text, bool bShowPass, bool bShowReward);
+    void AddConditionItem(const Settlement::JudgedGoal &judged, bool bShowPass);
     void PendingEnableReturnBtn();
     QString Farewell() const;
     void Offer(bool goal, bool coins);
     QVariantList Goals() const;
 
-    DayRewards *rewards = nullptr;
+    Settlement *rewards = nullptr;
     int currentShowStep = 0;
     double intervalTime = 2;
     QString caption;
@@ -99,6 +99,7 @@ private:
     QVariantMap figures;
     QVariantList dishes;
     int bestDish = 0;
+    std::vector<UnlockConfig> betterSkills; // shown when the figures are
     QVariantList dishesNotOnMenu;
     bool ingredientsDetailGroup = false;
     QVariantList ingredientsUsed;

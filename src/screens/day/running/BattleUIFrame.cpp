@@ -60,8 +60,6 @@ void BattleUIFrame::RegisterHandlers()
         CallWapperFunction("HideInfoAtStart");
     });
     On("BattleEarnMoneyMsg", [this](const GUIMsg &msg) { CallWapperFunction("RefreshMoney", msg._int); });
-    On("BattleEarnReputationMsg", [this](const GUIMsg &msg) { CallWapperFunction("RefreshReputation", msg._int); });
-    On("BattleComboRewardMsg", [this](const GUIMsg &msg) { CallWapperFunction("RefreshReputation", msg._int); });
     On("ShowSpecialMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowSpeicalMsg", msg._string); });
     On("ChangeQueueCountMsg", [this] { ChangeQueueCount(); });
     On("ClickOnBeatBtnMsg", [this] { ClickOnBeatBtn(); });

@@ -3,6 +3,9 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
+#include "day/BattleMgr.h"
+#include "day/BattleState.h"
+#include "day/LevelStatics.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
@@ -19,7 +22,6 @@
 #include "gui/frames/Layout.h"
 #include "gui/frames/UIScreen.h"
 #include "guidance/NewbieGuideMgr.h"
-#include "kitchen/KitchenDay.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
 #include <cmath>
@@ -291,7 +293,7 @@ void BattleUIFrameWrapper::RefreshMoney(int)
 {
     if (!m_day)
         return;
-    m_moneyEarned = UIUtil::Grouped(KitchenDay::statics().GetTotalPay());
+    m_moneyEarned = UIUtil::Grouped(BattleState::Counts().GetTotalPay());
     emit moneyRefreshed();
 }
 
@@ -299,7 +301,7 @@ void BattleUIFrameWrapper::RefreshReputation()
 {
     if (!m_day)
         return;
-    m_reputationEarned = UIUtil::Grouped(KitchenDay::statics().reputation);
+    m_reputationEarned = UIUtil::Grouped(BattleState::Counts().reputation);
     emit reputationRefreshed();
 }
 

@@ -1,17 +1,20 @@
 // What the day tells the display while it runs.
 #include "BattleUIWrapper.h"
-#include "screens/day/running/topbar/CustomerQueueItem.h"
 #include "GuideTarget.h"
 #include "data/Texts.h"
+#include "day/BattleMgr.h"
+#include "day/BattleState.h"
 #include "design/GameConfig.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/Template.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
-#include "kitchen/KitchenDay.h"
 #include "kitchen/scene/DayView.h"
+#include "screens/day/running/topbar/CustomerQueueItem.h"
 #include "shell/App.h"
+#include "shell/Game.h"
 #include "shell/SoundControl.h"
 #include <cmath>
 
@@ -39,6 +42,8 @@ void BattleUIFrameWrapper::ListenToDay()
         if (customer->IsTakeOutOrder())
             ShowTakeoutHint();
     });
+    listen(this, m_day->OnReputationEarned, [this] { RefreshReputation(); });
+    listen(this, m_day->OnCustomerBeaten, [] { Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("ClickOnBeatBtnMsg"); });
     listen(this, m_day->OnHideGuideVFX, [this] { HideGuideVFX(); });
     if (m_day->currentLevelInfo)
         listen(this, m_day->currentLevelInfo->OnHandled,

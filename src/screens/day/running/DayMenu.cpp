@@ -4,6 +4,9 @@
 #include "data/Texts.h"
 #include "data/records/PBViewShop.h"
 #include "data/world/SandboxWorld.h"
+#include "day/BattleMgr.h"
+#include "day/BattleState.h"
+#include "day/LevelStatics.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
@@ -11,7 +14,6 @@
 #include "gui/DayPause.h"
 #include "gui/frames/UIScreen.h"
 #include "guidance/NewbieGuideMgr.h"
-#include "kitchen/KitchenDay.h"
 #include "shell/Game.h"
 #include <cmath>
 
@@ -43,7 +45,7 @@ void BattleUIFrameWrapper::ShowMenuDialog()
     if (!m_day || !m_day->currentShop)
         return;
     DayPause::set(true);
-    const LevelStatics &counts = KitchenDay::statics();
+    const LevelStatics &counts = BattleState::Counts();
     const PBViewShop &shop = *m_day->currentShop;
     const Sandbox::World &world = *Game::World();
     const auto line = [](const char *key, const QString &value) { return Texts::Get(key) + value; };

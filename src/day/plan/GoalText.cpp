@@ -1,7 +1,7 @@
 #include "GoalText.h"
-#include "UIDialogs.h"
+#include "Condition.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
-#include "day/plan/Condition.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
@@ -34,7 +34,7 @@ QString comparison(const UIUtil::Goal &goal)
 
 QString readable(const CustomerSpecialBehaviorConfig &record)
 {
-    return record.name;
+    return Texts::Get("customerBehaviorName_" + QString::number(record.id));
 }
 
 template <class Record> QString readable(const Record &record)
@@ -46,7 +46,7 @@ template <class Record> QString nameOf(const Record *record, const char *kind, i
 {
     if (record)
         return readable(*record);
-    UIUtil::ShowCommonDialog("初始化关卡条件出错, " + QString(kind) + QString::number(id), {});
+    Notices::inform(Texts::Get("fault_goal", {QString(kind) + ' ' + QString::number(id)}));
     return {};
 }
 
@@ -56,13 +56,13 @@ QString subject(const UIUtil::Goal &goal)
     const GameDesignHolder &design = *Game::GDHolder();
     switch (goal.standard) {
     case Check::IPT_DishCompleted:
-        return nameOf(design.GetDishConfig(goal.value1), "菜品id", goal.value1);
+        return nameOf(design.GetDishConfig(goal.value1), "dishes", goal.value1);
     case Check::IPT_IngedientUsed:
-        return nameOf(design.GetIngredientConfig(goal.value1), "原料id", goal.value1);
+        return nameOf(design.GetIngredientConfig(goal.value1), "ingredients", goal.value1);
     case Check::IPT_SpecialCustomerServed:
-        return nameOf(design.GetCustomerSpecialBehavior(goal.value1), "行为id", goal.value1);
+        return nameOf(design.GetCustomerSpecialBehavior(goal.value1), "customerBehaviors", goal.value1);
     default:
-        return nameOf(design.GetEquipConfig(goal.value1), "设备id", goal.value1);
+        return nameOf(design.GetEquipConfig(goal.value1), "equips", goal.value1);
     }
 }
 } // namespace

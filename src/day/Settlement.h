@@ -1,6 +1,6 @@
 #pragma once
 #include "data/records/PBShopParts.h"
-#include "gui/GoalText.h"
+#include "design/InstanceConfig.h"
 #include <vector>
 
 class BattleMgr;
@@ -8,17 +8,18 @@ struct PBViewShop;
 
 // What a finished business day changes: records, star points, diamonds, coins and the calendar. Each change is made
 // once, however often the screen asks.
-class DayRewards
+class Settlement
 {
 public:
+    using Goal = InstanceConfig::InstancePerformanceCheck;
     struct JudgedGoal {
-        QString text;
+        Goal goal;
         bool isMet = false;
         bool isNew = false; // reached for the first time
     };
 
-    DayRewards() = default; // of no day
-    explicit DayRewards(const BattleMgr &day);
+    Settlement() = default; // of no day
+    explicit Settlement(const BattleMgr &day);
 
     PBViewShop *Shop() const { return shop; }
     bool IsToday() const; // not a past day again

@@ -1,12 +1,15 @@
-#include "DayRewards.h"
+#include "Settlement.h"
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/records/ServerRecords.h"
 #include "data/world/SandboxWorld.h"
+#include "day/BattleMgr.h"
+#include "day/BattleState.h"
+#include "day/LevelStatics.h"
+#include "day/plan/Condition.h"
 #include "design/GameConfig.h"
-#include "gui/UIUtil.h"
-#include "kitchen/KitchenDay.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -15,47 +18,43 @@
 
 namespace
 {
-using KitchenDay::statics;
-
 PBViewUser &player()
 {
     return *Game::User()->viewUser;
 }
 
-DayRewards::JudgedGoal judged(const UIUtil::Goal &goal)
+bool isMet(const Settlement::Goal &goal)
 {
-    DayRewards::JudgedGoal result;
-    result.text = UIUtil::ConvertLevelConditionWithCurrentValue(goal, result.isMet);
-    return result;
+    return Condition(Condition::LoadParamGetter(goal.standard), goal.value1, goal.value2, goal.comparator).Pass();
 }
 
-bool isMet(const UIUtil::Goal &goal)
+Settlement::JudgedGoal judged(const Settlement::Goal &goal)
 {
-    return judged(goal).isMet;
+    return {goal, isMet(goal)};
 }
 } // namespace
 
-DayRewards::DayRewards(const BattleMgr &of)
+Settlement::Settlement(const BattleMgr &of)
     : day(&of)
     , shop(of.currentShop)
 {
 }
 
-bool DayRewards::IsToday() const
+bool Settlement::IsToday() const
 {
     return BattleState::currentBattleType == BattleType_Daily;
 }
 
-bool DayRewards::IsChallenge() const
+bool Settlement::IsChallenge() const
 {
     return BattleState::currentBattleType == BattleType_Challenge;
 }
 
-void DayRewards::Settle()
+void Settlement::Settle()
 {
     const OpenSlot::Batch saves;
     isRecord = CountIncome();
-    reputation = statics().GetReputation();
+    reputation = BattleState::Counts().GetReputation();
     extraReputation = CountReputation();
     if (player().bGoalReward)
         goals = JudgeGoals();
@@ -66,7 +65,7 @@ void DayRewards::Settle()
     OpenSlot::SaveAll();
 }
 
-bool DayRewards::CountIncome() const
+bool Settlement::CountIncome() const
 {
     if (!IsToday())
         return false;
@@ -81,20 +80,20 @@ bool DayRewards::CountIncome() const
     return isRecord;
 }
 
-int DayRewards::CountReputation() const
+int Settlement::CountReputation() const
 {
     constexpr int moreReputation = 3;
-    const int earned = statics().GetReputation();
+    const int earned = BattleState::Counts().GetReputation();
     const int bonus =
         shop->HasEffect(moreReputation) ? int(std::ceil(shop->GetEffectCoef(moreReputation) * float(earned))) : 0;
     if (bonus > 0)
         Game::User()->ChangeReputation(*shop, bonus);
     shop->highestDayReputation = std::max(shop->highestDayReputation, earned);
-    shop->highestDayCombo = std::max(shop->highestDayCombo, statics().GetMaxComboCount());
+    shop->highestDayCombo = std::max(shop->highestDayCombo, BattleState::Counts().GetMaxComboCount());
     return std::max(bonus, 0);
 }
 
-ShopInstanceStatus *DayRewards::History() const
+ShopInstanceStatus *Settlement::History() const
 {
     const QString &name = day->curInstanceConfig->name;
     auto &history = shop->instanceHistory;
@@ -108,7 +107,7 @@ ShopInstanceStatus *DayRewards::History() const
     return nullptr;
 }
 
-std::vector<DayRewards::JudgedGoal> DayRewards::JudgeGoals()
+std::vector<Settlement::JudgedGoal> Settlement::JudgeGoals()
 {
     constexpr int pointsOfChallenge = 3;
     std::vector<JudgedGoal> judgedGoals;
@@ -124,7 +123,7 @@ std::vector<DayRewards::JudgedGoal> DayRewards::JudgeGoals()
     ShopInstanceStatus *history = History();
     if (history && day->result)
         history->stars = quint8(std::max(int(history->stars), day->result->stars));
-    for (const UIUtil::Goal &checker : checkers) {
+    for (const Goal &checker : checkers) {
         judgedGoals.push_back(judged(checker));
         if (history && judgedGoals.back().isMet)
             judgedGoals.back().isNew = CompleteGoal(*history, judgedGoals.size() - 1);
@@ -132,7 +131,7 @@ std::vector<DayRewards::JudgedGoal> DayRewards::JudgeGoals()
     return judgedGoals;
 }
 
-bool DayRewards::CompleteGoal(ShopInstanceStatus &history, size_t index)
+bool Settlement::CompleteGoal(ShopInstanceStatus &history, size_t index)
 {
     constexpr std::array completed{&ShopInstanceStatus::checker1Completed, &ShopInstanceStatus::checker2Completed,
                                    &ShopInstanceStatus::checker3Completed};
@@ -145,15 +144,15 @@ bool DayRewards::CompleteGoal(ShopInstanceStatus &history, size_t index)
     return true;
 }
 
-std::vector<DayRewards::JudgedGoal> DayRewards::JudgeLimits() const
+std::vector<Settlement::JudgedGoal> Settlement::JudgeLimits() const
 {
     std::vector<JudgedGoal> limits;
-    for (const UIUtil::Goal &checker : day->curInstanceConfig->FailureCheckers())
+    for (const Goal &checker : day->curInstanceConfig->FailureCheckers())
         limits.push_back(judged(checker));
     return limits;
 }
 
-bool DayRewards::IsGoalMissed() const
+bool Settlement::IsGoalMissed() const
 {
     if (!day->IsDaily())
         return false;
@@ -166,7 +165,7 @@ bool DayRewards::IsGoalMissed() const
     return !isReached;
 }
 
-void DayRewards::GrantGoal()
+void Settlement::GrantGoal()
 {
     const OpenSlot::Batch saves;
     ++shop->adv2GetGoalTimesCurMonth;
@@ -175,19 +174,19 @@ void DayRewards::GrantGoal()
     PassDay();
 }
 
-void DayRewards::CountBoughtGoal() const
+void Settlement::CountBoughtGoal() const
 {
     int &left = player().timesLeftForAdv2Mana;
     left = std::min(left + 1, GameConfig::maxTimesAdv2ManaPerDay);
 }
 
-void DayRewards::DoubleIncome() const
+void Settlement::DoubleIncome() const
 {
     shop->lastDayIncome *= 2;
 }
 
 // Pays before the date changes: whoever closes the game now finds the coins of the day that is over.
-void DayRewards::PassDay()
+void Settlement::PassDay()
 {
     if (!IsToday() || std::exchange(bWorldTimeEclpised, true))
         return;
@@ -198,7 +197,7 @@ void DayRewards::PassDay()
     OpenSlot::SaveAll();
 }
 
-void DayRewards::Pay()
+void Settlement::Pay()
 {
     const int income = std::max(0, shop->lastDayIncome - incomePaid);
     const int mana = std::exchange(manaByGotGoal, 0);
@@ -207,16 +206,16 @@ void DayRewards::Pay()
     incomePaid += income;
     DataSysUser &user = *Game::User();
     const OpenSlot::Batch saves;
-    UIUtil::ShowNetWorking("sys_networking");
+    Notices::busy(true);
     user.dataChanged.add([mana] {
-        UIUtil::CloseNetWorking();
+        Notices::busy(false);
         player().mana += mana;
     });
     user.TryAddMoney(income, GameConfig::CoinWay::cw_instance);
     OpenSlot::SaveUser();
 }
 
-void DayRewards::UploadRecord() const
+void Settlement::UploadRecord() const
 {
     constexpr int mostInFirstMonth = 1000;
     constexpr int mostPerCustomer = 200;
@@ -248,7 +247,7 @@ void DayRewards::UploadRecord() const
     record.bWeekEnd = plan.endStandard == 1;
     record.populars = plan.popularInfo;
     record.skills = shop->GetEmployeeSkillInfo();
-    for (const DishStatics &dish : statics().GetDishStatics())
+    for (const DishStatics &dish : BattleState::Counts().GetDishStatics())
         record.dishesDone.push_back({dish.type, qint16(dish.count)});
     if (GameServer::client)
         GameServer::client->SendCafeNewRankData(record, shop->type);

@@ -1,0 +1,150 @@
+// What the player lets go in the kitchen, and who of the guests gets it.
+#include "BattleMgr.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "kitchen/KitchenDay.h"
+#include "kitchen/KitchenTouch.h"
+#include "kitchen/Production.h"
+#include "shell/Game.h"
+#include <cmath>
+
+using KitchenDay::bakery;
+using KitchenDay::grillShop;
+using KitchenDay::kitchen;
+
+namespace
+{
+using KitchenTouch::Target;
+
+constexpr float counterEdge = -0.2f; // what is let go above it was meant for a customer, or for the counter
+constexpr float beside = 0.17f; // so close to a customer, the one in a greater hurry is served
+
+template <class Distance, class Test> Customer *nearestCustomer(Distance distance, Test test)
+{
+    Customer *nearest = nullptr;
+    for (const auto &customer : BattleMgr::Instance->customers)
+        if (customer->CurState() == Customer::waiting && test(*customer)
+            && (!nearest || distance(*customer) < distance(*nearest)))
+            nearest = customer.get();
+    return nearest;
+}
+
+void finishServing(Equipment &equipment)
+{
+    kitchen().OnHandled(equipment);
+    equipment.ClearProduct(false);
+}
+
+// In the very first lesson food is never refused.
+bool isFirstLesson()
+{
+    return Lessons::running && Game::World()->Today() == Sandbox::Date{1, 1, 1};
+}
+
+Customer *customerMeant(int dishType, const Target &target)
+{
+    const auto distance = [&target](const Customer &customer) {
+        return std::abs(KitchenTouch::PositionOf(customer).x() - target.position.x());
+    };
+    Customer *nearest = target.position.y() > counterEdge
+        ? nearestCustomer(distance, [dishType](const Customer &customer) { return customer.AcceptDish(dishType); })
+        : nullptr;
+    if (!nearest || distance(*nearest) >= GameConfig::foodGive2CustomerDistThreshold)
+        return nullptr;
+    const auto hasty = BattleMgr::Instance->GetLessWaitTimeCustomerWithDish(dishType);
+    if (!hasty || hasty->specialBehavior == Customer::Behavior::noMoney
+        || hasty->specialBehavior == Customer::Behavior::bad)
+        return nearest;
+    const float between = KitchenTouch::PositionOf(*hasty).x() - KitchenTouch::PositionOf(*nearest).x();
+    return std::abs(between) < beside ? hasty.get() : nearest;
+}
+
+// These two are true when the drop is dealt with, also by a refusal.
+bool tryCustomer(Equipment &equipment, const Target &target)
+{
+    const int dishType = equipment.GetCurrentProductionPossibleDishType();
+    const int sauce = equipment.curProduction->sauceType;
+    if (target.customer && !isFirstLesson()) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishType);
+        if (!target.customer->IsDishWanted(dishType)) {
+            if (dish) {
+                Notices::say(Texts::Get("battle_notWanted") + dish->Name());
+                return true;
+            }
+        } else if (target.customer->FeedWithDishDirectly(dishType, sauce)) {
+            finishServing(equipment);
+            return true;
+        }
+    }
+    Customer *customer = customerMeant(dishType, target);
+    if (!customer || !customer->IsDishWanted(dishType) || !customer->FeedWithDishDirectly(dishType, sauce))
+        return false;
+    finishServing(equipment);
+    return true;
+}
+
+bool tryContainer(Equipment &equipment, const Target &target)
+{
+    Container *idle = kitchen().FindIdleMainQueueOutputContainer();
+    Container *container = target.container ? target.container : target.position.y() > counterEdge ? idle : nullptr;
+    if (!container || !container->mySlot)
+        return false;
+    if (!container->mySlot->bTaken)
+        return equipment.TryFinishCurrentProduction(container->mySlot);
+    if (idle)
+        return equipment.TryFinishCurrentProduction(idle->mySlot);
+    Notices::say(Texts::Get("sys_hint_notMoreContainer"));
+    return true;
+}
+} // namespace
+
+QVector2D KitchenTouch::PositionOf(const Customer &customer)
+{
+    if (customer.mySlot)
+        return customer.mySlot->position;
+    const SceneSlot *screen = customer.IsTakeOutOrder() ? kitchen().TakeOutBox() : nullptr;
+    return screen ? screen->position : QVector2D();
+}
+
+KitchenTouch::Drop KitchenTouch::DropDish(const std::shared_ptr<Dish> &dish, const Target &target)
+{
+    const std::shared_ptr<Dish> held = dish; // the list it may be given from forgets it
+    Customer *customer = target.customer;
+    if (!customer) {
+        const auto distance = [&target](const Customer &one) {
+            return PositionOf(one).distanceToPoint(target.position);
+        };
+        customer = nearestCustomer(distance, [](const Customer &) { return true; });
+        if (customer && distance(*customer) >= GameConfig::foodGive2CustomerDistThreshold)
+            customer = nullptr;
+    }
+    if (customer)
+        return customer->FeedWithDish(held) ? Drop_Gone : Drop_Back;
+    if (target.bTrashBin) {
+        held->Discard();
+        return Drop_Gone;
+    }
+    return held->finalEquipment && held->finalEquipment->config->bProductionTakeNoTime ? Drop_BackHidden : Drop_Back;
+}
+
+KitchenTouch::Drop KitchenTouch::DropFood(Equipment &equipment, const Target &target)
+{
+    const std::shared_ptr<Production> food = equipment.curProduction;
+    if (!food)
+        return Drop_Back;
+    if (target.bTrashBin) { // first of all: its lid reaches up to where food is meant for the counter
+        equipment.ClearProduct(true);
+        return Drop_Gone;
+    }
+    if (food->IsFailed() || !food->Ready2Serve())
+        return Drop_Back;
+    if (BattleMgr::Instance->AutoAssignFood())
+        tryContainer(equipment, target) || tryCustomer(equipment, target);
+    else
+        tryCustomer(equipment, target) || tryContainer(equipment, target);
+    return equipment.curProduction ? Drop_Back : Drop_Gone;
+}
