@@ -83,6 +83,7 @@ const rowOf = ([standard, value1, value2], name, operator) => ({
 })
 const none = { ...rowOf(anything, 'SuccessChecker_2', 0), ...rowOf(anything, 'SuccessChecker_3', 0) }
 const guestsOf = (challenge) => challenge.orders.split(' ')
+texts.instance_910101 = ['街头第一课', 'First Lesson in the Street'] // the others' names stand with their days, in world.mjs
 export const instances = [
   // The training day: its one guest has all the time in the world.
   { id: 919999, name: '练习', description: '', challengeType: 0, date: '', shopType: 40003, totalTime: 250, baseWaitTimeOfCustomer: 999, ...rowOf(anything, 'SuccessChecker_1', 0), ...none, ...rowOf(anything, 'FailureChecker_1', 0) },

@@ -34,7 +34,7 @@ export const ingredients = [
   { id: 31028, zh: '姜饼小人', en: 'Gingerbread Men', kind: 2, price: 5, season: 4 },
   { id: 31031, zh: '打发奶油', en: 'Whipped Cream', kind: 3, price: 2, start: 1 },
   { id: 31032, zh: '卡仕达酱', en: 'Custard Cream', kind: 3, price: 3 },
-  { id: 31033, zh: '黑巧克力酱', en: 'Dark Chocolate Sauce', kind: 3, price: 4 },
+  { id: 31033, zh: '黑巧克力酱', en: 'Chocolate Sauce', kind: 3, price: 4 },
   { id: 31035, zh: '槐花蜂蜜', en: 'Acacia Honey', kind: 3, price: 3 },
 ]
 
