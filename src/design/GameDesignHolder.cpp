@@ -2,6 +2,7 @@
 #include "DesignError.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include "shell/StringResMgr.h"
 
 namespace
 {
@@ -138,11 +139,11 @@ void GameDesignHolder::InitIAPItems()
 {
     const bool iap = Game::IsIAPEnabled();
     IAPItems = {
-        {1, 1, 200, 10, "兑换少量资金"},
-        {1, 2, 1000, 50, "兑换一些资金"},
-        {1, 3, 2000, 100, "兑换大量资金"},
-        {3, 4, 5, iap ? 10 : 70, "恢复少量能量"},
-        {3, 5, 10, iap ? 20 : 120, "恢复一些能量"},
-        {3, 6, 20, iap ? 40 : 200, "恢复大量能量"},
+        {1, 1, 200, 10, StringResMgr::GetMutiText("bank_row_1")},
+        {1, 2, 1000, 50, StringResMgr::GetMutiText("bank_row_2")},
+        {1, 3, 2000, 100, StringResMgr::GetMutiText("bank_row_3")},
+        {3, 4, 5, iap ? 10 : 70, StringResMgr::GetMutiText("bank_row_4")},
+        {3, 5, 10, iap ? 20 : 120, StringResMgr::GetMutiText("bank_row_5")},
+        {3, 6, 20, iap ? 40 : 200, StringResMgr::GetMutiText("bank_row_6")},
     };
 }

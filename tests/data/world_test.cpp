@@ -1,6 +1,7 @@
 #include "data/PhoneNews.h"
 #include "data/company_fixture.h"
 #include "data/world/Town.h"
+#include "shell/StringResMgr.h"
 #include "support/Suite.h"
 #include <QTest>
 #include <set>
@@ -49,6 +50,7 @@ private slots:
     void calendar()
     {
         Company company;
+        App::StringResCtrl()->InitStringConfByJson();
         Sandbox::World &world = company.world;
         QCOMPARE(world.WeekDay(), 1);
         const int former = std::exchange(GameConfig::maxDaysPerMonth, 15);
@@ -161,6 +163,7 @@ private slots:
     void trends()
     {
         Company company;
+        App::StringResCtrl()->InitStringConfByJson();
         Sandbox::World &world = company.world;
         float bonus = 0;
         world.CreatePopularElement(Sandbox::Popularity::dishCategory, 2, 25, 0, 2, true);

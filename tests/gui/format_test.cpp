@@ -12,23 +12,21 @@ private slots:
     void numbersAsPlayersReadThem()
     {
         HeadlessGame game(HeadlessGame::Bare);
-        StringResMgr &texts = *App::StringResCtrl();
-        for (const char *key : {"cn_10000", "mf_hour", "mf_minute", "mf_second", "bagItemCategory_1", "charm_level_5"})
-            texts.Add(key, {key, key, key});
+        App::StringResCtrl()->InitStringConfByJson();
 
         const std::pair<QString, QString> cases[] = {
             {UIUtil::SecToStr(59.9f), "59"},
             {UIUtil::SecToStr(60), "01:00"},
             {UIUtil::SecToStr(3600), "01:00:00"},
             {UIUtil::SecToStr(-1), "NA"},
-            {UIUtil::SecToTimeStr(3600), "1mf_hour"},
-            {UIUtil::SecToTimeStr(61), "1mf_minute1mf_second"},
+            {UIUtil::SecToTimeStr(3600), "1小时"},
+            {UIUtil::SecToTimeStr(61), "1分1秒"},
             {UIUtil::SecToTimeStr(0), ""},
             {UIUtil::GetCashString(9999), "9999"},
             {UIUtil::GetCashString(-20000), "-20000"},
-            {UIUtil::GetCashString(10000), "1.0cn_10000"},
-            {UIUtil::GetBagItemCategoryName(5), "bagItemCategory_1"},
-            {UIUtil::GetCharmString(55), "charm_level_5"},
+            {UIUtil::GetCashString(10000), "1.0万"},
+            {UIUtil::GetBagItemCategoryName(5), "美食"},
+            {UIUtil::GetCharmString(55), "整条街的光"},
             {UIUtil::GetCharacterStatusString(4), "坐牢中"},
             {UIUtil::GetCharacterStatusString(6, 3), "培训中, 剩余3天"},
             {UIUtil::GetCharacterStatusString(5, 3), "正常"},
@@ -44,9 +42,10 @@ private slots:
     void skillEffectsNameTheirParameters()
     {
         HeadlessGame game(HeadlessGame::Bare);
-        App::StringResCtrl()->Add("skillDesc_2001", {"+{0}, {1}", "+{0}, {1}", "+{0}, {1}"});
+        App::StringResCtrl()->InitStringConfByJson();
+        App::StringResCtrl()->Add("skillDesc_9", {"+{0}, {1}", "+{0}, {1}", "+{0}, {1}"});
         SkillConfig skill;
-        skill.type = 2001;
+        skill.type = 9;
         skill.effectParam1 = -0.15f;
         skill.effectParam2 = 3;
         QCOMPARE(UIUtil::GetManageSkillEffect(skill), "+15%, 3 未开放");

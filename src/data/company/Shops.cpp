@@ -2,6 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/Town.h"
 #include "design/GameConfig.h"
@@ -113,7 +114,7 @@ void DataSysUser::CloseShop(PBViewShop &shop)
     if (auto *building = Game::World()->GetBuilding(shop.cityID, shop.blockID, shop.buildingID)) {
         building->bIdleForPlayerUse = true;
         building->bPlayerShop = false;
-        building->name = "空闲";
+        building->name = Texts::Get("city_vacant");
     }
     TryUseMoney(shop.rent + shop.thisMonthDebt, true);
 

@@ -1,35 +1,28 @@
 // The game's calendar: twelve months of GameConfig::maxDaysPerMonth days, all counted from 1.
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
-#include "shell/StringResMgr.h"
 
 namespace
 {
 using Sandbox::Date;
 
-QString text(const char *key)
+// What `form` shows of the date: {0} its year, {1} its month, {2} its day and {3} the month's name.
+QString written(const char *form, Date date)
 {
-    return StringResMgr::GetMutiText(key);
-}
-
-QString yearText(Date date)
-{
-    return text("cn_number") + QString::number(date.year) + text("year");
-}
-
-QString monthText(Date date)
-{
-    return QString::number(date.month) + text("month");
-}
-
-QString dayText(Date date)
-{
-    return QString::number(date.day) + text("day");
+    return Texts::Get(form,
+                      {QString::number(date.year), QString::number(date.month), QString::number(date.day),
+                       Texts::Get("month_" + QString::number(date.month))});
 }
 
 QString dateText(Date date)
 {
-    return yearText(date) + monthText(date) + dayText(date);
+    return written("date_full", date);
+}
+
+QString ago(const char *form, int number)
+{
+    return Texts::Get(form, {QString::number(number)});
 }
 
 int weekDayOf(Date date)
@@ -90,23 +83,28 @@ QString World::GetNextDateTimeString() const
 
 QString World::GetYearMonthString() const
 {
-    return yearText(Today()) + monthText(Today());
+    return written("date_yearMonth", Today());
 }
 
 QString World::GetYearString() const
 {
-    return yearText(Today());
+    return written("date_year", Today());
 }
 
 QString World::GetMonthDayString() const
 {
-    return monthText(Today()) + dayText(Today());
+    return written("date_monthDay", Today());
 }
 
 QString World::GetWeekHolidayString(bool bLastDay) const
 {
     const int weekDay = bLastDay ? weekDayOf(LastDate()) : WeekDay();
-    return text("week") + StringResMgr::GetMutiText("cn_week" + QString::number(weekDay));
+    return (Texts::Get("week") + Texts::Get("cn_week" + QString::number(weekDay))).trimmed();
+}
+
+QString World::GetDayString() const
+{
+    return Texts::Get("date_withWeek", {GetDateTimeString(), GetWeekHolidayString(false)});
 }
 
 QString World::GetDaysBeforeString(Date d) const
@@ -114,11 +112,11 @@ QString World::GetDaysBeforeString(Date d) const
     const int days = Date::DaysOf2Dates(Today(), d);
     const int months = days / GameConfig::maxDaysPerMonth;
     if (days == 0)
-        return "今天";
+        return Texts::Get("ago_today");
     if (days == 1)
-        return "昨天";
+        return Texts::Get("ago_yesterday");
     if (months < 1)
-        return QString::number(days) + "天前";
-    return months < 12 ? QString::number(months) + "月前" : QString::number(months / 12) + "年前";
+        return ago("ago_days", days);
+    return months < 12 ? ago("ago_months", months) : ago("ago_years", months / 12);
 }
 } // namespace Sandbox

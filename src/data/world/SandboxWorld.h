@@ -100,6 +100,7 @@ public:
     QString GetYearString() const;
     QString GetMonthDayString() const;
     QString GetWeekHolidayString(bool bLastDay) const;
+    QString GetDayString() const; // today with its weekday, for people
     QString GetDaysBeforeString(Date d) const;
     static bool Dice(int p); // true in p of 100 cases
 

@@ -14,7 +14,7 @@ void TipsFrame::RegisterHandlers()
 
 void TipsWrapper::turn(int by)
 {
-    const int count = int(GameConfig::tips.size());
+    const int count = StringResMgr::CountOf("tip_");
     tipIdx = (tipIdx + by + count) % count;
     emit changed();
 }
@@ -26,5 +26,5 @@ QString TipsWrapper::tip() const
 
 QString TipsWrapper::page() const
 {
-    return QStringLiteral("%1 / %2").arg(tipIdx + 1).arg(GameConfig::tips.size());
+    return QStringLiteral("%1 / %2").arg(tipIdx + 1).arg(StringResMgr::CountOf("tip_"));
 }

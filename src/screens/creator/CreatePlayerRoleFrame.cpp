@@ -4,8 +4,10 @@
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
 #include "data/OpenSlot.h"
+#include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
+#include "design/BodyParts.h"
 #include "design/GameDesignHolder.h"
 #include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
@@ -13,7 +15,6 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
-#include "design/BodyParts.h"
 #include "screens/login/LoginState.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -189,7 +190,7 @@ void CreatePlayerRoleFrame::Begin()
         qCritical("new game: %s", error.what());
         SaveLoadMgr::ClearSaveSlot(App::Game()->currentSaveSlotId);
         PrepareNewGame();
-        UIUtil::ShowCommonDialog(QStringLiteral("错误：") + error.what(), {});
+        UIUtil::ShowCommonDialog(Texts::Get("fault_error", {error.what()}), {});
     }
 }
 

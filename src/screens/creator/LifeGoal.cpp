@@ -57,14 +57,11 @@ void LifeGoalView::ShowStep3()
 
 void LifeGoalView::ShowDecideBtn(bool show)
 {
-    static const std::map<int, QString> texts{
-        {1, "人生目标: 赚取[ff0000]1千万[-]资金"},    {2, "人生目标: 习得[ff0000]200种[-]菜品"},
-        {4, "人生目标: [ff0000]求婚成功[-]"},         {5, "人生目标: 获得[ff0000]20位[-]好友"},
-        {6, "人生目标: 获得[ff0000]10位[-]红颜知己"},
-    };
+    constexpr int another = 3, last = 6;
     decideBtnShown = show;
-    if (const auto found = texts.find(CreatePlayerRoleFrame::instance()->selectedGoalId); show && found != texts.end())
-        goalDetailLabel = found->second;
+    const int goal = CreatePlayerRoleFrame::instance()->selectedGoalId;
+    if (show && goal > 0 && goal <= last && goal != another)
+        goalDetailLabel = StringResMgr::GetMutiText("cp_goal_" + QString::number(goal));
     emit stepChanged();
 }
 
@@ -85,9 +82,9 @@ void LifeGoalView::StartShowNext()
         ++stepId;
         emit stepChanged();
     } else if (scCfg->ScenarioID == opening) {
-        showChoices({"事业", "美食", "都不感兴趣..."}, 1);
+        showChoices(3, 1);
     } else if (scCfg->ScenarioID == secondQuestion) {
-        showChoices({"家庭", "友谊", "浪漫", "再想想..."}, 4);
+        showChoices(4, 4);
         RefreshGuideOption();
     } else {
         InstanceConfig::CreateDailyInstance(*Game::User()->viewUser->myCompany.allShops.front(), false);
@@ -95,11 +92,12 @@ void LifeGoalView::StartShowNext()
     }
 }
 
-void LifeGoalView::showChoices(const QStringList &texts, int firstId)
+void LifeGoalView::showChoices(int count, int firstId)
 {
     choices.clear();
-    for (const QString &text : texts)
-        choices.append(QVariantMap{{"text", text}, {"id", firstId + int(choices.size())}});
+    for (int id = firstId; id < firstId + count; ++id)
+        choices.append(
+            QVariantMap{{"text", StringResMgr::GetMutiText("cp_choice_" + QString::number(id))}, {"id", id}});
     emit stepChanged();
 }
 

@@ -31,7 +31,7 @@ signals:
 
 private:
     void showStep(int number);
-    void showChoices(const QStringList &texts, int firstId);
+    void showChoices(int count, int firstId);
 
     int step = 1;
     QString stepLabel;

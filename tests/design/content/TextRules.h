@@ -136,7 +136,10 @@ inline void markup(Check &check)
                 say(text.count(once) <= 1, "has a value twice");
         }
     static const QRegularExpression notInFileNames("[/\\\\:*?\"<>|]");
-    for (const char *word : {"cn_number", "year", "month", "day"}) {
+    QStringList words{"date_full"};
+    for (int month = 1; month <= 12; ++month)
+        words << "month_" + QString::number(month);
+    for (const QString &word : words) {
         const StringUnit unit = check.content.texts.value(word);
         check(!(unit.zh + unit.tw + unit.en).contains(notInFileNames), "localization", 0,
               QString("%1 is part of file names").arg(word));

@@ -25,7 +25,7 @@ Item {
     GameText {
         id: name
         anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
-        width: parent.width - 4
+        width: parent.width - 18 // apart from the next one, and clear of the face below
         height: slot.line
         tagged: slot.dish.name
         horizontalAlignment: Text.AlignHCenter

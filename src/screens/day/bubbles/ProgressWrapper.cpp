@@ -30,6 +30,8 @@ void ProgressWrapper::RefreshCount()
         return;
     const bool isCounted = m_ingredient->config->Consumable();
     m_low = isCounted && m_ingredient->count <= lowStock;
+    m_name = m_ingredient->Name();
+    m_count = isCounted ? m_ingredient->count : -1;
     SetText(isCounted ? m_ingredient->Name() + "X" + QString::number(m_ingredient->count) : m_ingredient->Name());
 }
 

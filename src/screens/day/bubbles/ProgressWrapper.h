@@ -12,6 +12,8 @@ class ProgressWrapper : public SceneItem, public DayView<Equipment>, public DayV
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString text MEMBER m_text NOTIFY textChanged)
+    Q_PROPERTY(QString name MEMBER m_name NOTIFY textChanged) // of the station
+    Q_PROPERTY(int count MEMBER m_count NOTIFY textChanged) // what is left in it; -1: uncounted
     Q_PROPERTY(bool low MEMBER m_low NOTIFY textChanged) // the station is as good as empty
     Q_PROPERTY(qreal amount MEMBER m_amount NOTIFY ratioChanged) // of the lap
     Q_PROPERTY(bool green MEMBER m_bGreen NOTIFY ratioChanged)
@@ -37,6 +39,8 @@ private:
     Equipment *m_equipment = nullptr;
     Ingredient *m_ingredient = nullptr;
     QString m_text;
+    QString m_name;
+    int m_count = -1;
     qreal m_amount = 0;
     bool m_bGreen = true;
     bool m_low = false;

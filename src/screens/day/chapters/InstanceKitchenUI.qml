@@ -19,7 +19,7 @@ InstanceKitchenWrapper {
                 objectName: "priceGrid"
                 columns: 4
                 spacing: 12
-                Repeater { model: view.prices; DishTile { required property var modelData; width: 202; dish: modelData; remark: "$" + modelData.price } }
+                Repeater { model: view.prices; DishTile { required property var modelData; width: 202; dish: modelData; remark: modelData.price } }
             }
         }
         Item { width: 1; height: Theme.margin }

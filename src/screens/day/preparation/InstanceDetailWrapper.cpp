@@ -7,6 +7,7 @@
 #include "gui/UIUtil.h"
 #include "screens/day/rows/LevelConditionItem.h"
 #include "shell/Game.h"
+#include "shell/StringResMgr.h"
 
 namespace
 {
@@ -41,7 +42,7 @@ void InstanceDetailWrapper::RefreshUI()
     if (!day)
         return;
     shopType = day->shopType;
-    instanceName = day->name + ' ' + Game::World()->GetWeekHolidayString(false);
+    instanceName = Texts::Get("date_withWeek", {day->name, Game::World()->GetWeekHolidayString(false)});
     InitCondition();
     foodHint = InstanceDetailFrame::IsBagOpen(*day->curShop)
         ? Texts::Get("instanceDetail_foodHint")
@@ -128,7 +129,7 @@ void InstanceDetailWrapper::RefreshAdvGiftBoxBtn()
 
 void InstanceDetailWrapper::TurnTip(int by)
 {
-    const int count = int(GameConfig::tips.size());
+    const int count = StringResMgr::CountOf("tip_");
     int &index = InstanceDetailFrame::tipIdx;
     index = (index + by + count) % count;
     tip = Texts::Get("tip_" + QString::number(index + 1));

@@ -40,9 +40,10 @@ Item {
                             visible: !row.modelData.header
                             anchors.fill: parent
                             Picture { x: 16; anchors.verticalCenter: parent.verticalCenter; width: 88; height: 88; path: row.modelData.icon ?? "" }
-                            GameText { x: 124; width: parent.width - x - 250; height: parent.height; tagged: row.modelData.name; elide: Text.ElideRight; font.bold: true }
+                            GameText { x: 124; width: parent.width - x - 300; height: parent.height; tagged: row.modelData.name; elide: Text.ElideRight; font.bold: true }
+                            Picture { anchors { right: parent.right; rightMargin: Theme.margin; verticalCenter: parent.verticalCenter } width: 48; height: 48; path: "Atlas/Common/coin" }
                             GameText {
-                                anchors { right: parent.right; rightMargin: Theme.margin }
+                                anchors { right: parent.right; rightMargin: Theme.margin + 58 }
                                 height: parent.height
                                 tagged: row.modelData.price ?? ""
                                 font { pixelSize: Theme.textLarge; bold: true }
