@@ -110,8 +110,7 @@ struct GameConfig {
     inline static QString testServerURL = "https://game.simmerly.invalid/testsimmerly/server/";
     inline static QString debugServerURL = "http://127.0.0.1:8999/server/"; // unencrypted: set by hand, never chosen
 
-    static const QStringList tips;
-    static const QStringList manageTrainTypesDesc;
+    static QString manageTrainTypesDesc(int type);
 
     static int GetDishProficencyLevel(int p); // 0 to 5
     static int GetNextProficencyLevelValue(int level); // 0 when there is no such level

@@ -2,6 +2,7 @@
 #include "data/UnlockNotices.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user_fixture.h"
+#include "shell/StringResMgr.h"
 #include "support/Suite.h"
 #include <QTest>
 
@@ -134,6 +135,7 @@ void UserWorkTest::search()
     QCOMPARE(player.data.GetSearchNewEmployeeResultTimeLeft(), "00:30:00");
     player.data.CoolDownLastSearchAtOnce();
     player.data.UpdataPerSec(1);
+    App::StringResCtrl()->InitStringConfByJson();
     QCOMPARE(player.data.GetSearchNewEmployeeResultTimeLeft(), "已过期");
 }
 

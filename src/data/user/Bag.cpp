@@ -1,6 +1,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
+#include "data/Texts.h"
 #include "data/UnlockNotices.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -11,7 +12,7 @@ void DataSysUser::AddBagItem(int type, int count)
 {
     const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(type);
     if (!item) {
-        UIUtil::ShowCommonDialog("错误！试图添加不存在的背包物品：" + QString::number(type), {});
+        UIUtil::ShowCommonDialog(Texts::Get("fault_noItem", {QString::number(type)}), {});
         return;
     }
     if (item->IsRegoinalFood())

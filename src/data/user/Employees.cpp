@@ -159,7 +159,7 @@ bool DataSysUser::AssignEmployee2Shop(int characterId, int shopId, int idx, bool
         return false;
     }
     if (idx < 1 || idx > int(shop->employeeSlots.size())) {
-        UIUtil::ShowToast("无效的员工栏位");
+        UIUtil::ShowToast(Texts::Get("employee_noSuchPost"));
         return false;
     }
     if (const PBViewShop *other = GetShop(employee.shopId))

@@ -42,7 +42,7 @@ void DataSysUser::AddFoodExp(int delta)
 bool DataSysUser::CheckEnoughFoodExp(int cost)
 {
     if (cost < 0) {
-        UIUtil::ShowToast("不合理的数值");
+        UIUtil::ShowToast(Texts::Get("fault_value"));
         return false;
     }
     if (cost == 0 || viewUser->myRole.foodExp >= cost)

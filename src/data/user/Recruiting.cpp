@@ -100,7 +100,7 @@ QString DataSysUser::GetSearchNewEmployeeTimeLeft() const
 QString DataSysUser::GetSearchNewEmployeeResultTimeLeft() const
 {
     return viewUser->bInSearchingNewEmployeeWaitingResultTriggered ? GetRealSearchNewEmployeeResultTimeLeft()
-                                                                   : QStringLiteral("已过期");
+                                                                   : Texts::Get("recruit_expired");
 }
 
 QString DataSysUser::GetRealSearchNewEmployeeResultTimeLeft() const

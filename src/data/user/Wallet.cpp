@@ -114,7 +114,7 @@ void DataSysUser::TryAddMoney(int delta, int wayId)
 void DataSysUser::TryUseMoney(int delta, bool bCheckDebt)
 {
     if (bCheckDebt && viewUser->myCompany.debt != 0) {
-        UIUtil::ShowToast("有负债，需要先还清");
+        UIUtil::ShowToast(Texts::Get("shopPage_debtFirst"));
         return;
     }
     if (isOffline()) {

@@ -1,5 +1,6 @@
 #include "MarketOffers.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -82,7 +83,7 @@ std::vector<GoodsItem> MarketOffers::applicants()
             goods.push_back(person(someone->id));
     }
     if (goods.empty())
-        UIUtil::ShowCommonDialog("无法找到合适的员工！", {});
+        UIUtil::ShowCommonDialog(Texts::Get("fault_noStaff"), {});
     return goods;
 }
 

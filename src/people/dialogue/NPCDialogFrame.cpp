@@ -122,7 +122,7 @@ void NPCDialogWrapper::ShowAvatar(int type, const QString &text, bool bLeft, int
     if (const PeopleConfig *person = avatarShown ? whoIs(type) : nullptr) {
         speaker = {person->bodyParam, person->gender, person->id};
         expression = expressionType;
-        name = type == player ? QStringLiteral("我") : person->Name();
+        name = type == player ? StringResMgr::GetMutiText("word_me") : person->Name();
     }
     isFresh = text.isEmpty();
     if (!text.isEmpty())

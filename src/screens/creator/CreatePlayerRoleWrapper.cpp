@@ -1,9 +1,11 @@
 #include "CreatePlayerRoleWrapper.h"
 #include "CreatePlayerRoleFrame.h"
+#include "data/Texts.h"
+#include "design/BodyParts.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
+#include "gui/UIFormat.h"
 #include "gui/UIUtil.h"
-#include "design/BodyParts.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 
@@ -64,7 +66,7 @@ void CreatePlayerRoleWrapper::RefreshRole()
     m_look = {role.bodyParam, role.gender, 0};
     parts = partRows(role);
     gender = role.gender;
-    genderLabel = text("mf_gender") + ": " + (gender == 1 ? "女" : "男");
+    genderLabel = text("mf_gender") + ": " + UIUtil::GetGenderString(gender);
     givenNameLabel = role.name;
     refreshBonuses();
     emit roleChanged();
@@ -80,17 +82,17 @@ void CreatePlayerRoleWrapper::refreshBonuses()
         const char *name;
     };
     const CreatePlayerRoleFrame &creator = *CreatePlayerRoleFrame::instance();
-    const Bonus bonuses[] = {{creator.bExtraSkillSelected, " 一个烹饪技能 ", "额外技能"},
-                             {creator.bExtraMoneySelected, " 资金：1000 ", "额外资金"},
-                             {creator.bExtraCharmSelected, " 魅力：10 ", "额外魅力"}};
-    QString effects;
+    const Bonus bonuses[] = {{creator.bExtraSkillSelected, "cp_bonusSkillEffect", "cp_bonusSkill"},
+                             {creator.bExtraMoneySelected, "cp_bonusMoneyEffect", "cp_bonusMoney"},
+                             {creator.bExtraCharmSelected, "cp_bonusCharmEffect", "cp_bonusCharm"}};
+    QStringList effects;
     bonusLabels.clear();
     for (const auto &[isOn, effect, name] : bonuses) {
         if (isOn)
-            effects += effect;
-        bonusLabels << name + QString(isOn ? "√" : "");
+            effects += text(effect);
+        bonusLabels << text(name) + (isOn ? "√" : "");
     }
-    pointEffectLabel = "额外获得" + (effects.isEmpty() ? QString(" 无 ") : effects);
+    pointEffectLabel = Texts::Get("cp_bonusAll", {effects.isEmpty() ? text("none") : effects.join("  ")});
 }
 
 void CreatePlayerRoleWrapper::RefreshFavoriateFood()
@@ -129,7 +131,7 @@ void CreatePlayerRoleWrapper::UpdateNewName()
 {
     CreatePlayerRoleFrame &creator = *CreatePlayerRoleFrame::instance();
     if (UIUtil::IsContainInvalidNames(editSurName + editLastName)) {
-        UIUtil::ShowToast("名字中包括敏感字符，请重新输入");
+        UIUtil::ShowToast(text("ownShop_badName"));
         return;
     }
     creator.surName = editSurName;

@@ -97,9 +97,7 @@ void SideEntries::ShowNewGameMsg()
 
 void SideEntries::RefreshNewGameReward()
 {
-    const auto reward = [](int got) {
-        return got <= 0 ? QStringLiteral("(获赠10钻)") : QStringLiteral("(已获得奖励)");
-    };
+    const auto reward = [](int got) { return text(got <= 0 ? "home_newGameGift" : "home_newGameGot"); };
     newGameReward1 = reward(user().newGame1RewardGot);
     newGameReward2 = reward(user().newGame2RewardGot);
     emit changed();
@@ -127,7 +125,7 @@ std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()
     if (user().bChefContest)
         list.emplace_back(Poster::chefContest, text("mf_poster_chefContest"));
     if (user().bRecruit && std::any_of(std::begin(headHuntGuides), std::end(headHuntGuides), isDone))
-        list.emplace_back(Poster::headHunt, QStringLiteral("高端人才，限时机会"));
+        list.emplace_back(Poster::headHunt, text("hiring_headHunt"));
     if (!Sandbox::World::Dice(50))
         std::reverse(list.begin() + place, list.end());
 
@@ -136,7 +134,7 @@ std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()
     list.emplace_back(Poster::shopInfo, text("mf_poster_cafeInfo"));
     list.emplace_back(Poster::tigerMachine, text("mf_poster_TigerMachine"));
     list.emplace_back(Poster::promotion3, text("mf_poster_newCafe"));
-    TipsWrapper::tipIdx = Random::draw(0, int(GameConfig::tips.size()));
+    TipsWrapper::tipIdx = Random::draw(0, StringResMgr::CountOf("tip_"));
     list.emplace_back(Poster::tips, StringResMgr::GetMutiText(QStringLiteral("tip_%1").arg(TipsWrapper::tipIdx + 1)));
     return list;
 }

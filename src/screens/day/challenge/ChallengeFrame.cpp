@@ -107,16 +107,17 @@ void ChallengeWrapper::componentComplete()
     const InstanceConfig *day = ChallengeFrame::Challenge();
     if (!day)
         return;
-    name = "挑战！ " + day->name;
-    desc = day->description;
-    date = "比赛日期： " + day->date;
+    const QString id = QString::number(day->id);
+    name = Texts::Get("challenge_name", {Texts::Get("instance_" + id)});
+    desc = Texts::Get("instanceDesc_" + id);
+    date = Texts::Get("challenge_date", {Texts::Get("challenge_forShortTime")});
     shopType = day->shopType;
     const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
-    for (const int id : ChallengeFrame::Dishes())
-        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(id))
+    for (const int type : ChallengeFrame::Dishes())
+        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(type))
             dishes.append(QVariantMap{{"name", dish->Name()},
-                                      {"icon", UIUtil::GetDishPicture(id)},
-                                      {"onMenu", shop && shop->GetViewDishOnMenu(id)}});
+                                      {"icon", UIUtil::GetDishPicture(type)},
+                                      {"onMenu", shop && shop->GetViewDishOnMenu(type)}});
     emit changed();
 }
 

@@ -1,7 +1,9 @@
 #include "InstanceKitchenFrame.h"
 #include "InstancesBrowserFrame.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "design/GameDesignHolder.h"
+#include "gui/UIFormat.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
@@ -73,8 +75,9 @@ void InstanceKitchenWrapper::componentComplete()
     const GameDesignHolder &design = *Game::GDHolder();
     for (const PBViewDish &dish : day->dishes)
         if (const DishConfig *config = design.GetDishConfig(dish.type))
-            prices.append(QVariantMap{
-                {"name", config->Name()}, {"icon", UIUtil::GetDishPicture(dish.type)}, {"price", dish.price}});
+            prices.append(QVariantMap{{"name", config->Name()},
+                                      {"icon", UIUtil::GetDishPicture(dish.type)},
+                                      {"price", Texts::Get("price_coins", {QString::number(dish.price)})}});
     if (const PBViewShop *shop = Game::User()->GetShopByType(day->shopType)) {
         for (const PBViewShopEquipment &one : shop->equipments)
             if (const EquipmentConfig *config = design.GetEquipConfig(one.type))
@@ -90,8 +93,10 @@ void InstanceKitchenWrapper::AddKitchenItem(const QString &name, int level, int 
 {
     const bool canGrow = Game::GDHolder()->GetObjectLevelConfig(id, level + 1);
     items.push_back({name, id, level, canGrow});
-    kitchenItems.append(QVariantMap{
-        {"name", name}, {"icon", icon}, {"level", "LV." + QString::number(level)}, {"upgrade", canGrow ? "升级" : ""}});
+    kitchenItems.append(QVariantMap{{"name", name},
+                                    {"icon", icon},
+                                    {"level", UIUtil::GetShortLevelString(level)},
+                                    {"upgrade", canGrow ? Texts::Get("upgrade") : QString()}});
 }
 
 void InstanceKitchenWrapper::Upgrade(int index) const
@@ -116,16 +121,18 @@ void KitchenItemUpgradeWrapper::Refresh()
     if (!now || !next)
         return;
     itemName = frame.itemName;
-    level = QStringLiteral("LV%1 -> %2").arg(frame.itemLevel).arg(frame.itemLevel + 1);
-    cost = "花费: " + QString::number(next->upgradeCost);
+    level =
+        Texts::Get("upgrade_level",
+                   {UIUtil::GetShortLevelString(frame.itemLevel), UIUtil::GetShortLevelString(frame.itemLevel + 1)});
+    cost = Texts::Get("upgrade_cost", {QString::number(next->upgradeCost)});
     effect.clear();
-    const auto add = [this](const char *desc, double before, double after) {
+    const auto add = [this](const char *change, double before, double after) {
         if (after > 0)
-            effect << QStringLiteral("%1: %2 -> %3").arg(desc).arg(int(before)).arg(int(after));
+            effect << Texts::Get(change, {QString::number(int(before)), QString::number(int(after))});
     };
-    add("产出数量", now->outputCount, next->outputCount);
-    add("数量", now->objectCount, next->objectCount);
-    add("价格", now->basePrice, next->basePrice);
-    add("制作时间", double(now->productionStepTime), double(next->productionStepTime));
+    add("upgrade_output", now->outputCount, next->outputCount);
+    add("upgrade_count", now->objectCount, next->objectCount);
+    add("upgrade_price", now->basePrice, next->basePrice);
+    add("upgrade_time", double(now->productionStepTime), double(next->productionStepTime));
     emit changed();
 }

@@ -39,16 +39,14 @@ void InstanceDetailFrame::OfferBuff()
         return;
     Game::User()->viewUser->bTrainOrAdvAskedToday = true;
     UIUtil::ShowNPCDialog(
-        "老板，请看看我司的市场推广活动 " + GameConfig::highLightColorCode + advBuffCfg->Name() + ": "
-            + advBuffCfg->Effect() + "[-] ",
-        associationClerk, [this] { ConfirmBuff(); }, 0, true);
+        Texts::Get("promotion_offer", {advBuffCfg->Name(), advBuffCfg->Effect()}), associationClerk,
+        [this] { ConfirmBuff(); }, 0, true);
 }
 
 void InstanceDetailFrame::ConfirmBuff()
 {
     advBuffParam = shopBuff;
-    UIUtil::ShowCommonDialog("观看广告获得效果 " + GameConfig::highLightColorCode + advBuffCfg->Effect()
-                                 + "[-]，继续么？",
+    UIUtil::ShowCommonDialog(Texts::Get("promotion_ask", {advBuffCfg->Effect()}),
                              [this] { Game::SkipAdv() ? GrantBuff() : AdsMgr::TryShowRewardAd("instanceBuff"); }, {});
 }
 

@@ -214,9 +214,10 @@ void InstanceDetailWrapper::OnCardTargetSelected()
     if (!card)
         return;
     markedTarget = Frame().selectedNotConfirmedItemTargetId;
-    cardTargetCaption = Texts::Get(card->effectParam2 == dishTarget ? "specified_dish" : "specified_equip");
-    if (const QString name = nameOfTarget(card->effectParam2, markedTarget); !name.isEmpty())
-        cardTargetCaption += ": " + name;
+    const QString name = nameOfTarget(card->effectParam2, markedTarget);
+    cardTargetCaption = !name.isEmpty()    ? name
+        : card->effectParam2 == dishTarget ? Texts::Get("instanceDetail_whichDish")
+                                           : Texts::Get("instanceDetail_whichEquip");
     emit markedTargetChanged();
 }
 
