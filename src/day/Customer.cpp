@@ -19,7 +19,6 @@ constexpr float walkTime = 1;
 constexpr float timeBeforeWalk = 1;
 constexpr float timeOfRefusal = 1.5f;
 constexpr float time2TriggerBehavior = 3;
-constexpr int fruitTeaShop = 40003;
 constexpr int wishWithGift = 52001; // what a buy-and-give day adds
 
 // How much of the patience has gone when a face changes.
@@ -101,7 +100,8 @@ void Customer::CalcDishesWanted(const InstanceConfig::CustomerOccurance &co)
         dishesWanted.push_back(dish);
         dishSauce.push_back(hasSauces ? co.dishSauces[i] : 0);
     }
-    const bool hasGift = battleMgr.bBuyAndGive && !IsTakeOutOrder() && battleMgr.currentShop->type == fruitTeaShop;
+    const bool hasGift =
+        battleMgr.bBuyAndGive && !IsTakeOutOrder() && battleMgr.currentShop->type == Ids::ShopType::teaShop;
     if (const DishConfig *gift = hasGift ? Game::GDHolder()->GetDishConfig(wishWithGift) : nullptr)
         additionalDishesWanted.push_back(gift);
 }

@@ -167,7 +167,7 @@ int UIUtil::GetStrengthLevel(int strength)
 
 int UIUtil::GetDishCategoryShopType(int category)
 {
-    return category >= 20 && category < 30 ? 40004 : 40003;
+    return category >= 20 && category < 30 ? Ids::ShopType::bakery : Ids::ShopType::teaShop;
 }
 
 QString UIUtil::GetAttributeLevelColor(int level)

@@ -1,6 +1,7 @@
 #pragma once
 #include "DishWant.h"
 #include "LevelInfo.h"
+#include "design/Ids.h"
 #include "design/ShopFittings.h"
 #include <map>
 
@@ -58,8 +59,8 @@ inline LevelInfo &kitchen()
 }
 
 int shopType();
-constexpr int teaShop = 40003;
-constexpr int bakery = 40004;
-constexpr int grillShop = 40005;
+constexpr int teaShop = Ids::ShopType::teaShop;
+constexpr int bakery = Ids::ShopType::bakery;
+constexpr int grillShop = Ids::ShopType::grill;
 constexpr int grill = 22020;
 } // namespace KitchenDay

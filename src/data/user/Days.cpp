@@ -46,7 +46,7 @@ void maybeSendTravelGift()
         return;
     const int city = Game::GDHolder()->GetRandomTravelCity();
     const BagItemConfig *food = Game::GDHolder()->GetRandomFoodForTravelCity(city);
-    Game::World()->QueueEvent(GameConfig::WorldEventType::travelGift, 3103, 19999, city, food ? food->id : 0);
+    Game::World()->QueueEvent(GameConfig::WorldEventType::travelGift, 3103, Ids::childhoodFriend, city, food ? food->id : 0);
 }
 } // namespace
 
@@ -154,6 +154,13 @@ QString DataSysUser::GetNewRewardAdTimeLeft(const QString &adName) const
 bool DataSysUser::CanPlayRewardAd(const QString &adName) const
 {
     return Clock::Now().secondsSince(lastPlayOf(adName, *viewUser)) >= rewardAdCoolDown;
+}
+
+void DataSysUser::CountRewardAd(const QString &adName)
+{
+    const bool isBox = adName == "getGiftBox";
+    --(isBox ? viewUser->timesLeftForAdv2Box : viewUser->timesLeftForAdv2Mana);
+    (isBox ? viewUser->lastRewardAd4GiftBoxPlayTick : viewUser->lastRewardAd4DiamondPlayTick) = Clock::Now().ticks;
 }
 
 int DataSysUser::GetHirePeopleAdvPlayedTimes(int peopleId) const

@@ -12,8 +12,7 @@ void roleImageTesselNew::onStart()
 void roleImageTesselNew::SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender, const QString &,
                                       int characterId)
 {
-    constexpr int friendId = 19999;
-    if (characterId == friendId)
+    if (characterId == Ids::childhoodFriend)
         drawWhole("createRolePart/fullBody/maid_fullbody");
     else
         drawLook(param, gender == 0);

@@ -21,11 +21,10 @@ static const FrameClass<InstanceDetailFrame> instanceDetail(GUIFrameID::Instance
 
 namespace
 {
-constexpr int childhoodFriend = 19999;
 
 void friendSays(const QString &text, CommonDlg::ProcessConfirm then = {})
 {
-    UIUtil::ShowNPCDialog(text, childhoodFriend, std::move(then), 0, true);
+    UIUtil::ShowNPCDialog(text, Ids::childhoodFriend, std::move(then), 0, true);
 }
 
 void reportFault(const char *caption, const std::exception &fault)

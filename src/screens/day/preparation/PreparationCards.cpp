@@ -1,9 +1,8 @@
 // Item cards and food for the day: five slots, the bag, what a card is for, and buying one that is missing.
 #include "InstanceDetailFrame.h"
 #include "data/DataSysUser.h"
-#include "data/OpenSlot.h"
 #include "data/Texts.h"
-#include "data/world/MarketOffers.h"
+#include "data/user/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -16,7 +15,7 @@ namespace
 {
 constexpr int overtimeCard = 117001;
 constexpr int noBurningCard = 117005;
-constexpr int bakery = 40004; // where things burn
+constexpr int bakery = Ids::ShopType::bakery; // where things burn
 
 void toast(const char *key)
 {
@@ -176,33 +175,24 @@ void InstanceDetailFrame::HandleChooseItemMsg()
 
 void InstanceDetailFrame::buyCardByAdvMsg()
 {
-    advBuffParam = clickedCard;
-    if (Game::SkipAdv())
-        OnDirectBuyItemDone();
-    else
-        AdsMgr::TryShowRewardAd("instanceBuff");
+    if (const BagItemConfig *card = itemOf(itemCardClicked))
+        AdsMgr::Reward("instanceBuff", {}, [this, card] { OnDirectBuyItemDone(*card); });
 }
 
 void InstanceDetailFrame::buyCardByManaMsg()
 {
     const BagItemConfig *card = itemOf(itemCardClicked);
-    DataSysUser &user = *Game::User();
-    if (!card || !user.CheckEnoughMoney(card->CostCount1()) || !user.CheckEnoughMana(card->CostCount2()))
-        return;
-    const OpenSlot::Batch saves; // the price and what it bought
-    user.dataChanged.add([this] { OnDirectBuyItemDone(); });
-    user.TryUseMoneyAndDiamond(card->CostCount1(), card->CostCount2());
+    if (card)
+        Purchase::Pay({card->CostCount1(), card->CostCount2()}, [this, card] { OnDirectBuyItemDone(*card); });
 }
 
-void InstanceDetailFrame::OnDirectBuyItemDone()
+void InstanceDetailFrame::OnDirectBuyItemDone(const BagItemConfig &card)
 {
-    const BagItemConfig *card = itemOf(itemCardClicked);
-    if (!card || !Shop())
-        return;
-    Game::User()->BuyItems(*Shop(), {MarketOffers::item(*card, 1)}, false, false);
+    Game::User()->AddBagItem(card.id, 1);
     toast("sys_hint_buyDone");
     App::SndMgr()->Play("snd_buyItem");
-    OpenSlot::SaveAll();
+    if (!IsActive())
+        return;
     CallWapperFunction("RefreshItemCards");
     CallWapperFunction("ShowBuyItemCard");
 }

@@ -1,0 +1,239 @@
+#pragma once
+
+// Numbers that tables, records and rules know things by. Callers write GameConfig::WorldEventType::weather.
+struct Ids {
+    struct ShopType {
+        enum { teaShop = 40003, bakery, grill };
+    };
+    static constexpr int childhoodFriend = 19999;
+
+    // Where diamonds and coins come from
+    struct ManaWay {
+        enum {
+            mw_achivement = 212,
+            mw_adv,
+            mw_instance,
+            mw_dailyTask,
+            mw_mainTask,
+            mw_signIn,
+            mw_lottery,
+            mw_iap,
+        };
+    };
+    struct CoinWay {
+        enum {
+            cw_achivement = 312,
+            cw_tigerMachine,
+            cw_instance,
+            cw_dailyTask,
+            cw_mainTask,
+            cw_signIn,
+            cw_diamond = 317,
+            cw_shopRunByNPC = 317,
+            cw_newbieGuideHelp,
+            cw_offline,
+            cw_lottery,
+        };
+    };
+    struct FoodRegion {
+        enum {
+            commonChina = 0,
+            min = 1,
+            northwest = 1,
+            north,
+            guagndong,
+            southwest,
+            japan,
+            western,
+            shanghai,
+            huguang,
+            mintai,
+            max = mintai,
+        };
+    };
+    struct FoodCategory {
+        enum {
+            common = 0,
+            min = 1,
+            noodle = 1,
+            riceNoodle,
+            soup,
+            dumpling,
+            bread,
+            rice,
+            meat,
+            snack,
+            drink,
+            dessert,
+            dish,
+            max = dessert,
+        };
+    };
+    struct ManageSkillEffectType {
+        enum {
+            customerFlow = 1,
+            addtionalCustomer,
+            dishOrderIntension,
+            additionalDishOrder,
+            incomeDelta,
+            noCorruption,
+            ingredientLost,
+            ingredientConsumption,
+            change2GetMoreReputation,
+            change2NoReputation,
+            positiveEffectAmplifier,
+            negativeEffectAmplifier,
+            positiveEffectStopper,
+            noSpecialCustomer,
+            customerWaitTime,
+            levelTime,
+            accidentEffectAmplifier,
+            accidentOccurance,
+            aidEffect,
+            specialCustomer,
+            taskHelper,
+            tip,
+            autoAssignFood,
+            DishCategoryExpertise,
+        };
+    };
+    struct NPCInterativeCmdType {
+        enum {
+            chat = 1,
+            compliment,
+            humiliation,
+            giveGift,
+            demandGift,
+            becomeFriend,
+            dating,
+            confession,
+            engage,
+            anlian,
+            study,
+            teach,
+            employ,
+            fire,
+            gossip,
+            breakup,
+            divorce,
+            visit,
+            fight,
+            traval,
+            rob = 30,
+        };
+    };
+    struct PersonalityType {
+        enum { disposition = 1, charm, goodness, strength, relation };
+    };
+    struct CustomerTalkOnOrder {
+        enum {
+            hello,
+            favoriteDish,
+            favoriteIngridient,
+            cheap,
+            orderMore = 10,
+            orderLess,
+            orderExpensive,
+            orderCheap = 12,
+        };
+    };
+    struct WorldEventType {
+        enum {
+            none,
+            relationValue,
+            relationType,
+            newbieGuide,
+            ingredientAvailable,
+            popularity,
+            customerFlow,
+            interactiveCmdModification,
+            interactiveCmd,
+            shopStar,
+            payRent,
+            diaglog,
+            challengeAvailable,
+            weather,
+            challengeUnavailable,
+            takeoutPossibility = 16,
+            newShopDecorationDone,
+            shopRelatedDialog,
+            travelGift,
+            showTips,
+            wantGift,
+            quizContest,
+            employeeResign = 30,
+            kitchenFoodResearchDone,
+            kitchenFoodProductDone,
+        };
+    };
+    struct AchievementType {
+        enum {
+            coinsEarndInShop = 1,
+            maxIncomeSingleDay,
+            totalCookScore,
+            maxProficencyLevel,
+            maxStar,
+            maxCafeCount,
+            maxCombo,
+            maxReputation,
+            totalEmployee,
+            totalDishLearnedInCategory,
+            de,
+            df,
+            totalFoodsGot,
+            totalPeopleKnown,
+            totalAcquaintances,
+            totalFriends,
+            totalLovers,
+            marriage,
+            buyRealEstate,
+            advGiftBox,
+            buyIngredient,
+            applyIngredient,
+            buyEquipment,
+            useItem,
+            maxDishLevel,
+            chefContestWin,
+            cafeLevel,
+            cafeStar,
+            getStarPoint,
+            chefContest,
+            completeRoom,
+            recruit,
+            buyRoomDeco,
+            doDishTutorial,
+            foodTravel,
+            foodResearch,
+            foodProductionl,
+            visitPeopleDB,
+        };
+    };
+    struct DailyTaskType {
+        enum {
+            start = 1,
+            coinsEarndInShop = 1,
+            dailyInstancePlayed,
+            chatDone,
+            datingDone,
+            bookStoreVisited,
+            employeeTranined,
+            dailyInstanceTaskDone,
+            newDishLearned,
+            tigerMachine,
+            recuit,
+            cafeUpgrade,
+            newDishOnMenu,
+            dishProficencyLevelUp,
+            upgradeEquipment,
+            eatFood,
+            workOT,
+            buyDeco,
+            combo,
+            employeeCmd,
+            chefContest,
+            advGiftBox,
+            lottery,
+            end = lottery,
+        };
+    };
+};
