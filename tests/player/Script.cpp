@@ -10,6 +10,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 #include "support/DailyRound.h"
+#include "support/Openers.h"
 #include <QDir>
 #include <QKeyEvent>
 #include <QProcess>
@@ -36,6 +37,22 @@ QString nameOf(const QQuickItem *item)
     while (item && item->objectName().isEmpty())
         item = item->parentItem();
     return item ? item->objectName() : "something";
+}
+
+// The n-th of the named items in a list; `place` counts down to 0. Unnamed ones in between don't count.
+QQuickItem *namedItem(const QQuickItem &list, int &place)
+{
+    for (QQuickItem *item : list.childItems()) {
+        if (!item->isVisible())
+            continue;
+        if (item->objectName().isEmpty()) {
+            if (QQuickItem *found = namedItem(*item, place))
+                return found;
+        } else if (--place == 0) {
+            return item;
+        }
+    }
+    return nullptr;
 }
 } // namespace
 
@@ -75,6 +92,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"type", {&Script::type, 3}}, // NAME TEXT
         {"shot", {&Script::shot, 2}}, // FILE
         {"show", {&Script::show, 1}}, // prints what is on the screen
+        {"open", {&Script::open, 2}}, // ID [PAGE]: any screen by its number, also one that no player reaches
     };
     return all;
 }
@@ -132,10 +150,7 @@ QQuickItem *Script::find(const QString &name) const
     if (!isPlace)
         return visibleItemAt(window, name);
     const QQuickItem *list = visibleItemAt(window, name.section('/', 0, -2));
-    for (QQuickItem *item : list ? list->childItems() : QList<QQuickItem *>())
-        if (item->isVisible() && !item->objectName().isEmpty() && --place == 0)
-            return item;
-    return nullptr;
+    return list ? namedItem(*list, place) : nullptr;
 }
 
 Script::Answer Script::aim(const QString &target)
@@ -399,6 +414,17 @@ Script::Answer Script::shot(const Step &step)
     QDir().mkpath(QFileInfo(file).path());
     if (!Screen::window()->grabWindow().save(file))
         return {Answer::Missing, "cannot write " + file};
+    return {};
+}
+
+Script::Answer Script::open(const Step &step)
+{
+    GUIFrameMgr *frames = Game::GUIFrameMgr();
+    const int id = step.words[1].toInt();
+    if (!frames || !frames->IsRegister(id))
+        return {Answer::Missing, "there is no such screen yet"};
+    Openers::prepare(id);
+    frames->Active(id, step.words.value(2, "-1").toInt());
     return {};
 }
 

@@ -10,12 +10,12 @@ Item {
     property string closeMsg
     property var items: [] // of ItemRow
     property string tileMsg // sent by a tile with its id
-    property string tileName // what lessons know the tiles by, before their index; empty: "item_" and their id
     property int marked: 0 // the id of the chosen one
     property int columns: 4
+    property alias listName: list.objectName
     property string empty // said when there is nothing
     property string hint // about the marked one
-    property int hintHeight: 130
+    property int hintHeight: hint !== "" || empty !== "" ? 130 : Theme.margin
     property string takeMsg
     property string takeText: Ui.text("instanceDetail_take")
     property bool takeable: marked > 0
@@ -36,6 +36,7 @@ Item {
         closeMsg: chooser.closeMsg
 
         ItemList {
+            id: list
             objectName: "items"
             width: parent.width
             height: Math.min(implicitHeight, chooser.height - 900)

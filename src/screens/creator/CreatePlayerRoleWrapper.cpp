@@ -3,9 +3,11 @@
 #include "data/Texts.h"
 #include "design/BodyParts.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "engine/Random.h"
-#include "gui/UIFormat.h"
 #include "gui/UIUtil.h"
+#include "gui/pieces/CategoryRow.h"
+#include "gui/pieces/ItemRow.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 
@@ -146,7 +148,9 @@ void CreatePlayerRoleWrapper::ShowChooseFavorite()
     chooseFavoriteShown = true;
     if (dishRegion.isEmpty()) {
         for (const auto &[region, foods] : Game::GDHolder()->GetRegionalFoodDic())
-            dishRegion.append(QVariantMap{{"id", region}, {"name", UIUtil::GetFoodItemRegionName(region)}});
+            dishRegion.append(CategoryRow{.id = region,
+                                          .object = "region" + QString::number(region),
+                                          .name = UIUtil::GetFoodItemRegionName(region)});
         OnSelectedFoodRegion(1);
     }
     emit foodsChanged();
@@ -165,7 +169,10 @@ void CreatePlayerRoleWrapper::OnSelectedFoodRegion(int region)
     selectedFoodRegion = region;
     dishes.clear();
     for (const BagItemConfig *food : Game::GDHolder()->GetRegionalFoodDic().get(region))
-        dishes.append(tile(*food));
+        dishes.append(ItemRow{.id = food->id,
+                              .object = "food" + QString::number(food->id),
+                              .icon = food->Picture(),
+                              .name = food->Name()});
     emit foodsChanged();
 }
 

@@ -17,14 +17,14 @@ class CreatePlayerRoleWrapper : public LifeGoalView
     Q_PROPERTY(QString pointEffectLabel MEMBER pointEffectLabel NOTIFY roleChanged)
     Q_PROPERTY(QStringList bonusLabels MEMBER bonusLabels NOTIFY roleChanged)
     Q_PROPERTY(QString chooseLookingLabel MEMBER chooseLookingLabel NOTIFY remarked)
-    Q_PROPERTY(QVariantMap currentFavoriteDish MEMBER currentFavoriteDish NOTIFY favoriteChanged) // {id, name, icon}
+    Q_PROPERTY(QVariantMap currentFavoriteDish MEMBER currentFavoriteDish NOTIFY favoriteChanged) // of ItemRow
     Q_PROPERTY(bool editNameShown MEMBER editNameShown NOTIFY nameChanged)
     Q_PROPERTY(QString editSurName MEMBER editSurName NOTIFY nameChanged)
     Q_PROPERTY(QString editLastName MEMBER editLastName NOTIFY nameChanged)
     Q_PROPERTY(bool chooseFavoriteShown MEMBER chooseFavoriteShown NOTIFY foodsChanged)
-    Q_PROPERTY(QVariantList dishRegion MEMBER dishRegion NOTIFY foodsChanged) // {id, name}
+    Q_PROPERTY(QVariantList dishRegion MEMBER dishRegion NOTIFY foodsChanged) // of CategoryRow
     Q_PROPERTY(int selectedFoodRegion MEMBER selectedFoodRegion NOTIFY foodsChanged)
-    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY foodsChanged) // {id, name, icon}
+    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY foodsChanged) // of ItemRow
     Q_PROPERTY(bool foodDetailShown MEMBER foodDetailShown NOTIFY detailChanged)
     Q_PROPERTY(
         QVariantMap foodDetail MEMBER foodDetail NOTIFY detailChanged) // {name, caption, category, desc, effect, icon}

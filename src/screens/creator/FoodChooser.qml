@@ -14,63 +14,16 @@ Item {
         width: 1030
         caption: Ui.text("ui_click2Choose")
         tint: Theme.rose
-        Row {
-            spacing: Theme.gap
-            ScrollArea {
-                width: 216
-                height: 1180
-                Column {
-                    spacing: 14
-                    Repeater {
-                        model: chooser.view.dishRegion
-                        SoftButton {
-                            required property var modelData
-                            objectName: "region" + modelData.id
-                            width: 204
-                            kind: modelData.id === chooser.view.selectedFoodRegion ? "primary" : "quiet"
-                            text: modelData.name
-                            fontSize: Theme.text
-                            msg: "ClickSkillTypeMsg"
-                            value: modelData.id
-                        }
-                    }
-                }
-            }
-            ScrollArea {
-                id: shelf
-                width: 674
-                height: 1180
-                Connections { target: chooser.view; function onFoodsChanged() { shelf.toStart() } }
-                Grid {
-                    columns: 2
-                    spacing: 18
-                    Repeater {
-                        model: chooser.view.dishes
-                        Card {
-                            id: food
-                            required property var modelData
-                            objectName: "food" + modelData.id
-                            width: 326
-                            height: 286
-                            selected: modelData.id === chooser.view.currentFavoriteDish.id
-                            scale: tap.pressed ? 0.95 : 1
-                            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 24; width: 160; height: 160; path: food.modelData.icon }
-                            GameText {
-                                anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 10 }
-                                height: 84
-                                tagged: food.modelData.name
-                                horizontalAlignment: Text.AlignHCenter
-                                wrapMode: Text.Wrap
-                                maximumLineCount: 2
-                                elide: Text.ElideRight
-                                fontSizeMode: Text.Fit
-                                minimumPixelSize: Theme.textTiny
-                                font { pixelSize: Theme.text; bold: true }
-                            }
-                            Press { id: tap; msg: "BagClickItemMsg"; value: food.modelData.id }
-                        }
-                    }
-                }
+        CategoryBrowser {
+            width: parent.width
+            height: 1180
+            categories: chooser.view.dishRegion
+            category: chooser.view.selectedFoodRegion
+            categoryMsg: "ClickSkillTypeMsg"
+            items: chooser.view.dishes
+            tile: ItemTile {
+                msg: "BagClickItemMsg"
+                selected: value === chooser.view.currentFavoriteDish.id
             }
         }
     }

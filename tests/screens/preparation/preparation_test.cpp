@@ -3,6 +3,7 @@
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/ItemRow.h"
 #include "online/LocalNativeSide.h"
 #include "screens/day/preparation/InstanceDetailFrame.h"
 #include "shell/Clock.h"
@@ -199,7 +200,7 @@ private slots:
             Preparation::user().itemsInBag[someFood(i * 3).id] = 1;
         screen.send("ShowBagMsg", InstanceDetailFrame::foods);
         const QVariantList foods = screen.shown("bagItems").toList();
-        QCOMPARE(foods.front().toMap()["id"].toInt(), weakest);
+        QCOMPARE(foods.front().value<ItemRow>().id, weakest);
         QCOMPARE(foods.size(), qsizetype(Preparation::user().itemsInBag.size()) - 1);
         screen.send("HideBagMsg");
         Preparation::shop().level = 3;

@@ -5,7 +5,7 @@
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
-#include "guidance/NewbieGuideMgr.h"
+#include "gui/pieces/ItemRow.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -47,12 +47,10 @@ QString explanationOf(const BagItemConfig &card)
 void InstanceDetailWrapper::InitItemCards()
 {
     constexpr int fasterAppliance = 117004;
-    constexpr int cardGuide = 52112;
     DataSysUser &user = *Game::User();
     itemCardGroup = user.viewUser->bUseCardItem;
-    if (itemCardGroup && !Game::NewbieGuideMgr()->IsGuideDone(cardGuide)
-        && Game::User()->viewUser->GetItemInBagCount(fasterAppliance) == 0)
-        user.AddBagItem(fasterAppliance, 1);
+    if (itemCardGroup && user.viewUser->GetItemInBagCount(fasterAppliance) == 0)
+        user.GiveFirst(fasterAppliance);
     RefreshItemCards();
 }
 
@@ -120,10 +118,10 @@ void InstanceDetailWrapper::InitBag()
         });
     bagItems.clear();
     for (const BagItemConfig *item : items)
-        bagItems.append(QVariantMap{{"id", item->id},
-                                    {"icon", item->Picture()},
-                                    {"name", item->Name()},
-                                    {"count", Game::User()->viewUser->GetItemInBagCount(item->id)}});
+        bagItems.append(ItemRow{.id = item->id,
+                                .icon = item->Picture(),
+                                .name = item->Name(),
+                                .count = Game::User()->viewUser->GetItemInBagCount(item->id)});
 }
 
 void InstanceDetailWrapper::OnBagItemSelected(int itemId)
@@ -191,7 +189,8 @@ void InstanceDetailWrapper::InitCardTargets()
     if (!card || !shop)
         return;
     const auto add = [this](int id, const QString &name, const QString &picture) {
-        cardTargets.append(QVariantMap{{"id", id}, {"name", name}, {"icon", picture}});
+        const QString object = "dish_" + QString::number(cardTargets.size());
+        cardTargets.append(ItemRow{.id = id, .object = object, .icon = picture, .name = name});
     };
     if (card->effectParam2 == dishTarget) {
         std::vector<PBViewDish> menu = shop->dishesOnMenu;

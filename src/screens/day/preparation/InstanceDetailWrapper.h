@@ -38,12 +38,12 @@ class InstanceDetailWrapper : public SceneItem
     // The bag
     Q_PROPERTY(bool bagGroup MEMBER bagGroup NOTIFY bagChanged)
     Q_PROPERTY(bool bagOfCards MEMBER bagOfCards NOTIFY bagChanged)
-    Q_PROPERTY(QVariantList bagItems MEMBER bagItems NOTIFY bagChanged) // {id, icon, name, count}
+    Q_PROPERTY(QVariantList bagItems MEMBER bagItems NOTIFY bagChanged) // of ItemRow
     Q_PROPERTY(int markedItem MEMBER markedItem NOTIFY markedChanged)
     Q_PROPERTY(QString itemEffect MEMBER itemEffect NOTIFY markedChanged)
     // What a card is for
     Q_PROPERTY(bool cardTargetGroup MEMBER cardTargetGroup NOTIFY targetsChanged)
-    Q_PROPERTY(QVariantList cardTargets MEMBER cardTargets NOTIFY targetsChanged) // {id, icon, name}
+    Q_PROPERTY(QVariantList cardTargets MEMBER cardTargets NOTIFY targetsChanged) // of ItemRow
     Q_PROPERTY(int markedTarget MEMBER markedTarget NOTIFY markedTargetChanged)
     Q_PROPERTY(QString cardTargetCaption MEMBER cardTargetCaption NOTIFY markedTargetChanged)
     // Buying a card
