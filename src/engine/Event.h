@@ -10,9 +10,12 @@ template <class... Args> class Event
 public:
     using Callback = std::function<void(Args...)>;
 
-    int add(Callback callback)
+    // With `alive`, the subscription ends by itself as soon as that says no.
+    // With `alive`, the subscription ends by itself as soon as that says no.
+    int add(Callback callback, std::function<bool()> alive = {})
     {
-        m_list.push_back({++m_last, std::make_shared<Callback>(std::move(callback))});
+        std::erase_if(m_list, [](const Entry &entry) { return !entry.isAlive(); });
+        m_list.push_back({++m_last, std::make_shared<Subscriber>(std::move(callback), std::move(alive))});
         return m_last;
     }
     void remove(int id)
@@ -25,14 +28,24 @@ public:
     {
         const std::vector<Entry> now = m_list;
         for (const Entry &entry : now)
-            if (has(entry.id))
-                (*entry.callback)(args...);
+            if (entry.isAlive() && has(entry.id))
+                entry.subscriber->callback(args...);
     }
 
 private:
+    struct Subscriber {
+        Subscriber(Callback callback, std::function<bool()> alive)
+            : callback(std::move(callback))
+            , alive(std::move(alive))
+        {
+        }
+        Callback callback;
+        std::function<bool()> alive;
+    };
     struct Entry {
         int id;
-        std::shared_ptr<Callback> callback;
+        std::shared_ptr<Subscriber> subscriber;
+        bool isAlive() const { return !subscriber->alive || subscriber->alive(); }
     };
     bool has(int id) const
     {

@@ -1,6 +1,6 @@
+#include "UIToasts.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
-#include "UIToasts.h"
 #include "shell/Game.h"
 
 UIUtil::NPCDialog UIUtil::npcDialog;
@@ -11,10 +11,10 @@ void show(UIUtil::NPCDialog dialog)
 {
     UIUtil::npcDialog = std::move(dialog);
     GUIFrameMgr &mgr = *Game::GUIFrameMgr();
-    if (mgr.IsActive(GUIFrameID::NPCDialogFrame))
+    if (mgr.IsStaying(GUIFrameID::NPCDialogFrame))
         mgr.GUIMsgMgr().SendMsg("StartNPCDialogMsg");
     else
-        mgr.Active(GUIFrameID::NPCDialogFrame);
+        mgr.Active(GUIFrameID::NPCDialogFrame); // also when the talk before is about to close
 }
 } // namespace
 

@@ -3,15 +3,18 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
+#include "support/Openers.h"
 #include "support/TestStage.h"
 
-// From the request to the first update of the screen that takes longest.
-static const Bench::Row row("open_screen", "ms", 50, [] {
+static constexpr double goal = 50;
+
+// With a year of play in it: from the request to the first update of the screen that takes longest.
+static const Bench::Row row("open_screen", "ms", goal, [] {
     TestStage stage;
     HeadlessGame game;
     GUIFrameMgr &mgr = *Game::GUIFrameMgr();
     game.runUntil([&mgr] { return mgr.IsRegister(GUIFrameID::TipsFrame); });
-    NewPlayer::beginLater();
+    NewPlayer::beginAfterYear();
     game.run(3);
     double slowest = 0;
     for (int id = 1; id <= 1000; ++id) {
@@ -19,6 +22,7 @@ static const Bench::Row row("open_screen", "ms", 50, [] {
             continue;
         std::vector<double> times;
         for (int i = 0; i < 5; ++i) {
+            Openers::prepare(id);
             QElapsedTimer clock;
             clock.start();
             mgr.Active(id);
@@ -27,7 +31,10 @@ static const Bench::Row row("open_screen", "ms", 50, [] {
             mgr.DeActive(id);
             game.run(0.5);
         }
-        slowest = std::max(slowest, Bench::median(std::move(times)));
+        const double time = Bench::median(std::move(times));
+        if (time > goal)
+            qInfo("screen %d opens in %.0f ms", id, time);
+        slowest = std::max(slowest, time);
     }
     return slowest;
 });

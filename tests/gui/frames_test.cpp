@@ -29,6 +29,9 @@ public:
         GUIFrame::DeActive();
     }
 
+    int Page() const { return StartPage(); }
+    void ShowTab(int tab) { currentTabIdx = tab; }
+
     std::function<void()> whenShown;
 
 protected:
@@ -37,6 +40,7 @@ protected:
         On("HelloMsg", [this](const GUIMsg &msg) { tell("hello " + QString::number(msg._int)); });
         OnAlways("HelloMsg", [this] { Mgr().GUIMsgMgr().SendMsg("EchoMsg"); });
         OnAlways("EchoMsg", [this] { tell("echo"); });
+        OnTop("BtnCloseMsg", [this] { Close(); });
     }
 
 private:
@@ -128,16 +132,61 @@ private slots:
         QCOMPARE(update(), QStringList{});
     }
 
-    void aModalFrameKeepsInputToItself()
+    void aModalFrameSilencesWhatLiesBelow()
     {
         for (int id : {2001, 2003, 2002})
             mgr->Active(id);
         update();
         const auto deaf = [this](int id) { return mgr->GetFrame(id)->IgnoreUserInput(); };
-        QVERIFY(deaf(2001) && deaf(2002) && !deaf(2003));
+        QVERIFY(deaf(2001) && !deaf(2003));
+        QVERIFY(!deaf(2002)); // shown later, and so above
         mgr->DeActive(2003);
         update();
         QVERIFY(!deaf(2001) && !deaf(2002));
+    }
+
+    void oneTapClosesTheTopmostOnly()
+    {
+        for (int id : {2003, 2001})
+            mgr->Active(id);
+        update();
+        for (const QStringList &expected : {QStringList{"2001 hidden"}, QStringList{"2003 hidden"}, QStringList{}}) {
+            mgr->GUIMsgMgr().SendMsg("BtnCloseMsg");
+            QStringList told = update() + update();
+            told.removeAll("2001 ready");
+            told.removeAll("2003 ready");
+            QCOMPARE(told, expected);
+        }
+    }
+
+    // 2001 > 2002 > 2003 and back, each with the tab that it had; a visit on the way counts as going back.
+    void aFrameLeadsBackToItsOpener()
+    {
+        const auto isShown = [this](int id) {
+            update();
+            return mgr->IsOnlyActive(id);
+        };
+        mgr->Active(2001, 4);
+        update();
+        QCOMPARE(mgr->Get<Note>(2001)->Page(), 4);
+        mgr->Get<Note>(2001)->ShowTab(3);
+        QVERIFY(!mgr->OpenInstead(2001, 44) && mgr->IsStaying(2001));
+        QVERIFY(mgr->OpenInstead(2001, 2002, 1) && isShown(2002));
+        QVERIFY(mgr->OpenInstead(2002, 2003) && isShown(2003));
+        QVERIFY(mgr->OpenInstead(2003, 2002) && isShown(2002));
+        mgr->CloseAndReturn(2002);
+        QVERIFY(isShown(2001));
+        QCOMPARE(mgr->Get<Note>(2001)->Page(), 3);
+        mgr->CloseAndReturn(2001);
+        update();
+        QVERIFY(!mgr->IsActive(2001) && !mgr->IsActive(2002));
+
+        for (int id : {2001, 2002})
+            mgr->Active(id);
+        update();
+        mgr->Active(2003);
+        mgr->CloseScreens(2001);
+        QVERIFY(isShown(2001));
     }
 
     void hiddenFramesComeBackInTheirOrder()

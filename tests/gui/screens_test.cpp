@@ -1,11 +1,14 @@
-// Opens every screen of the game by itself; a new screen needs nothing here.
+// Opens every screen of the game by itself, in every language and with a year of play in it. A new screen needs nothing
+// here; one that shows what its opener chose has a row in support/Openers.h.
 // SHOTS=folder keeps a picture of each, as on a phone (run it with a display for soft shadows).
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "shell/StringResMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
+#include "support/Openers.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
 
@@ -21,13 +24,44 @@ void listen(QtMsgType type, const QMessageLogContext &context, const QString &me
     before(type, context, message);
 }
 
-void findMissingTexts(const QQuickItem *item)
+struct Language {
+    const char *name;
+    int id;
+    QRegularExpression foreign; // what none of its texts has
+};
+
+const std::vector<Language> &languages()
 {
+    static const std::vector<Language> all{
+        {"zh", lang_CnZh, QRegularExpression("[這們時說過還樣個為開關門問間見買賣錢飯]")},
+        {"tw", lang_CnTw, QRegularExpression("[这们时说过还样个为开关门问间见买卖钱饭]")},
+        {"en", lang_English, QRegularExpression("[\\x{3400}-\\x{9fff}]")},
+    };
+    return all;
+}
+
+bool isCut(const QQuickItem *label)
+{
+    constexpr double hair = 2;
+    const bool isWider = label->property("contentWidth").toDouble() > label->width() + hair;
+    return label->property("truncated").toBool() || (label->width() > 0 && isWider);
+}
+
+void checkTexts(const QQuickItem *item, const Language &language)
+{
+    if (!item->isVisible())
+        return;
     const QString text = item->property("text").toString();
-    if (item->isVisible() && text.contains("do not exist"))
+    if (text.contains("do not exist"))
         complaints << text;
+    else if (!text.isEmpty() && item->inherits("QQuickText")) {
+        if (text.contains(language.foreign))
+            complaints << "in another script: " + text;
+        if (isCut(item))
+            complaints << "cut: " + text;
+    }
     for (const QQuickItem *child : item->childItems())
-        findMissingTexts(child);
+        checkTexts(child, language);
 }
 } // namespace
 
@@ -36,45 +70,63 @@ class ScreensTest : public QObject
     Q_OBJECT
     TestStage stage;
     HeadlessGame game;
+    int spoken = 0;
+
+    void speak(int language)
+    {
+        if (std::exchange(spoken, language) == language)
+            return;
+        App::StringResCtrl()->currentLanguage = language;
+        NewPlayer::beginAfterYear();
+        game.run(5); // the loading frame goes, and the first toasts
+    }
 
 private slots:
     void initTestCase()
     {
         QVERIFY(game.runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::TipsFrame); }));
-        NewPlayer::begin();
-        game.run(5); // the loading frame goes, and the first toasts
+        speak(lang_CnZh);
         QTest::qWait(100); // the first sound looks for a device
     }
 
     void everyScreenOpens_data()
     {
+        QTest::addColumn<int>("language");
         QTest::addColumn<int>("id");
         const GUIFrameMgr &mgr = *Game::GUIFrameMgr();
-        for (int id = 1; id <= 1000; ++id)
-            if (mgr.IsRegister(id))
-                QTest::addRow("%s", qPrintable(mgr.GUIFrameBuilder().GetGuiAssetInfo(id))) << id;
+        for (size_t language = 0; language < languages().size(); ++language)
+            for (int id = 1; id <= 1000; ++id)
+                if (mgr.IsRegister(id))
+                    QTest::addRow("%s %s", languages()[language].name,
+                                  qPrintable(mgr.GUIFrameBuilder().GetGuiAssetInfo(id)))
+                        << int(language) << id;
     }
 
     void everyScreenOpens()
     {
+        QFETCH(int, language);
         QFETCH(int, id);
         GUIFrameMgr &mgr = *Game::GUIFrameMgr();
+        speak(languages()[size_t(language)].id);
         complaints.clear();
         before = qInstallMessageHandler(listen);
 
+        Openers::prepare(id);
         mgr.Active(id);
         game.run(0.1);
         const bool isOpen = mgr.GetFrame(id)->Root();
-        QTest::qWait(qEnvironmentVariableIsSet("SHOTS") ? 1000 : 50);
+        QTest::qWait(qEnvironmentVariableIsSet("SHOTS") ? 1000 : 20);
         game.run(0.5);
-        findMissingTexts(stage.uiRoot);
+        checkTexts(stage.uiRoot, languages()[size_t(language)]);
         if (const QString folder = qEnvironmentVariable("SHOTS"); !folder.isEmpty())
-            stage.window.grabWindow().save(QStringLiteral("%1/%2.png").arg(folder).arg(id));
+            stage.window.grabWindow().save(
+                QStringLiteral("%1/%2_%3.png").arg(folder).arg(id).arg(languages()[size_t(language)].name));
         mgr.DeActive(id);
         UIUtil::CloseCommonDialog();
         game.run(0.5);
 
         qInstallMessageHandler(before);
+        complaints.removeDuplicates();
         QVERIFY2(isOpen, "it has no layout");
         QVERIFY2(complaints.isEmpty(), qPrintable(complaints.join('\n')));
         QVERIFY(!mgr.IsActive(id));

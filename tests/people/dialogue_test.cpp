@@ -84,6 +84,23 @@ private slots:
         QVERIFY(bar.tipText().startsWith("[f56b0e]尖酸刻薄"));
     }
 
+    void aTalkAskedForWhileTheLastOneClosesIsTold()
+    {
+        int answers = 0;
+        UIUtil::ShowNPCDialog(QString("Bye."), 19999, {}, 0, false);
+        game.run(0.1);
+        Game::GUIFrameMgr()->DeActive(GUIFrameID::NPCDialogFrame);
+        UIUtil::ShowNPCDialog(
+            QString("Wait!"), 19999, [&answers] { ++answers; }, 0, false);
+        game.run(0.3);
+        QVERIFY(isOpen() && view());
+        tap();
+        QVERIFY(line().contains("Wait!"));
+        tap();
+        QCOMPARE(answers, 1);
+        QVERIFY(!isOpen());
+    }
+
     void thePlaceOfLessons()
     {
         QVERIFY(!AvatarMgr::SetAvartarChar(0, 0));

@@ -58,6 +58,7 @@ private:
     Answer type(const Step &step);
     Answer shot(const Step &step);
     Answer show(const Step &step);
+    Answer open(const Step &step);
 
     static QString memoryOf(const QString &name); // the file of a remembered text
     QQuickItem *find(const QString &name) const;

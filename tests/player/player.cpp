@@ -74,7 +74,7 @@ struct HomeStart {
             return false;
         if (!isOnItsWay && states->ActiveState()->ID() == ST_LOGIN) {
             isOnItsWay = true;
-            kind == "later" ? NewPlayer::beginLater() : NewPlayer::begin();
+            NewPlayer::begin(kind);
             Game::GUIFrameMgr()->DeActiveAll();
             states->SwitchThroughLoading(ST_BUILDING, "main");
         }
@@ -152,8 +152,12 @@ int main(int argc, char *argv[])
     options.addOption({"data", "Keep saves and settings below <folder>; by default they are thrown away.", "folder"});
     options.addOption({"day", "Begin with a business day in a new player's shop of that <type>.", "type"});
     options.addOption({"grown", "That shop has everything that can be bought."});
-    options.addOption({"home", "Begin at home: new, or later, when everything is open.", "when"});
+    options.addOption({"home",
+                       "Begin at home: new; later, when everything is open; fair, with full pockets too; or year, "
+                       "after one, with everything there is.",
+                       "when"});
     options.addOption({"seed", "Make other chances.", "number", "1"});
+    options.addOption({"language", "Play in zh, tw or en.", "code"});
     options.addOption({"speed", "1: in real time, to look on; more: so many frames for a picture.", "factor", "20"});
     const bool understood = options.parse(QStringList(argv, argv + argc));
     if (!understood || options.positionalArguments().size() != 1) {
@@ -182,6 +186,8 @@ int main(int argc, char *argv[])
     const QByteArray data = (options.isSet("data") ? options.value("data") : scratch.path()).toLocal8Bit();
     const QByteArray seed = options.value("seed").toLocal8Bit();
     std::vector<QByteArray> words{argv[0], "--data", data, "--seed", seed};
+    if (options.isSet("language"))
+        words.insert(words.end(), {"--language", options.value("language").toLocal8Bit()});
     std::vector<char *> pointers;
     for (QByteArray &word : words)
         pointers.push_back(word.data());

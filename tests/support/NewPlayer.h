@@ -8,6 +8,7 @@
 #include "screens/creator/FirstPlayerData.h"
 #include "shell/App.h"
 #include "shell/Game.h"
+#include "support/NewShop.h"
 
 // What the character creator leaves behind: a new game in slot 1, on its first evening.
 namespace NewPlayer
@@ -47,5 +48,93 @@ inline DataSysUser &beginLater()
         if (place <= PBViewShop::employeeSlotCount && data.EmploySomeone(id, 300))
             data.AssignEmployee2Shop(id, shop.id, place++, false);
     return data;
+}
+
+inline void setLevel(PBViewShop &shop, int level)
+{
+    if (const ShopLevelConfig *config = Game::GDHolder()->GetShopLevelConfig(shop.type, level))
+        shop.reputation = shop.reputationBeforeChange = config->exp;
+    shop.level = level;
+}
+
+// As later, with small sums that are easy to follow, a free place for one more colleague, and a quiz today.
+inline DataSysUser &beginFair()
+{
+    constexpr int contract = 118001, hatOfWomen = 113163, hatOfMen = 113662;
+    DataSysUser &data = beginLater();
+    PBViewUser &user = *data.viewUser;
+    user.myCompany.cash = 5000;
+    user.mana = 2000;
+    setLevel(*user.myCompany.allShops.front(), 16);
+    Game::World()->currentWorldEffect.quizContest = true;
+    data.AddBagItem(contract, 3);
+    const BagItemConfig *hat = Game::GDHolder()->GetBagItemConfig(hatOfWomen);
+    data.AddBagItem(hat && hat->effectParam3 == user.myRole.gender ? hatOfWomen : hatOfMen, 1);
+    OpenSlot::SaveAll();
+    return data;
+}
+
+inline void fillBooks(PBViewShop &shop)
+{
+    for (int month = 1; month <= 12; ++month)
+        for (int day = 1; day <= 15; ++day) {
+            shop.incomeStatics.push_back({PBShopStatics::income, 1, month, day, 0, 900 + 37 * day + 60 * month});
+            shop.billStatics.push_back({PBShopStatics::bill, 1, month, day, 0, 300 + 11 * day});
+        }
+    for (int day = 1; day <= 15; ++day)
+        shop.instanceHistory.push_back({QStringLiteral("2_1_%1").arg(day), quint8(day % 4), true, day % 2 == 0, false});
+    for (const PBViewDish &dish : shop.dishesOnMenu)
+        shop.dishStatics.push_back({PBShopStatics::dish, dish.type, 0, 0, 0, 40 + dish.type % 90});
+    shop.thisMonthIncome = 18400;
+    shop.totalIncome = 186200;
+    shop.stars = 4;
+}
+
+// After a year of play: three grown shops with all their staff, every dish, every thing in the bag, every food found.
+inline DataSysUser &beginAfterYear()
+{
+    DataSysUser &data = beginLater();
+    PBViewUser &user = *data.viewUser;
+    const GameDesignHolder &tables = *Game::GDHolder();
+    const OpenSlot::Batch saves;
+    Game::World()->year = 2;
+    for (const int type : {40004, 40005})
+        data.CreateNewShop(type, true, tables.GetShopConfig(type)->Name());
+    for (const auto &shop : user.myCompany.allShops) {
+        NewShop::grow(*shop);
+        setLevel(*shop, 20);
+        data.RefreshShopMenu(shop.get());
+        fillBooks(*shop);
+    }
+    size_t next = 0; // the shop with a place left
+    for (const auto &[id, person] : tables.employeePeopleConfDic) {
+        if (int(user.myCompany.allEmployees.size()) >= user.GetMaxEmployee())
+            break;
+        if (!data.EmploySomeone(id, 300))
+            continue;
+        while (next < user.myCompany.allShops.size() && !user.myCompany.allShops[next]->IsAnyEmployeeSlotIdle())
+            ++next;
+        if (next < user.myCompany.allShops.size()) {
+            const PBViewShop &shop = *user.myCompany.allShops[next];
+            data.AssignEmployee2Shop(id, shop.id, shop.GetFirstIdleEmployeeSlot(), false);
+        }
+    }
+    for (const auto &[id, item] : tables.bagItemsConfDic)
+        data.AddBagItem(id, 1 + id % 7);
+    for (const BagItemConfig *food : tables.GetAllFood()) {
+        user.dishTypeGot.push_back(food->id);
+        user.dishTypeEaten.push_back(food->id);
+        user.dishTypeResearched.push_back(food->id);
+    }
+    OpenSlot::SaveAll();
+    return data;
+}
+
+// By the name that the player tool knows it by.
+inline DataSysUser &begin(const QString &kind)
+{
+    if (kind == "year")
+        return beginAfterYear();
+    return kind == "fair" ? beginFair() : kind == "later" ? beginLater() : begin();
 }
 } // namespace NewPlayer

@@ -2,7 +2,7 @@
 #include <QCoreApplication>
 #include <QDirIterator>
 #include <QFile>
-#include <QHash>
+#include <QMultiHash>
 #include <QResource>
 
 namespace
@@ -37,15 +37,24 @@ QByteArray Resources::text(const QString &path)
 
 QUrl Resources::layout(const QString &path)
 {
-    // Names of QML files are unique, so the folders of a resource path need not be those of the source.
-    static const QHash<QString, QUrl> all = [] {
-        QHash<QString, QUrl> found;
+    // Resource paths need not have the folders of the source. Only where a name repeats does the folder before it
+    // decide, and a path that names none of them means the uppermost file.
+    static const QMultiHash<QString, QString> all = [] {
+        QMultiHash<QString, QString> found;
         QDirIterator files(":/qt/qml/Game", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories);
         while (files.hasNext()) {
             const QFileInfo file(files.next());
-            found.insert(file.completeBaseName(), QUrl("qrc" + file.filePath()));
+            found.insert(file.completeBaseName(), file.filePath());
         }
         return found;
     }();
-    return all.value(path.section('/', -1));
+    const QString inFolder = '/' + path.section('/', -2) + ".qml";
+    QString best;
+    for (const QString &file : all.values(path.section('/', -1))) {
+        if (file.endsWith(inFolder))
+            return QUrl("qrc" + file);
+        if (best.isEmpty() || file.count('/') < best.count('/'))
+            best = file;
+    }
+    return best.isEmpty() ? QUrl() : QUrl("qrc" + best);
 }

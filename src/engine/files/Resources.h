@@ -10,5 +10,5 @@ namespace Resources
 QString picture(const QString &path); // ":/res/....png"
 QString sound(const QString &path); // ":/res/....wav"
 QByteArray text(const QString &path); // the content of ....json or ....txt
-QUrl layout(const QString &path); // "UI/MsgBox" is MsgBox.qml, wherever it lies
+QUrl layout(const QString &path); // "UI/MsgBox" is MsgBox.qml, wherever it lies; "UI/40003/X" the X.qml in 40003
 } // namespace Resources

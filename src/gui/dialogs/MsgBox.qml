@@ -4,6 +4,8 @@ import Game
 MsgBoxFrameWrapper {
     id: view
 
+    z: 95 // over every screen
+
     Blocker {}
     Sheet {
         anchors.centerIn: parent

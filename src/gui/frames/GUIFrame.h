@@ -1,7 +1,9 @@
 #pragma once
 #include "GUIMsgMgr.h"
+#include "engine/Listen.h"
 #include <QPointer>
 #include <QQuickItem>
+#include <functional>
 #include <type_traits>
 
 class GUIFrameMgr;
@@ -18,13 +20,18 @@ enum ENeedResBarType { eNotNeed, eNeed, eWithoutClander };
 //         On("CloseTipsMsg", [this] { Close(); });
 //         On("NextTipMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowTip", msg._int); });
 //     }
+//     // What several open screens know, such as a close button's message, is heard by the topmost of them alone:
+//     OnTop("BtnCloseMsg", [this] { Close(); });
 //     static const FrameClass<TipsFrame> tips(GUIFrameID::TipsFrame); // in the .cpp: see GUIFrameFact.h
-class GUIFrame
+class GUIFrame : public Listener
 {
 public:
     explicit GUIFrame(int frameId);
     virtual ~GUIFrame();
     GUIFrame(const GUIFrame &) = delete;
+
+    // The page to open with, for screens that have several; -1: the first. Called before the layout is made.
+    virtual void StartWith(int page) { startPage = page; }
 
     virtual void Active(); // shows the layout; overrides call it first and then fill their view
     virtual void OnActivated() { } // one frame later
@@ -38,21 +45,28 @@ public:
     bool IsActive() const { return active; }
     bool IsModal() const { return isModal; }
     bool NeedFadeBeforeActive() const { return bFadeBeforeActive; }
-    bool IgnoreUserInput() const { return ignoreUserInput; }
-    void SetIgnoreUserInput(bool ignore);
+    bool IgnoreUserInput() const { return ignoreUserInput || silenced; }
+    void SetIgnoreUserInput(bool ignore); // until it is hidden
     QQuickItem *Root() const { return root; } // null without a layout or a window
 
 protected:
+    // For what ends later than this screen may: calls the operation if the frame is still shown then.
+    std::function<void()> Redraw(const char *operation, const QVariant &param = {}) const;
     virtual void RegisterHandlers() { } // the place for On and OnAlways; runs once
     // The handler runs while this frame is shown. It takes the message or nothing.
-    template <class Handler> void On(const char *msg, Handler handler) { listen(msg, wrap(std::move(handler)), true); }
+    template <class Handler> void On(const char *msg, Handler handler) { hear(msg, wrap(std::move(handler)), true); }
     // The handler runs whether this frame is shown or not.
     template <class Handler> void OnAlways(const char *msg, Handler handler)
     {
-        listen(msg, wrap(std::move(handler)), false);
+        hear(msg, wrap(std::move(handler)), false);
     }
+    // The handler runs while no screen that waits for the same message in this way lies above this frame.
+    template <class Handler> void OnTop(const char *msg, Handler handler) { hearOnTop(msg, wrap(std::move(handler))); }
     QQuickItem *TakeRoot(); // the layout, for one that leaves in its own way
     void Close(); // asks the manager to hide this frame
+    bool OpenInstead(int id, int page = -1); // closes this one; the other leads back here. False: there is none
+    void CloseAndReturn(); // to the screen in whose place this one was opened, at the tab that it had
+    int StartPage() const { return startPage < 0 ? 0 : startPage; }
     GUIFrameMgr &Mgr() const { return *mgr; }
 
     // Set in the constructor.
@@ -60,19 +74,23 @@ protected:
     bool haveShowAnimation = true; // off where the layout is a Sheet, which springs up by itself
     bool bFadeBeforeActive = false; // the screen darkens first
     bool needHelpBtn = false;
+    bool isCompanion = false; // belongs to no screen: stays when all of them give way to the home
     ENeedResBarType needResBarType = eNotNeed;
 
-    int currentTabIdx = -1; // where the help list opens
+    int currentTabIdx = -1; // the tab shown: the help list opens there, and so does the way back
 
 private:
     friend class GUIFrameMgr;
     void registerAt(GUIFrameMgr &manager);
     void TestLoad();
+    void dropLayout();
+    void silence(bool silent);
     void addResBar();
     void addHelpButton();
     void listenForHelp();
     void showHelpEntry(const UIHelpConfig &entry);
-    void listen(const char *msg, GUIMsgMgr::GUIMsgHandler handler, bool onlyWhileActive);
+    void hear(const char *msg, GUIMsgMgr::GUIMsgHandler handler, bool onlyWhileActive);
+    void hearOnTop(const char *msg, GUIMsgMgr::GUIMsgHandler handler);
     template <class Handler> static GUIMsgMgr::GUIMsgHandler wrap(Handler handler)
     {
         if constexpr (std::is_invocable_v<Handler, const GUIMsg &>)
@@ -86,5 +104,7 @@ private:
     QPointer<QQuickItem> root;
     QPointer<QQuickItem> helpGroup;
     bool active = false;
-    bool ignoreUserInput = false;
+    bool ignoreUserInput = false; // by its own wish
+    bool silenced = false; // by a modal frame above it
+    int startPage = -1;
 };

@@ -39,6 +39,8 @@ void GUIFrameMgr::UnRegister(int id)
         return;
     for (std::vector<int> *ids : {&activeList, &activeQueue, &deActiveQueue, &justActivedList})
         std::erase(*ids, id);
+    for (auto &[msg, handlers] : topHandlers)
+        handlers.erase(id);
     if (found->second->IsActive())
         found->second->DeActive();
     frameDic.erase(found);
@@ -50,10 +52,19 @@ GUIFrame *GUIFrameMgr::GetFrame(int id) const
     return found == frameDic.end() ? nullptr : found->second.get();
 }
 
-void GUIFrameMgr::Active(int id)
+void GUIFrameMgr::Active(int id, int page)
+{
+    if (!IsActive(id) || has(deActiveQueue, id))
+        waysBack.erase(id);
+    request(id, page);
+}
+
+void GUIFrameMgr::request(int id, int page)
 {
     frameIdToActive = id;
-    const GUIFrame *frame = GetFrame(id);
+    GUIFrame *frame = GetFrame(id);
+    if (frame && !IsStaying(id))
+        frame->StartWith(page);
     if (frame && frame->NeedFadeBeforeActive())
         FadeInDarkScreen();
     else
@@ -85,9 +96,10 @@ void GUIFrameMgr::DeActive(int id)
 {
     if (!IsRegister(id))
         qWarning("not registered frame %d", id);
-    else if (!has(activeList, id))
-        std::erase(activeQueue, id);
-    else if (!has(deActiveQueue, id))
+    else if (!has(activeList, id)) {
+        if (std::erase(activeQueue, id) > 0)
+            GetFrame(id)->dropLayout(); // the next request makes one that lies above what opens until then
+    } else if (!has(deActiveQueue, id))
         deActiveQueue.push_back(id);
 }
 
@@ -109,6 +121,78 @@ bool GUIFrameMgr::IsOnlyActive(int id) const
 bool GUIFrameMgr::IsLatestActived(int id) const
 {
     return !activeList.empty() && activeList.back() == id;
+}
+
+bool GUIFrameMgr::IsStaying(int id) const
+{
+    return has(activeList, id) && !has(deActiveQueue, id);
+}
+
+bool GUIFrameMgr::OpenInstead(int from, int id, int page)
+{
+    if (!IsRegister(id)) {
+        qInfo("there is no screen %d yet", id);
+        return false;
+    }
+    const GUIFrame *opener = GetFrame(from);
+    if (!leadsBackTo(from, id))
+        waysBack[id] = {from, opener ? opener->currentTabIdx : -1};
+    request(id, page);
+    DeActive(from);
+    return true;
+}
+
+// Who visits a screen that lies on the way back has gone back to it.
+bool GUIFrameMgr::leadsBackTo(int from, int id) const
+{
+    for (auto way = waysBack.find(from); way != waysBack.end(); way = waysBack.find(way->second.id))
+        if (way->second.id == id)
+            return true;
+    return from == id;
+}
+
+void GUIFrameMgr::CloseAndReturn(int id)
+{
+    if (const auto way = waysBack.find(id); way != waysBack.end()) {
+        const WayBack opener = way->second;
+        waysBack.erase(way);
+        request(opener.id, opener.page);
+    }
+    DeActive(id);
+}
+
+void GUIFrameMgr::CloseScreens(int but)
+{
+    std::vector<int> all = activeList;
+    all.insert(all.end(), activeQueue.begin(), activeQueue.end());
+    for (int id : all)
+        if (id != but && !GetFrame(id)->isCompanion)
+            DeActive(id);
+}
+
+void GUIFrameMgr::hearOnTop(const QString &msg, int id, GUIMsgMgr::GUIMsgHandler handler)
+{
+    if (topHandlers[msg].empty())
+        msgMgr.RegisterHandler(msg, &topHandlers[msg], [this](const GUIMsg &sent) { tellTop(sent); });
+    topHandlers[msg][id] = std::move(handler);
+}
+
+void GUIFrameMgr::tellTop(const GUIMsg &msg) const
+{
+    const auto &handlers = topHandlers.at(msg.name);
+    auto top = handlers.end();
+    for (auto one = handlers.begin(); one != handlers.end(); ++one)
+        if (has(activeList, one->first) && (top == handlers.end() || liesAbove(one->first, top->first)))
+            top = one;
+    if (top != handlers.end())
+        GUIMsgMgr::GUIMsgHandler(top->second)(msg); // a copy: it may end its frame
+}
+
+bool GUIFrameMgr::liesAbove(int id, int other) const
+{
+    const auto depth = [this](int frame) { return GetFrame(frame)->Root() ? GetFrame(frame)->Root()->z() : 0; };
+    const auto place = [this](int frame) { return std::find(activeList.begin(), activeList.end(), frame); };
+    return depth(id) != depth(other) ? depth(id) > depth(other) : place(id) > place(other);
 }
 
 void GUIFrameMgr::StoreFrame()
@@ -176,12 +260,13 @@ bool GUIFrameMgr::applyQueues()
     return !coming.empty() || !going.empty();
 }
 
+// A modal frame silences what lies below it; what is shown later lies above and works.
 void GUIFrameMgr::refreshInput()
 {
-    const auto isModal = [this](int id) { return GetFrame(id)->IsModal(); };
-    const bool anyModal = std::any_of(activeList.begin(), activeList.end(), isModal);
     for (int id : activeList)
-        GetFrame(id)->SetIgnoreUserInput(anyModal && !isModal(id));
+        GetFrame(id)->silence(std::any_of(activeList.begin(), activeList.end(), [&](int other) {
+            return other != id && GetFrame(other)->IsModal() && liesAbove(other, id);
+        }));
 }
 
 void GUIFrameMgr::Shutdown()

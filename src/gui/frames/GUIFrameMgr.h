@@ -19,12 +19,18 @@ public:
     template <class Frame> Frame *Get(int id) const { return static_cast<Frame *>(GetFrame(id)); }
     bool IsRegister(int id) const { return GetFrame(id); }
 
-    void Active(int id);
+    void Active(int id, int page = -1); // with that page, if it has several
     void DeActive(int id);
     void DeActiveAll();
     bool IsActive(int id) const; // shown or about to be
     bool IsOnlyActive(int id) const;
     bool IsLatestActived(int id) const;
+    bool IsStaying(int id) const; // shown, and not asked to hide
+
+    // The way back: what is opened in another's place remembers it, with its tab.
+    bool OpenInstead(int from, int id, int page = -1); // false, and nothing changes: there is no such frame
+    void CloseAndReturn(int id);
+    void CloseScreens(int but); // all but that one, and what belongs to no screen
     void StoreFrame(); // hides all frames and remembers them
     bool AcitveRestore(); // shows them again
 
@@ -40,6 +46,16 @@ public:
     ::GUIFrameBuilder &GUIFrameBuilder() { return frameBuilder; }
 
 private:
+    friend class GUIFrame;
+    struct WayBack {
+        int id;
+        int page;
+    };
+    void hearOnTop(const QString &msg, int id, GUIMsgMgr::GUIMsgHandler handler);
+    void tellTop(const GUIMsg &msg) const;
+    bool liesAbove(int id, int other) const; // both are shown
+    bool leadsBackTo(int from, int id) const;
+    void request(int id, int page);
     void doActive();
     bool applyQueues();
     void refreshInput();
@@ -54,6 +70,8 @@ private:
     std::vector<int> deActiveQueue;
     std::vector<int> justActivedList;
     std::vector<int> FrameNeedRestore;
+    std::map<int, WayBack> waysBack; // by the frame that was opened
+    std::map<QString, std::map<int, GUIMsgMgr::GUIMsgHandler>> topHandlers; // by message and frame
     int frameIdToActive = 0;
     QPointer<QQuickItem> darkScreen;
 };

@@ -5,8 +5,8 @@
 // What lies directly below "UI Root": screens, dialogs, toasts.
 namespace Layout
 {
-// Which lies above which. A layout that sets its own z keeps it.
-enum Depth { Screen = 10, ModalScreen = 60, Dialog = 100, Toast = 200, Dark = 300 };
+// Which lies above which; of the same depth, the later one above. A layout that sets its own z keeps it.
+enum Depth { Screen = 10, Dialog = 100, Toast = 200, Dark = 300 };
 
 // Fills "UI Root" with a new instance. Null without a window, and, with a log line, without such a file.
 QQuickItem *open(const QString &path, double depth, QVariantMap properties = {});

@@ -2,9 +2,8 @@
 #include "engine/scene/SceneItem.h"
 #include <functional>
 
-struct PBViewShop;
-
-// Counts what is new of one kind; RedDot is its look. It is there only while there is something new.
+// Counts what is new of one kind; RedDot is its look. It is there only while there is something new, and counts again
+// by itself when the player's data says so (PlayerEvents). What a kind counts is said by RedDotSource.
 class RedDotItem : public SceneItem
 {
     Q_OBJECT
@@ -36,19 +35,24 @@ public:
     Q_INVOKABLE void RefreshNumber();
     Q_INVOKABLE void OnRead();
 
-    // Told by the screens that know: the shop browser's choice (null: none) and the news not yet read.
-    inline static std::function<PBViewShop *()> selectedShop;
-    inline static std::function<int()> unreadNews;
-
 signals:
     void counted();
 
 protected:
-    void onStart() override { RefreshNumber(); }
+    void onStart() override;
 
 private:
     QString Text() const;
 
     DataType dataSrc = CustomerMsg;
     int number = 0;
+};
+
+// Beside the feature that knows, one constant:
+//     static const RedDotSource bag(RedDotItem::BagItem, [] { return int(...); }, [] { /* it was looked at */ });
+struct RedDotSource {
+    using Count = std::function<int()>; // asked only while there is a player
+    using Read = std::function<void()>;
+    RedDotSource(RedDotItem::DataType kind, Count count, Read read = {});
+    static int count(RedDotItem::DataType kind); // 0 when nobody knows
 };

@@ -39,6 +39,7 @@ NPCDialogFrame::NPCDialogFrame(int frameId)
     : GUIFrame(frameId)
 {
     haveShowAnimation = false;
+    isCompanion = true;
 }
 
 void NPCDialogFrame::Active()
@@ -50,7 +51,7 @@ void NPCDialogFrame::Active()
 void NPCDialogFrame::RegisterHandlers()
 {
     On("StartNPCDialogMsg", [this] { CallWapperFunction("StartDialog"); });
-    On("EvtSpeedUpDialogMsg", [this] { CallWapperFunction("SpeedUpDialog"); });
+    OnTop("EvtSpeedUpDialogMsg", [this] { CallWapperFunction("SpeedUpDialog"); });
 }
 
 void NPCDialogFrame::OnDialogCompleted()

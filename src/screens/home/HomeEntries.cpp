@@ -16,25 +16,79 @@ namespace
 {
 enum Function { decoration = 18, tasks = 19, market = 21, signIn = 22 };
 enum EventsPage { signInPage, slotMachinePage, chefContestPage, quizPage, lotteryPage };
+enum Way { Over, Instead };
+
+// A button and the screen that it leads to, with its value as the page or the thing to open with.
+struct Entry {
+    const char *msg;
+    int screen;
+    Way way = Over;
+    bool PBViewUser::*unlocked = nullptr; // null: from the beginning
+    int function = 0; // whose level is told while it isn't; 0: none
+};
+namespace Id = GUIFrameID;
+const Entry entries[] = {
+    {"BtnSettingMsg", Id::SettingsUIFrame},
+    {"BtnBagMsg", Id::BagFrame},
+    {"ViewLearnedDishesMsg", Id::LearnedDishesFrame},
+    {"ClickNewsBtnMsg", Id::MailFrame},
+    {"ClickTaskMsg", Id::DailyTaskFrame},
+    {"ShowPediaMsg", Id::PediaFrame, Over, &PBViewUser::bPedia},
+    {"ShowAchieveMsg", Id::AchievementFrame, Over, &PBViewUser::bDailyTasks, tasks},
+    {"ClickShopStars", Id::ShopReportFrame},
+    {"ShowShopReportMsg", Id::ShopReportFrame},
+    {"BtnSingleAttackMsg", Id::ChallengeFrame, Instead},
+    {"BtncheckShopDetailMsg", Id::ShopBrowserFrame, Instead, &PBViewUser::bCafe},
+    {"ShopSelectedMsg", Id::CheckShopFrame},
+    {"SelectEmployeeMsg", Id::CheckEmployeeFrame},
+    {"ShowPeopleDBMsg", Id::PeopleDBFrame},
+    {"PlayerRoleDetailMsg", Id::PlayerCharacterFrame, Instead},
+    {"ViewFoodExpMsg", Id::FoodTravel, Over, &PBViewUser::bDailyTasks, tasks},
+};
+
+struct PosterTarget {
+    int poster;
+    int screen;
+    int page = -1;
+    Way way = Over;
+};
+constexpr PosterTarget posterTargets[] = {
+    {UIPosterMgr::shopInfo, Id::ShopReportFrame},
+    {UIPosterMgr::promotion2, Id::EventEntranceFrame, quizPage},
+    {UIPosterMgr::promotion3, Id::PediaFrame},
+    {UIPosterMgr::tips, Id::TipsFrame},
+    {UIPosterMgr::challenge, Id::ChallengeFrame, -1, Instead},
+    {UIPosterMgr::tigerMachine, Id::EventEntranceFrame, slotMachinePage},
+    {UIPosterMgr::chefContest, Id::EventEntranceFrame, chefContestPage},
+    {UIPosterMgr::headHunt, Id::SearchResultFrame},
+};
+
+bool isUnlocked(const Entry &entry)
+{
+    return !entry.unlocked || Game::User()->viewUser.get()->*entry.unlocked;
+}
 } // namespace
+
+QStringList MainUIFrame::ClosedEntries() const
+{
+    QStringList closed;
+    for (const Entry &entry : entries)
+        if (!HasScreen(entry.screen) || !isUnlocked(entry))
+            closed << entry.msg;
+    return closed;
+}
 
 void MainUIFrame::RegisterEntries()
 {
     const auto user = [] { return Game::User()->viewUser; };
-    const auto visits = [this](const char *msg, int frame) {
-        OnCalm(msg, [this, frame](const GUIMsg &) { Visit(frame); });
-    };
-    visits("BtnSettingMsg", GUIFrameID::SettingsUIFrame);
-    visits("BtnBagMsg", GUIFrameID::BagFrame);
-    visits("ViewLearnedDishesMsg", GUIFrameID::LearnedDishesFrame);
-    visits("ClickNewsBtnMsg", GUIFrameID::MailFrame);
-    OnCalm("ClickTaskMsg", [this](const GUIMsg &) { Visit(GUIFrameID::DailyTaskFrame, currentTaskType); });
-    OnCalm("ShowPediaMsg",
-           [this, user](const GUIMsg &) { user()->bPedia ? Visit(GUIFrameID::PediaFrame) : SayLocked(); });
+    for (const Entry &entry : entries)
+        OnCalm(entry.msg, [this, &entry](const GUIMsg &msg) {
+            if (!isUnlocked(entry))
+                entry.function > 0 ? SayUnlockLevel(entry.function) : SayLocked();
+            else
+                entry.way == Instead ? GoTo(entry.screen, msg._int) : Visit(entry.screen, msg._int);
+        });
     OnCalm("CheckPhoneMsg", [](const GUIMsg &) { SayLocked(); });
-    OnCalm("ShowAchieveMsg", [this, user](const GUIMsg &) {
-        user()->bDailyTasks ? Visit(GUIFrameID::AchievementFrame) : SayUnlockLevel(tasks);
-    });
     OnCalm("ShowRankMsg", [this](const GUIMsg &) {
         if (!App::Game()->bOfflineMode)
             GoTo(GUIFrameID::RankFrame);
@@ -53,25 +107,39 @@ void MainUIFrame::RegisterEntries()
             SayUnlockLevel(decoration);
     });
     // What these open is still to come.
-    for (const char *msg :
-         {"BuyCoinMsg", "BuyManaMsg", "BuyPowerMsg", "ClickMarketMsg", "SelectEmployeeMsg", "ShopSelectedMsg",
-          "TryNewEmployeeMsg", "PlayerRoleDetailMsg", "BtnRoomMsg", "BuyDecoMsg", "ClickAdvBtn1Msg"})
+    for (const char *msg : {"BuyCoinMsg", "BuyManaMsg", "BuyPowerMsg", "ClickMarketMsg", "TryNewEmployeeMsg",
+                            "BtnRoomMsg", "BuyDecoMsg", "ClickAdvBtn1Msg"})
         On(msg, [] { SayLocked(); });
 }
 
-// The button changes with what there is to get; SideEntriesView shows the same order.
-void MainUIFrame::HandleSignInRewardMsg()
+MainUIFrame::Offer MainUIFrame::OfferOfToday() const
 {
     const DataSysUser &data = *Game::User();
     const PBViewUser &user = *data.viewUser;
+    if (!HasScreen(GUIFrameID::EventEntranceFrame))
+        return Offer::Market;
+    if (data.IsAnySignInOrNBReward2Get())
+        return Offer::SignIn;
+    if (user.bLottery && user.lotteryTimes < GameConfig::maxLotteryPerDay)
+        return Offer::Lottery;
+    return data.HasTigerMachineTicket() ? Offer::SlotMachine : Offer::Market;
+}
+
+void MainUIFrame::HandleSignInRewardMsg()
+{
+    const PBViewUser &user = *Game::User()->viewUser;
     if (!user.bSignIn)
         return SayUnlockLevel(signIn);
-    if (data.IsAnySignInOrNBReward2Get())
+    switch (OfferOfToday()) {
+    case Offer::SignIn:
         return Visit(GUIFrameID::EventEntranceFrame, signInPage);
-    if (user.bLottery && user.lotteryTimes < GameConfig::maxLotteryPerDay)
+    case Offer::Lottery:
         return Visit(GUIFrameID::EventEntranceFrame, lotteryPage);
-    if (data.HasTigerMachineTicket())
+    case Offer::SlotMachine:
         return Visit(GUIFrameID::EventEntranceFrame, slotMachinePage);
+    case Offer::Market:
+        break;
+    }
     if (!user.bMarket)
         return SayUnlockLevel(market);
     startPageIndex = MarketPage;
@@ -79,27 +147,17 @@ void MainUIFrame::HandleSignInRewardMsg()
     ChangeFrame();
 }
 
+bool MainUIFrame::LeadsSomewhere(int poster) const
+{
+    return std::all_of(std::begin(posterTargets), std::end(posterTargets),
+                       [&](const PosterTarget &target) { return target.poster != poster || HasScreen(target.screen); });
+}
+
 void MainUIFrame::HandleClickPosterMsg(int type)
 {
-    using Poster = UIPosterMgr;
-    switch (type) {
-    case Poster::shopInfo:
-        return Visit(GUIFrameID::ShopReportFrame);
-    case Poster::promotion2:
-        return Visit(GUIFrameID::EventEntranceFrame, quizPage);
-    case Poster::promotion3:
-        return Visit(GUIFrameID::PediaFrame);
-    case Poster::tips:
-        return Visit(GUIFrameID::TipsFrame);
-    case Poster::challenge:
-        return GoTo(GUIFrameID::ChallengeFrame);
-    case Poster::tigerMachine:
-        return Visit(GUIFrameID::EventEntranceFrame, slotMachinePage);
-    case Poster::chefContest:
-        return Visit(GUIFrameID::EventEntranceFrame, chefContestPage);
-    case Poster::headHunt:
-        return Visit(GUIFrameID::SearchResultFrame);
-    }
+    for (const PosterTarget &target : posterTargets)
+        if (target.poster == type)
+            return target.way == Instead ? GoTo(target.screen, target.page) : Visit(target.screen, target.page);
 }
 
 // Where the same makers' other games are sold is a setting: without an address there is nothing to open.

@@ -28,8 +28,6 @@ static bool isReputationOnItsWay(const PBViewShop &shop)
 
 MainUIFrame::MainUIFrame(int frameId)
     : GUIFrame(frameId)
-    , tasksChanged(PlayerEvents::tasks.add([this] { UpdateTaskBar(); }))
-    , bagChanged(PlayerEvents::bagNews.add([this] { RefreshNewBagItemRedDot(); }))
 {
     Instance = this;
     haveShowAnimation = false;
@@ -38,8 +36,6 @@ MainUIFrame::MainUIFrame(int frameId)
 
 MainUIFrame::~MainUIFrame()
 {
-    PlayerEvents::tasks.remove(tasksChanged);
-    PlayerEvents::bagNews.remove(bagChanged);
     Instance = nullptr;
 }
 
@@ -84,28 +80,34 @@ void MainUIFrame::CallIfActive(const char *operation, const QVariant &param)
         CallWapperFunction(operation, param);
 }
 
-void MainUIFrame::RefreshCurrentShop()
+void MainUIFrame::StartWith(int page)
 {
-    CallIfActive("RefreshCurrentShop");
-    CallIfActive("InitCafeNextLevelInfo");
+    startPageIndex = page < 0 ? int(CafePage) : page;
+}
+
+void MainUIFrame::GoHome(int page, int market)
+{
+    GUIFrameMgr &frames = *Game::GUIFrameMgr();
+    frames.CloseScreens(GUIFrameID::MainUIFrame);
+    Instance->startMarketIndex = market;
+    if (!frames.IsStaying(GUIFrameID::MainUIFrame))
+        return frames.Active(GUIFrameID::MainUIFrame, page);
+    Instance->startPageIndex = page;
+    Instance->ChangeFrame();
+}
+
+bool MainUIFrame::HasScreen(int frame) const
+{
+    return Mgr().IsRegister(frame);
 }
 
 bool MainUIFrame::OpenOver(int frame, int page)
 {
-    pageToOpen = page;
-    if (!Mgr().IsRegister(frame)) {
+    if (!HasScreen(frame)) {
         qInfo("there is no screen %d yet", frame);
         return false;
     }
-    Mgr().Active(frame);
-    return true;
-}
-
-bool MainUIFrame::OpenInstead(int frame)
-{
-    if (!OpenOver(frame))
-        return false;
-    Close();
+    Mgr().Active(frame, page);
     return true;
 }
 
@@ -115,9 +117,9 @@ void MainUIFrame::Visit(int frame, int page)
         SayLocked();
 }
 
-void MainUIFrame::GoTo(int frame)
+void MainUIFrame::GoTo(int frame, int page)
 {
-    if (!OpenInstead(frame))
+    if (!OpenInstead(frame, page))
         SayLocked();
 }
 
@@ -188,7 +190,7 @@ bool MainUIFrame::CheckMonthReport()
         return true;
     const double before = user.myCompany.cash;
     Game::User()->OnMonthPassed(); // which the report does when it is closed
-    CallWapperFunction("SetShopStars");
+    SetShopStars();
     UIUtil::ShowScrollToast(Texts::Get("home_monthPaid", {QString::number(int(before - user.myCompany.cash))}));
     return false;
 }

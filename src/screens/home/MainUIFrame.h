@@ -1,4 +1,5 @@
 #pragma once
+#include "data/PlayerEvents.h"
 #include "gui/frames/GUIFrame.h"
 
 struct DishConfig;
@@ -27,23 +28,33 @@ public:
     void DisableTabs(int tab) { CallWapperFunction("DisableTabs", tab); } // all but that one
     void RecoverTabs() { CallWapperFunction("RecoverTabs"); }
     void RefreshResBarBuyBtn() { CallWapperFunction("RefreshResBarBuyBtn"); }
-    void RefreshRedDots() { CallWapperFunction("RefreshRedDots"); }
-    void UpdateTaskBar() { CallIfActive("UpdateTaskBar"); }
-    void ShowTaskBar() { CallIfActive("ShowTaskBar"); } // or hides it
-    void RefreshNewDishesRedDot() { CallIfActive("RefreshNewDishesRedDots"); }
-    void RefreshNewBagItemRedDot() { CallIfActive("RefreshNewBagItemRedDots"); }
-    void RefreshNewFoodsFoundRedDot() { CallIfActive("RefreshNewFoodsFoundRedDots"); }
-    void RefreshSignInRewardRedDots() { CallIfActive("RefreshSignInRewardRedDots"); }
-    void RefreshCurrentShop();
-    void SetShopStars() { CallIfActive("SetShopStars"); }
-    void RefresPage3RightBtns() { CallIfActive("RefresPage3RightBtns"); }
-    void RefreshSignInBtn() { CallIfActive("RefreshSignInBtn"); }
     void MovePoster2Dest(int type) { CallIfActive("MovePoster2Dest", type); }
+    // Pages, dots and the task bar listen to the player's data; these say that it has changed.
+    static void UpdateTaskBar() { PlayerEvents::tasks(); }
+    static void RefreshCurrentShop() { PlayerEvents::shop(); }
+    static void SetShopStars() { PlayerEvents::shop(); }
+    static void RefresPage3RightBtns() { PlayerEvents::newDay(); }
+    static void RefreshSignInBtn() { PlayerEvents::news(); }
+    static void RefreshRedDots() { PlayerEvents::news(); }
+    static void RefreshNewDishesRedDot() { PlayerEvents::news(); }
+    static void RefreshNewBagItemRedDot() { PlayerEvents::news(); }
+    static void RefreshNewFoodsFoundRedDot() { PlayerEvents::news(); }
+    static void RefreshSignInRewardRedDots() { PlayerEvents::news(); }
+
+    // Home, with all other screens closed, on that page; in the market at that stall.
+    static void GoHome(int page = CafePage, int market = 0);
+    void StartWith(int page) override;
+
+    // A button that leads to another screen is closed until that screen exists and the player has reached its level.
+    QStringList ClosedEntries() const; // their messages
+    bool HasScreen(int frame) const;
+    enum class Offer { SignIn, Lottery, SlotMachine, Market };
+    Offer OfferOfToday() const; // what the button of events leads to
+    bool LeadsSomewhere(int poster) const;
 
     using GUIFrame::currentTabIdx;
     int startPageIndex = CafePage; // the page to open with
     int startMarketIndex = 0;
-    int pageToOpen = 0; // for the screen that is being opened from here
     int selectedMarketType = -1;
     bool bShowShopExpAnim4Levelup = false; // a new level is on its way: most buttons rest
 
@@ -70,10 +81,9 @@ private:
     void RegisterCafePage();
 
     // Another screen above the home, or in its place. False: there is none of that number yet.
-    bool OpenOver(int frame, int page = 0);
-    bool OpenInstead(int frame);
-    void Visit(int frame, int page = 0); // for buttons: says so when there is none
-    void GoTo(int frame);
+    bool OpenOver(int frame, int page = -1);
+    void Visit(int frame, int page = -1); // for buttons: says so when there is none
+    void GoTo(int frame, int page = -1);
     static void SayLocked();
     static void SayUnlockLevel(int function);
     static bool StartGuide(int guide); // false when it is done, or there is none
@@ -102,6 +112,4 @@ private:
 
     bool bMonthReportPlayed = false;
     bool bChecked = false; // in this visit
-    int tasksChanged;
-    int bagChanged;
 };

@@ -1,4 +1,5 @@
 #include "SideEntries.h"
+#include "MainUIFrame.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
@@ -30,27 +31,22 @@ PBViewUser &user()
 
 void SideEntries::RefreshSignInBtn()
 {
-    const DataSysUser &data = *Game::User();
+    struct Look {
+        const char *icon;
+        const char *name;
+        bool glows;
+    };
+    static constexpr Look looks[] = {{"icon_calendar", "mf_signin", true},
+                                     {"icon_lottery", "lottery", true},
+                                     {"icon_tiggermachine", "tigerMachine", false},
+                                     {"icon_sale_promotion", "market_grocery", false}}; // by MainUIFrame::Offer
     eventsOpen = user().bSignIn;
     eventGlows = false;
-    if (Game::GUIFrameMgr()->IsActive(GUIFrameID::EventEntranceFrame)) {
-        emit changed();
-        return;
-    }
-    if (data.IsAnySignInOrNBReward2Get()) {
-        eventIcon = "Atlas/Common/icon_calendar";
-        eventName = text("mf_signin");
-        eventGlows = true;
-    } else if (user().bLottery && user().lotteryTimes < GameConfig::maxLotteryPerDay) {
-        eventIcon = "Atlas/Common/icon_lottery";
-        eventName = text("lottery");
-        eventGlows = true;
-    } else if (data.HasTigerMachineTicket()) {
-        eventIcon = "Atlas/Common/icon_tiggermachine";
-        eventName = text("tigerMachine");
-    } else {
-        eventIcon = "Atlas/Common/icon_sale_promotion";
-        eventName = text("market_grocery");
+    if (!Game::GUIFrameMgr()->IsActive(GUIFrameID::EventEntranceFrame)) {
+        const Look &look = looks[int(MainUIFrame::Instance->OfferOfToday())];
+        eventIcon = QStringLiteral("Atlas/Common/") + look.icon;
+        eventName = text(look.name);
+        eventGlows = look.glows;
     }
     emit changed();
 }
@@ -136,5 +132,6 @@ std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()
     list.emplace_back(Poster::promotion3, text("mf_poster_newCafe"));
     TipsWrapper::tipIdx = Random::draw(0, StringResMgr::CountOf("tip_"));
     list.emplace_back(Poster::tips, StringResMgr::GetMutiText(QStringLiteral("tip_%1").arg(TipsWrapper::tipIdx + 1)));
+    std::erase_if(list, [](const auto &poster) { return !MainUIFrame::Instance->LeadsSomewhere(poster.first); });
     return list;
 }

@@ -2,6 +2,8 @@
 #include "MainUIFrame.h"
 #include "data/DataSysUser.h"
 #include "design/GameDesignHolder.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -55,9 +57,9 @@ bool TaskBar::ShowAchievement()
     return false;
 }
 
-bool TaskBar::SetCurrentTaskElements(int type, int id, const QString &name, bool done)
+bool TaskBar::SetCurrentTaskElements(int kind, int id, const QString &name, bool done)
 {
-    MainUIFrame::Instance->currentTaskType = type;
+    MainUIFrame::Instance->currentTaskType = type = kind;
     MainUIFrame::Instance->currentTaskId = id;
     lb_currentTask = name;
     isDone = done;
@@ -67,6 +69,14 @@ bool TaskBar::SetCurrentTaskElements(int type, int id, const QString &name, bool
 
 void TaskBar::Show(bool show)
 {
-    isShown = show;
-    emit changed();
+    if (std::exchange(isShown, show) != show)
+        emit changed();
+}
+
+bool TaskBar::IsCovered()
+{
+    const auto isOpen = [](int frame) { return Game::GUIFrameMgr()->IsActive(frame); };
+    constexpr int covers[] = {GUIFrameID::CafeStarResultFrame, GUIFrameID::EventEntranceFrame,
+                              GUIFrameID::AdvItemShopFrame, GUIFrameID::PeopleDBFrame, GUIFrameID::IAPShopFrame};
+    return std::any_of(std::begin(covers), std::end(covers), isOpen);
 }

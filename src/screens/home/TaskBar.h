@@ -10,12 +10,13 @@ class TaskBar : public QObject
     QML_UNCREATABLE("")
     Q_PROPERTY(QString task MEMBER lb_currentTask NOTIFY changed)
     Q_PROPERTY(bool done MEMBER isDone NOTIFY changed)
+    Q_PROPERTY(int type MEMBER type NOTIFY changed) // MainUIFrame::TaskType
     Q_PROPERTY(bool shown MEMBER isShown NOTIFY changed)
 public:
     using QObject::QObject;
     void UpdateTaskBar();
     void Show(bool show);
-    bool IsShown() const { return isShown; }
+    static bool IsCovered(); // by a screen that has the task bar's place
 
 signals:
     void changed();
@@ -24,9 +25,10 @@ private:
     bool ShowMainTask(bool doneOnly);
     bool ShowDailyTask(bool doneOnly);
     bool ShowAchievement();
-    bool SetCurrentTaskElements(int type, int id, const QString &name, bool done);
+    bool SetCurrentTaskElements(int kind, int id, const QString &name, bool done);
 
     QString lb_currentTask;
     bool isDone = false;
+    int type = 0;
     bool isShown = true;
 };

@@ -1,6 +1,7 @@
 #include "data/DataSysFact.h"
 #include "data/DataSysMgr.h"
 #include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
 #include "data/world/SandboxWorld.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -97,18 +98,18 @@ private slots:
         dot->OnRead();
         QVERIFY(!dot->isVisible() && user->newlyGotItemsInBag.empty());
 
-        PBViewShop shop;
-        shop.customerMsgList.resize(2);
-        shop.customerMsgList[0].bRead = true;
+        int letters = 0;
         dot->setProperty("dataSrc", RedDotItem::CustomerMsg);
         dot->RefreshNumber();
-        QVERIFY(!dot->isVisible()); // no shop is looked at
-        RedDotItem::selectedShop = [&shop] { return &shop; };
-        dot->RefreshNumber();
-        QCOMPARE(dot->property("text").toString(), "1");
+        QVERIFY(!dot->isVisible()); // nobody counts them
+        const RedDotSource source(
+            RedDotItem::CustomerMsg, [&letters] { return letters; }, [&letters] { letters = 0; });
+        letters = 2;
+        PlayerEvents::news();
+        QCOMPARE(dot->property("text").toString(), "2");
         dot->OnRead();
-        QVERIFY(shop.customerMsgList[1].bRead);
-        RedDotItem::selectedShop = nullptr;
+        QCOMPARE(letters, 0);
+        RedDotSource(RedDotItem::CustomerMsg, [] { return 0; });
     }
 
     void pointsCountUpAndTellTheirEnd()

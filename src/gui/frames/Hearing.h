@@ -1,0 +1,33 @@
+#pragma once
+#include "GUIFrameMgr.h"
+#include "engine/Listen.h"
+#include "shell/Game.h"
+#include <type_traits>
+
+// For parts of a screen's view that answer messages themselves, as long as they live:
+//
+//     class BankPage : public QObject, Hearing
+//     Hear("BuyIAPItemMsg", [this](int row) { Exchange(row); });
+class Hearing : Listener
+{
+protected:
+    Hearing() = default;
+    ~Hearing()
+    {
+        if (GUIFrameMgr *frames = Game::GUIFrameMgr())
+            frames->GUIMsgMgr().UnRegisterHandlers(this);
+    }
+    // The handler takes the message's number or nothing.
+    template <class Handler> void Hear(const char *msg, Handler handler)
+    {
+        const auto call = [handler = std::move(handler), life = life()](const GUIMsg &m) {
+            if (life.expired())
+                return; // the handler before this one has closed the screen
+            if constexpr (std::is_invocable_v<Handler, int>)
+                handler(m._int);
+            else
+                handler();
+        };
+        Game::GUIFrameMgr()->GUIMsgMgr().RegisterHandler(msg, this, call);
+    }
+};

@@ -1,0 +1,47 @@
+// What the red dots of the home screen count.
+#include "data/DataSysUser.h"
+#include "data/world/SandboxWorld.h"
+#include "gui/reddots/RedDotItem.h"
+#include "shell/Game.h"
+
+namespace
+{
+using Dot = RedDotItem;
+
+PBViewUser &user()
+{
+    return *Game::User()->viewUser;
+}
+
+int achievements(int tab)
+{
+    return user().bDailyTasks ? Game::User()->GetAchievementNumberReady2GetRewardByTab(tab) : 0;
+}
+
+int allRewards()
+{
+    const DataSysUser &data = *Game::User();
+    return user().bDailyTasks ? data.GetAchievementNumberReady2GetReward() + data.GetDailyTaskNumberReady2GetReward()
+            + data.GetAvailableSignInReward()
+                              : 0;
+}
+
+const RedDotSource achievements1(Dot::Achieve1, [] { return achievements(1); });
+const RedDotSource achievements2(Dot::Achieve2, [] { return achievements(2); });
+const RedDotSource achievements3(Dot::Achieve3, [] { return achievements(3); });
+const RedDotSource rewards(Dot::AchieveAll, allRewards);
+const RedDotSource dishes(
+    Dot::NewDishLearned, [] { return int(Game::User()->GetNewlyLearnedDishes(-1).size()); },
+    [] { Game::User()->MarkNewlyLearnedDishes(-1); });
+const RedDotSource bag(
+    Dot::BagItem, [] { return int(user().newlyGotItemsInBag.size()); }, [] { user().newlyGotItemsInBag.clear(); });
+const RedDotSource dishesAndBag(Dot::NewDishAndNewBagItem, [] {
+    return RedDotSource::count(Dot::BagItem) + RedDotSource::count(Dot::NewDishLearned);
+});
+const RedDotSource foods(Dot::NewFood, [] { return user().bDailyTasks ? int(user().newlyFoundDishes.size()) : 0; });
+const RedDotSource signIn(Dot::SignIn, [] { return int(user().bSignIn && Game::User()->IsAnySignInOrNBReward2Get()); });
+const RedDotSource quiz(Dot::QuizContestOpen, [] { return int(Game::World()->currentWorldEffect.quizContest); });
+const RedDotSource mail(Dot::Mail, [] { return Game::User()->GetUnreadMailCount(); });
+const RedDotSource mailAndNews(Dot::MailAndNews,
+                               [] { return RedDotSource::count(Dot::Mail) + RedDotSource::count(Dot::News); });
+} // namespace

@@ -1,0 +1,36 @@
+#pragma once
+#include "data/DataSysUser.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "screens/day/past/PastDays.h"
+#include "shell/Game.h"
+#include "shell/StringResMgr.h"
+#include <functional>
+#include <map>
+
+// What a screen's opener sets before it opens it, so that tests, the bench and the player tool show it filled. A screen
+// that shows a chosen dish, person or thing needs a row here.
+namespace Openers
+{
+inline const std::map<int, std::function<void()>> &all()
+{
+    static const std::map<int, std::function<void()>> rows{
+        {GUIFrameID::NPCDialogFrame,
+         [] { UIUtil::npcDialog = {0, StringResMgr::GetMutiText("dlg_hint_noDishOnMenu"), 19999, {}, 0, false}; }},
+        {GUIFrameID::ShopInstanceDetailFrame,
+         [] {
+             const auto &days = Game::User()->viewUser->myCompany.allShops.front()->instanceHistory;
+             if (!days.empty())
+                 ShopInstanceDetailFrame::Instance->instanceStatus = days.back();
+         }},
+    };
+    return rows;
+}
+
+inline void prepare(int screen)
+{
+    if (const auto row = all().find(screen); row != all().end())
+        row->second();
+}
+} // namespace Openers
