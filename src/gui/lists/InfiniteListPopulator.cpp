@@ -1,5 +1,5 @@
 #include "InfiniteListPopulator.h"
-#include "gui/pieces/RowGroup.h"
+#include "gui/pieces/Rows.h"
 #include <algorithm>
 
 void InfiniteListPopulator::InitTableView(const QVariantList &inDataList, const QList<int> &inSectionsIndices,

@@ -25,7 +25,9 @@ TapCard {
     color: selected ? Theme.cardMarked : Theme.card
     implicitWidth: 184
     implicitHeight: words.y + words.height + 14
-    tappable: msg !== ""
+    tipTitle: entry?.tipTitle ?? ""
+    tip: entry?.tip ?? ""
+    tappable: msg !== "" || tip !== ""
 
     Item {
         id: body
@@ -80,25 +82,6 @@ TapCard {
             PriceTag { coins: tile.price; diamonds: tile.price2; width: parent.width; size: Theme.textSmall }
         }
     }
-    Rectangle {
-        visible: tile.ribbon !== ""
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: -8 }
-        width: Math.min(word.implicitWidth + 28, parent.width - 8)
-        height: 40
-        radius: 12
-        color: tile.ribbonTint
-        border { width: 3; color: Theme.card }
-        GameText {
-            id: word
-            anchors.centerIn: parent
-            width: Math.min(implicitWidth, parent.width - 16)
-            horizontalAlignment: Text.AlignHCenter
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: 14
-            tagged: tile.ribbon
-            color: Theme.inkOnColor
-            font { pixelSize: Theme.textTiny; bold: true }
-        }
-    }
+    Banner { text: tile.ribbon; tint: tile.ribbonTint }
     Badge { anchors { right: parent.right; top: parent.top; margins: -8 } count: tile.news }
 }

@@ -3,20 +3,37 @@ import Game
 
 // The way everything that can be tapped takes a tap: within its bounds, and not also the buttons beneath. It clicks,
 // tells a running lesson its parent's name, and sends `msg`, where there is one, with `value` and `place`.
+// With a `tip` a long press explains; where a tap does nothing else, a tap does.
 TapHandler {
+    id: press
+
     property string msg
     property var value
     property int place: 0
     property string sound: "snd_click"
     property string reported: parent.objectName
+    property string tip
+    property string tipTitle
+
+    function explain(at) {
+        let screen = parent
+        while (screen.parent && screen.objectName !== "UI Root")
+            screen = screen.parent
+        Qt.createComponent(Qt.resolvedUrl("TooltipLayer.qml")).createObject(screen, {
+            asker: parent, at: parent.mapToItem(screen, at), title: tipTitle, text: tip
+        })
+    }
 
     gesturePolicy: TapHandler.ReleaseWithinBounds
-    onTapped: {
+    onLongPressed: if (tip !== "") explain(point.position)
+    onTapped: (eventPoint) => {
         if (sound !== "")
             Ui.playSound(sound)
         if (reported !== "")
             Ui.reportTap(reported)
         if (msg !== "")
             GuiMsg.send(msg, value, place)
+        else if (tip !== "")
+            explain(eventPoint.position)
     }
 }

@@ -9,6 +9,8 @@ Card {
     property var value
     property int place: 0
     property alias sound: tap.sound
+    property string tip // said at a long press, or at a tap that sends nothing
+    property string tipTitle
     property bool tappable: true
     readonly property alias held: tap.pressed
     signal tapped
@@ -16,5 +18,5 @@ Card {
     objectName: msg
     scale: tap.pressed ? 0.95 : 1
     Behavior on scale { NumberAnimation { duration: Theme.quick; easing.type: Easing.OutBack } }
-    Press { id: tap; enabled: card.tappable; msg: card.msg; value: card.value; place: card.place; onTapped: card.tapped() }
+    Press { id: tap; enabled: card.tappable; msg: card.msg; value: card.value; place: card.place; tip: card.tip; tipTitle: card.tipTitle; onTapped: card.tapped() }
 }

@@ -6,8 +6,7 @@
 #include "design/UIFormat.h"
 #include "engine/Random.h"
 #include "gui/UIUtil.h"
-#include "gui/pieces/CategoryRow.h"
-#include "gui/pieces/ItemRow.h"
+#include "gui/pieces/Rows.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 

@@ -1,7 +1,7 @@
 #include "engine/scene/Items.h"
 #include "engine/scene/Template.h"
 #include "gui/lists/InfiniteListPopulator.h"
-#include "gui/pieces/RowGroup.h"
+#include "gui/pieces/Rows.h"
 #include "gui/posters/UIPosterMgr.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"

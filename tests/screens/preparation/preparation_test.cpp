@@ -3,7 +3,7 @@
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
-#include "gui/pieces/ItemRow.h"
+#include "gui/pieces/Rows.h"
 #include "online/LocalNativeSide.h"
 #include "screens/day/preparation/InstanceDetailFrame.h"
 #include "shell/Clock.h"

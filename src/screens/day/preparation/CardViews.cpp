@@ -5,7 +5,7 @@
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
-#include "gui/pieces/ItemRow.h"
+#include "gui/pieces/Rows.h"
 #include "shell/Game.h"
 #include <algorithm>
 

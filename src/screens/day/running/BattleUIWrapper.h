@@ -50,7 +50,7 @@ class BattleUIFrameWrapper : public SceneItem
     Q_PROPERTY(bool goalOnTop MEMBER m_goalOnTop NOTIFY topGoalChanged)
     // Sheets
     Q_PROPERTY(QVariantMap menuDlg MEMBER m_menuDlg NOTIFY menuChanged)
-    Q_PROPERTY(QVariantList priceRows MEMBER m_priceRows NOTIFY pricesChanged) // {header, name, price}
+    Q_PROPERTY(QVariantList priceRows MEMBER m_priceRows NOTIFY pricesChanged) // RowGroups of PriceRow
     // Queues, combos, messages
     Q_PROPERTY(QVariantList queuePlaces MEMBER m_queuePlaces NOTIFY queuesChanged) // x of each open queue
     Q_PROPERTY(QString comboCount MEMBER m_comboCount NOTIFY comboChanged)
@@ -75,7 +75,7 @@ public:
     Q_INVOKABLE void HideInfoAtStart();
     Q_INVOKABLE void StartFight();
     Q_INVOKABLE void RefreshMoney(int);
-    Q_INVOKABLE void RefreshReputation(int);
+    void RefreshReputation();
     Q_INVOKABLE void ShowSpeicalMsg(const QString &text);
     Q_INVOKABLE void HideSpeicalMsg();
     Q_INVOKABLE void RefreshBeatBtn();

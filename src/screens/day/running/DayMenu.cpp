@@ -13,25 +13,11 @@
 #include "engine/Later.h"
 #include "gui/DayPause.h"
 #include "gui/frames/UIScreen.h"
+#include "gui/pieces/DishRows.h"
+#include "gui/pieces/Rows.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include <cmath>
-
-namespace
-{
-QString priceOf(const PBViewDish &dish, const PBViewShop &shop)
-{
-    float modifier = 0;
-    if (Game::World()->IsDishPopular(dish.type, modifier))
-        return "[ff5757]"
-            + Texts::Get("price_inFashion", {QString::number(int(std::floor((1 + modifier) * float(dish.price))))})
-            + "[-]";
-    const Sandbox::DishLearned *learned = Game::User()->viewUser->GetDishLearnStatus(dish.type);
-    const int bonus = learned ? GameConfig::GetDishProficencyLevel(learned->proficiency) + shop.stars : 0;
-    const QString price = QString::number(dish.price);
-    return bonus > 0 ? QString("%1 (%2+%3[-])").arg(price, GameConfig::highLightColorCode).arg(bonus) : price;
-}
-} // namespace
 
 void BattleUIFrameWrapper::ShowBars(bool shown)
 {
@@ -119,19 +105,17 @@ void BattleUIFrameWrapper::ShowPriceList()
 
 void BattleUIFrameWrapper::InitPriceList()
 {
-    m_priceRows.clear();
+    std::vector<RowGroup> groups;
     int category = 0;
     for (const PBViewDish &dish : m_day->curInstanceConfig->Dishes()) {
         const DishConfig *record = Game::GDHolder()->GetDishConfig(dish.type);
         if (!record)
             continue;
-        if (record->category != category)
-            m_priceRows << QVariantMap{{"header", true}, {"name", UIUtil::GetDishCategoryName(record->category, true)}};
+        if (groups.empty() || record->category != category)
+            groups.push_back({.title = UIUtil::GetDishCategoryName(record->category, true)});
         category = record->category;
-        m_priceRows << QVariantMap{{"header", false},
-                                   {"name", record->Name()},
-                                   {"icon", UIUtil::GetDishPicture(dish.type)},
-                                   {"price", priceOf(dish, *m_day->currentShop)}};
+        groups.back().rows << PriceRow::Of(dish, *m_day->currentShop);
     }
+    m_priceRows = {groups.begin(), groups.end()};
     emit pricesChanged();
 }

@@ -1,0 +1,75 @@
+import QtQuick
+import Game
+
+// A dish with the player's skill at it: stars for the level, a bar that runs toward the next one.
+TapCard {
+    id: card
+
+    property var entry // a DishRow
+    property int counted: 0
+    property real run: 0 // a whole bar in a second
+    default property alias extra: over.data
+
+    value: entry?.id
+    objectName: entry?.object || "dish_" + value
+    tappable: msg !== ""
+    border.color: selected ? Theme.primary : entry?.tint ?? Theme.line
+    implicitWidth: 420
+    implicitHeight: 136
+
+    Rectangle {
+        id: plate
+        x: 14
+        anchors.verticalCenter: parent.verticalCenter
+        width: 106
+        height: 106
+        radius: Theme.radiusSmall
+        color: card.entry?.tint ?? Theme.paperShade
+        opacity: card.entry?.dim ? 0.45 : 1
+        Picture { objectName: "dishIcon"; anchors { fill: parent; margins: 8 } path: card.entry?.icon ?? "" }
+    }
+    Column {
+        anchors { left: plate.right; leftMargin: 14; right: parent.right; rightMargin: gain.visible ? gain.width + 22 : 16; verticalCenter: parent.verticalCenter }
+        spacing: 3
+        GameText {
+            objectName: "dishName"
+            width: parent.width + (gain.visible ? gain.width : 0)
+            tagged: card.entry?.name ?? ""
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 18
+            font { pixelSize: Theme.textSmall; bold: true }
+        }
+        StarRow { objectName: "levels"; visible: count >= 0; count: card.entry?.level ?? -1; size: Math.min(34, parent.width / 5.4) }
+        ProgressBar {
+            id: bar
+            visible: (card.entry?.progress ?? -1) >= 0
+            width: parent.width
+            height: 20
+            tint: Qt.darker(card.entry?.tint ?? Theme.good, 1.25)
+            value: Math.min(card.run, card.entry?.progress ?? 0)
+        }
+        GameText { visible: text !== ""; objectName: "lb_count"; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 16; tagged: card.entry?.note ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
+    }
+    GameText {
+        id: gain
+        objectName: "anim_exp"
+        visible: (card.entry?.gain ?? 0) > 0
+        anchors { right: parent.right; rightMargin: 18; bottom: parent.bottom; bottomMargin: 8 }
+        tagged: "+" + card.counted
+        color: Qt.darker(card.entry?.tint ?? Theme.ink, 2)
+        font { pixelSize: Theme.textLarge; bold: true }
+    }
+    Picture {
+        objectName: "sp_levelup"
+        visible: card.entry?.levelUp ?? false
+        anchors { right: parent.right; top: parent.top; margins: -12 }
+        width: 64
+        height: 64
+        path: "Atlas/Common/ui_zan"
+        NumberAnimation on scale { from: 0; to: 1; duration: 2 * Theme.calm; easing.type: Easing.OutBack }
+    }
+    Mark { text: card.entry?.mark ?? "" }
+    Item { id: over; anchors.fill: parent }
+    NumberAnimation on run { from: 0; to: 1; duration: 1000 }
+    NumberAnimation on counted { from: 0; to: card.entry?.gain ?? 0; duration: 2 * Theme.calm }
+}

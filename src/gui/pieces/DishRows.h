@@ -1,0 +1,71 @@
+#pragma once
+#include <QColor>
+#include <QMetaType>
+#include <QString>
+#include <QVariant>
+
+struct DishConfig;
+struct PBViewDish;
+struct PBViewShop;
+namespace Sandbox
+{
+struct DishLearned;
+}
+
+// A dish, and how well the player can cook it: DishCard { entry: modelData }.
+struct DishRow {
+    Q_GADGET
+    Q_PROPERTY(int id MEMBER id)
+    Q_PROPERTY(QString object MEMBER object)
+    Q_PROPERTY(QString icon MEMBER icon)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString note MEMBER note)
+    Q_PROPERTY(QColor tint MEMBER tint)
+    Q_PROPERTY(int level MEMBER level)
+    Q_PROPERTY(double progress MEMBER progress)
+    Q_PROPERTY(int gain MEMBER gain)
+    Q_PROPERTY(bool levelUp MEMBER levelUp)
+    Q_PROPERTY(QString mark MEMBER mark)
+    Q_PROPERTY(bool dim MEMBER dim)
+public:
+    int id = 0;
+    QString object = {}; // what lessons know it by; empty: "dish_" and its id
+    QString icon = {};
+    QString name = {};
+    QString note = {};
+    QColor tint = Qt::white; // by its rareness
+    int level = -1; // of the player's skill with it, 0 to 5; below 0: not learned, nothing is shown
+    double progress = -1; // toward the next level; below 0: no bar
+    int gain = 0; // "+3", counted up
+    bool levelUp = false;
+    QString mark = {}; // a sign at its corner: "√", "X"
+    bool dim = false;
+
+    static DishRow Of(const DishConfig &dish, const Sandbox::DishLearned *learned = nullptr);
+    operator QVariant() const { return QVariant::fromValue(*this); }
+};
+
+// A dish on a menu: PriceRow { entry: modelData }.
+struct PriceRow {
+    Q_GADGET
+    Q_PROPERTY(int id MEMBER id)
+    Q_PROPERTY(QString object MEMBER object)
+    Q_PROPERTY(QString icon MEMBER icon)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString note MEMBER note)
+    Q_PROPERTY(QString price MEMBER price)
+    Q_PROPERTY(bool dim MEMBER dim)
+public:
+    int id = 0;
+    QString object = {}; // empty: "dish_" and its id
+    QString icon = {};
+    QString name = {};
+    QString note = {};
+    QString price = {};
+    bool dim = false;
+
+    static PriceRow Of(const PBViewDish &dish, const PBViewShop &shop);
+    // With what fashion, or the player's skill and the shop's stars, add to it.
+    static QString Price(const PBViewDish &dish, const PBViewShop &shop);
+    operator QVariant() const { return QVariant::fromValue(*this); }
+};

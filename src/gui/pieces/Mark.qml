@@ -1,0 +1,16 @@
+import QtQuick
+import Game
+
+// A judgement at a card's corner: "√" is green, all else red.
+Rectangle {
+    property string text
+
+    visible: text !== ""
+    anchors { right: parent.right; top: parent.top; margins: -10 }
+    width: 56
+    height: 56
+    radius: 28
+    color: text === "√" ? Theme.good : Theme.danger
+    border { width: 4; color: Theme.card }
+    GameText { anchors.centerIn: parent; tagged: parent.text; color: Theme.inkOnColor; font { pixelSize: Theme.textSmall; bold: true } }
+}

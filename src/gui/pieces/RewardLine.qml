@@ -1,0 +1,24 @@
+import QtQuick
+import Game
+
+// What one gets: a picture, its name where the picture doesn't say it, and how many.
+Row {
+    id: line
+
+    property var entry // a RewardRow
+    property int size: 64 // of the picture
+    property color color: Theme.ink
+    property real most: 1000 // as wide as it may get
+
+    spacing: size * 0.16
+    Picture { objectName: "rewardIcon"; width: line.size; height: line.size; path: line.entry?.icon ?? "" }
+    GameText {
+        width: Math.min(implicitWidth, line.most - line.size - line.spacing)
+        height: line.size
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 16
+        tagged: [line.entry?.name ?? "", (line.entry?.count ?? 0) > 0 ? "×" + line.entry.count.toLocaleString(Qt.locale("en_US"), "f", 0) : ""].filter(part => part).join(" ")
+        color: line.color
+        font { pixelSize: Math.max(Theme.textTiny, line.size * 0.56); bold: true }
+    }
+}

@@ -1,0 +1,73 @@
+import QtQuick
+import Game
+
+// How many: minus, the number, plus, and "max" where that is of use. It only asks: `msg` carries the wanted number,
+// its owner changes `count`. A button that is held goes on counting.
+Row {
+    id: picker
+
+    property int count: 1
+    property int least: 1
+    property int most: 99
+    property bool hasMax: true
+    property string msg
+    signal picked(int count)
+
+    function ask(wanted) {
+        const next = Math.max(least, Math.min(most, wanted))
+        if (next !== count) {
+            picked(next)
+            if (msg !== "")
+                GuiMsg.send(msg, next)
+        }
+    }
+
+    height: Theme.touch + 12
+    spacing: 12
+
+    component Step: SoftButton {
+        id: button
+        property int by
+        readonly property bool useful: by < 0 ? picker.count > picker.least : picker.count < picker.most
+        width: 116
+        kind: "secondary"
+        available: useful
+        fontSize: Theme.textTitle
+        onTapped: picker.ask(picker.count + by)
+        Timer {
+            property int times: 0
+            running: button.held && button.useful
+            repeat: true
+            interval: times === 0 ? 450 : times < 10 ? 110 : 40
+            onRunningChanged: times = 0
+            onTriggered: { ++times; picker.ask(picker.count + button.by) }
+        }
+    }
+
+    Step { objectName: "btn_minus"; by: -1; text: "−" }
+    Rectangle {
+        width: 170
+        height: parent.height - 12
+        radius: Theme.radius
+        color: Theme.card
+        border { width: 4; color: Theme.line }
+        GameText {
+            objectName: "lb_count"
+            anchors { fill: parent; margins: 10 }
+            horizontalAlignment: Text.AlignHCenter
+            fontSizeMode: Text.HorizontalFit
+            tagged: picker.count
+            font { pixelSize: Theme.textTitle; bold: true }
+        }
+    }
+    Step { objectName: "btn_plus"; by: 1; text: "+" }
+    SoftButton {
+        objectName: "btn_max_bg"
+        visible: picker.hasMax
+        width: 150
+        kind: "quiet"
+        text: Ui.text("count_max")
+        fontSize: Theme.text
+        onTapped: picker.ask(picker.most)
+    }
+}
