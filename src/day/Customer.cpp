@@ -101,7 +101,7 @@ void Customer::CalcDishesWanted(const InstanceConfig::CustomerOccurance &co)
         dishSauce.push_back(hasSauces ? co.dishSauces[i] : 0);
     }
     const bool hasGift =
-        battleMgr.bBuyAndGive && !IsTakeOutOrder() && battleMgr.currentShop->type == Ids::ShopType::teaShop;
+        battleMgr.bBuyAndGive && !IsTakeOutOrder() && battleMgr.currentShop->type == GameIds::ShopType::teaShop;
     if (const DishConfig *gift = hasGift ? Game::GDHolder()->GetDishConfig(wishWithGift) : nullptr)
         additionalDishesWanted.push_back(gift);
 }

@@ -9,7 +9,7 @@
 // Tuning values of the whole game, with the ids that the tables use. Some are replaced by the table "GameConfig" when
 // the tables load; those marked as settings are the live copies of what the player record stores. Where a value has a
 // twin ending in IAP, that one holds while purchases are enabled.
-struct GameConfig : Ids {
+struct GameConfig : GameIds {
     // The business day
     inline static int totalTimeForDailyMode = 50; // seconds
     inline static int DailyModeHelpAddTime = 30;

@@ -1,7 +1,7 @@
 #pragma once
 
 // Numbers that tables, records and rules know things by. Callers write GameConfig::WorldEventType::weather.
-struct Ids {
+struct GameIds {
     struct ShopType {
         enum { teaShop = 40003, bakery, grill };
     };

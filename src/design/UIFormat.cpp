@@ -167,7 +167,7 @@ int UIUtil::GetStrengthLevel(int strength)
 
 int UIUtil::GetDishCategoryShopType(int category)
 {
-    return category >= 20 && category < 30 ? Ids::ShopType::bakery : Ids::ShopType::teaShop;
+    return category >= 20 && category < 30 ? GameIds::ShopType::bakery : GameIds::ShopType::teaShop;
 }
 
 QString UIUtil::GetAttributeLevelColor(int level)

@@ -59,8 +59,8 @@ inline LevelInfo &kitchen()
 }
 
 int shopType();
-constexpr int teaShop = Ids::ShopType::teaShop;
-constexpr int bakery = Ids::ShopType::bakery;
-constexpr int grillShop = Ids::ShopType::grill;
+constexpr int teaShop = GameIds::ShopType::teaShop;
+constexpr int bakery = GameIds::ShopType::bakery;
+constexpr int grillShop = GameIds::ShopType::grill;
 constexpr int grill = 22020;
 } // namespace KitchenDay

@@ -86,7 +86,7 @@ constexpr Stretch onShelf(float left, float right)
 }
 
 const Kitchen kitchens[] = {
-    {Ids::ShopType::teaShop,
+    {GameIds::ShopType::teaShop,
      {
          {22005, {50, 1030, matY, 225}}, // glasses
          {22001, onShelf(10, 190)}, // teapot
@@ -97,7 +97,7 @@ const Kitchen kitchens[] = {
          {22007, onShelf(870, 1060)}, // small oven
      },
      {}},
-    {Ids::ShopType::bakery,
+    {GameIds::ShopType::bakery,
      {
          {22013, {50, 1030, matY - 62, 215, 6}}, // plates
          {22010, onShelf(10, 190)}, // mixer
@@ -105,7 +105,7 @@ const Kitchen kitchens[] = {
          {22012, onShelf(870, 1060)}, // hot drinks
      },
      {}},
-    {Ids::ShopType::grill,
+    {GameIds::ShopType::grill,
      {
          {22020, {60, 1020, matY, 240, 6}}, // grill
          {22024, onShelf(10, 190)}, // pot

@@ -75,7 +75,7 @@ void completeIngredients(PBViewShop &shop)
     for (PBViewShopIngedient &stock : shop.ingredients)
         stock.slotID = std::max<qint8>(stock.slotID, 0);
 
-    constexpr int grill = Ids::ShopType::grill;
+    constexpr int grill = GameIds::ShopType::grill;
     if (shop.type != grill)
         return;
     if (!shop.HasIngredient(32117))

@@ -46,7 +46,8 @@ void maybeSendTravelGift()
         return;
     const int city = Game::GDHolder()->GetRandomTravelCity();
     const BagItemConfig *food = Game::GDHolder()->GetRandomFoodForTravelCity(city);
-    Game::World()->QueueEvent(GameConfig::WorldEventType::travelGift, 3103, Ids::childhoodFriend, city, food ? food->id : 0);
+    Game::World()->QueueEvent(GameConfig::WorldEventType::travelGift, 3103, GameIds::childhoodFriend, city,
+                              food ? food->id : 0);
 }
 } // namespace
 

@@ -1,6 +1,6 @@
 #include "roleImageTesselNew.h"
-#include "design/GameDesignHolder.h"
 #include "design/BodyParts.h"
+#include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 
 void roleImageTesselNew::onStart()
@@ -12,7 +12,7 @@ void roleImageTesselNew::onStart()
 void roleImageTesselNew::SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender, const QString &,
                                       int characterId)
 {
-    if (characterId == Ids::childhoodFriend)
+    if (characterId == GameIds::childhoodFriend)
         drawWhole("createRolePart/fullBody/maid_fullbody");
     else
         drawLook(param, gender == 0);

@@ -27,7 +27,7 @@ void fillBag(DataSysUser &data)
 
 void openFirstShop(DataSysUser &data)
 {
-    constexpr int firstShopType = Ids::ShopType::teaShop, player = 0;
+    constexpr int firstShopType = GameIds::ShopType::teaShop, player = 0;
     const ShopConfig *type = Game::GDHolder()->GetShopConfig(firstShopType);
     if (!type)
         throw std::runtime_error("there is no first shop");

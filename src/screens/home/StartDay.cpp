@@ -36,9 +36,9 @@ QString text(const char *key)
 
 int kitchenOf(int shopType)
 {
-    static const std::map<int, int> screens{{Ids::ShopType::teaShop, GUIFrameID::ShopKitchenFrame40003},
-                                            {Ids::ShopType::bakery, GUIFrameID::ShopKitchenFrame40004},
-                                            {Ids::ShopType::grill, GUIFrameID::ShopKitchenFrame40005}};
+    static const std::map<int, int> screens{{GameIds::ShopType::teaShop, GUIFrameID::ShopKitchenFrame40003},
+                                            {GameIds::ShopType::bakery, GUIFrameID::ShopKitchenFrame40004},
+                                            {GameIds::ShopType::grill, GUIFrameID::ShopKitchenFrame40005}};
     const auto found = screens.find(shopType);
     return found == screens.end() ? 0 : found->second;
 }
@@ -60,7 +60,7 @@ std::vector<const DishConfig *> dishesOffMenu(const PBViewShop &shop)
 
 void friendSays(const QString &message, std::function<void()> then = {})
 {
-    UIUtil::ShowNPCDialog(message, Ids::childhoodFriend, std::move(then), 0, false);
+    UIUtil::ShowNPCDialog(message, GameIds::childhoodFriend, std::move(then), 0, false);
 }
 } // namespace
 
@@ -96,7 +96,7 @@ void MainUIFrame::ContinueRunShop()
     const std::vector<int> menu = shop->GetRealDishesOnMenu();
     if (menu.empty())
         return friendSays(text("dlg_hint_noDishOnMenu"), [this] { HandleGo2KitchenMsg(); });
-    if (shop->type == Ids::ShopType::bakery && menu == std::vector{drink})
+    if (shop->type == GameIds::ShopType::bakery && menu == std::vector{drink})
         return UIUtil::ShowToast(text("kitchen_onlyDrinks"));
     StartRunShop();
 }

@@ -24,7 +24,7 @@ namespace
 
 void friendSays(const QString &text, CommonDlg::ProcessConfirm then = {})
 {
-    UIUtil::ShowNPCDialog(text, Ids::childhoodFriend, std::move(then), 0, true);
+    UIUtil::ShowNPCDialog(text, GameIds::childhoodFriend, std::move(then), 0, true);
 }
 
 void reportFault(const char *caption, const std::exception &fault)

@@ -15,7 +15,7 @@ namespace
 {
 constexpr int overtimeCard = 117001;
 constexpr int noBurningCard = 117005;
-constexpr int bakery = Ids::ShopType::bakery; // where things burn
+constexpr int bakery = GameIds::ShopType::bakery; // where things burn
 
 void toast(const char *key)
 {
