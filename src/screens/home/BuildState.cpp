@@ -20,7 +20,7 @@
 #include "people/avatar/roleImageNew.h"
 #include "people/avatar/roleImageTesselNew.h"
 #include "screens/day/chapters/InstancesBrowserFrame.h"
-#include "screens/home/pages/DecorationPage.h"
+#include "screens/home/rooms/DecorationPage.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"

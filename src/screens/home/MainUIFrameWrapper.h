@@ -3,8 +3,8 @@
 #include "TaskBar.h"
 #include "engine/scene/SceneItem.h"
 #include "pages/CafePage.h"
-#include "pages/CompanyPage.h"
-#include "pages/DecorationPage.h"
+#include "screens/home/company/CompanyPage.h"
+#include "screens/home/rooms/DecorationPage.h"
 #include "pages/PlayerPage.h"
 #include <QVariantList>
 #include <array>
