@@ -46,8 +46,8 @@ public:
     std::vector<SaveSlotInfo> saveSlots;
     std::map<int, CafeIncomeRankData> cafeFirstIncomeRankData; // by shop type
 
-    // --- Wallet.cpp. The usual sequence: check, add a callback to dataChanged, Try.
-    // The callback runs once, with the next confirmed change: offline within the Try.
+    // --- Wallet.cpp. Buy with Purchase::Pay and give with Rewards::Give: they do these in the right order.
+    // A callback of dataChanged runs once, with the next confirmed change: offline within the Try.
     Event<> dataChanged;
     void DoAndClearAllDataChangeEvent();
     void ClearAllDataChangeEvent();
@@ -100,6 +100,7 @@ public:
     bool IsAnySignInOrNBReward2Get() const;
     QString GetNewRewardAdTimeLeft(const QString &adName) const;
     bool CanPlayRewardAd(const QString &adName) const;
+    void CountRewardAd(const QString &adName); // one less for today, and a while until the next
     int GetHirePeopleAdvPlayedTimes(int peopleId) const; // -1: the person has no entry
     void IncreaseHirePeopleAdvPlayedTimes(int peopleId);
     void AddHirePeopleAdvPlayedTimes(int peopleId);
@@ -214,6 +215,7 @@ public:
 
     // --- Bag.cpp
     void AddBagItem(int type, int count);
+    bool GiveFirst(int itemId); // one to try; only ever once
     void AddBagItem(const GoodsItem &item);
     void RemoveItemInBag(int itemId, int count);
     bool HasBagItem(int itemId) const;
@@ -244,6 +246,7 @@ public:
     bool IsCurrentFoodProductionFinished() const;
     void FinishCurrentFoodProduction();
     bool Try2StartNewTravel();
+    void StartTravel(); // paid
     bool IsTraveling() const;
     int GetTravelCost() const;
     int GetTravelDestFood() const;

@@ -8,18 +8,24 @@ namespace Notices
 {
 using Then = std::function<void()>;
 
+// The screens that rules open; gui/frames/GUIFrameID.h has them all.
+enum Screen { DayScreen = 6, DayResult = 7, Gains = 64 };
+
+// What flies to its counter when it was gained.
+enum Currency { Coins = 1, Diamonds, Stamina };
+
 // A question finds no ear while another one is open: nothing that is already done may hang on its answer.
 struct Question {
     QString text; // all texts in the player's language
-    Then yes;
-    Then no; // with neither this nor a label for it there is one button
-    QString yesLabel;
-    QString noLabel;
-    QString title;
+    Then yes = {};
+    Then no = {}; // with neither this nor a label for it there is one button
+    QString yesLabel = {};
+    QString noLabel = {};
+    QString title = {};
     int coins = 0; // what a yes costs, shown beside it
     int diamonds = 0;
-    QString secondLabel; // another way to say yes
-    Then second;
+    QString secondLabel = {}; // another way to say yes
+    Then second = {};
 };
 
 class Speaker
@@ -29,10 +35,12 @@ public:
     virtual void say(const QString &text) = 0;
     virtual void cheer(const QString &text) = 0;
     virtual void announce(const QString &text) = 0;
-    virtual void ask(Question question) = 0;
+    virtual bool ask(Question question) = 0;
     virtual void tell(int script, int person, Then then) = 0;
-    virtual void open(int screen) = 0;
-    virtual void close(int screen) = 0;
+    virtual void busy(bool isBusy) = 0;
+    virtual void open(Screen screen) = 0;
+    virtual void close(Screen screen) = 0;
+    virtual void shower(Currency kind, int count) = 0;
 };
 inline Speaker *speaker = nullptr;
 
@@ -54,22 +62,22 @@ inline void announce(const QString &text)
     if (speaker)
         speaker->announce(text);
 }
-inline void ask(Question question)
+// False when it found no ear.
+inline bool ask(Question question)
 {
-    if (speaker)
-        speaker->ask(std::move(question));
+    return speaker && speaker->ask(std::move(question));
 }
-inline void ask(const QString &text, Then yes, Then no)
+inline bool ask(const QString &text, Then yes, Then no)
 {
     Question question{.text = text, .yes = std::move(yes), .no = std::move(no)};
     if (!question.no)
         question.no = [] { };
-    ask(std::move(question));
+    return ask(std::move(question));
 }
 // Has one button; `then` runs when it was pressed.
-inline void inform(const QString &text, Then then = {})
+inline bool inform(const QString &text, Then then = {})
 {
-    ask({.text = text, .yes = std::move(then)});
+    return ask({.text = text, .yes = std::move(then)});
 }
 // Somebody of the story speaks.
 inline void tell(int script, int person, Then then)
@@ -77,15 +85,25 @@ inline void tell(int script, int person, Then then)
     if (speaker)
         speaker->tell(script, person, std::move(then));
 }
-// Screens by their number (gui/frames/GUIFrameID.h names them).
-inline void open(int screen)
+// Somebody far away is asked, and the player can only wait.
+inline void busy(bool isBusy)
+{
+    if (speaker)
+        speaker->busy(isBusy);
+}
+inline void open(Screen screen)
 {
     if (speaker)
         speaker->open(screen);
 }
-inline void close(int screen)
+inline void close(Screen screen)
 {
     if (speaker)
         speaker->close(screen);
+}
+inline void shower(Currency kind, int count)
+{
+    if (speaker)
+        speaker->shower(kind, count);
 }
 } // namespace Notices

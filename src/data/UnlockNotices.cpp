@@ -1,8 +1,6 @@
 #include "UnlockNotices.h"
+#include "data/Notices.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIToasts.h"
-#include "gui/frames/GUIFrameID.h"
-#include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 
 UnlockConfig UnlockNotices::Dish(int dishId)
@@ -26,14 +24,8 @@ UnlockConfig UnlockNotices::Item(int itemId, int count)
     return notice;
 }
 
-void UnlockNotices::Open()
+void UnlockNotices::Show(Rows rows)
 {
-    auto *frames = Game::GUIFrameMgr();
-    if (!frames || !frames->IsRegister(GUIFrameID::MainUIFrame))
-        return;
-    if (frames->IsRegister(GUIFrameID::UnlockNotification))
-        return frames->Active(GUIFrameID::UnlockNotification);
-    for (const UnlockConfig &notice : std::exchange(list, {}))
-        UIUtil::ShowCompeleteToast(notice.level > 1 ? QStringLiteral("%1 ×%2").arg(notice.name).arg(notice.level)
-                                                    : notice.name);
+    waiting.push_back(std::move(rows));
+    Notices::open(Notices::Gains);
 }

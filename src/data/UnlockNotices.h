@@ -1,14 +1,16 @@
 #pragma once
 #include "design/ItemConfigs.h"
+#include <deque>
 #include <vector>
 
-// What the notice of new things shows when it opens; it empties the list when it closes.
+// The notices of new things. Whatever is gained goes through Rewards::Give, which shows them.
 namespace UnlockNotices
 {
-inline std::vector<UnlockConfig> list;
-inline std::vector<UnlockConfig> cafeUpgrade; // for the screen of a cafe's level-up
+using Rows = std::vector<UnlockConfig>;
+
+inline std::deque<Rows> waiting; // each is a notice of its own, one after the other
 
 UnlockConfig Dish(int dishId);
 UnlockConfig Item(int itemId, int count);
-void Open();
+void Show(Rows rows); // now, or after the one on the screen
 } // namespace UnlockNotices

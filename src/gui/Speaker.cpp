@@ -1,35 +1,71 @@
 #include "UIDialogs.h"
+#include "UIFlights.h"
 #include "UIToasts.h"
 #include "data/Notices.h"
+#include "engine/device/Pointer.h"
+#include "engine/scene/SceneHost.h"
+#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 
+static_assert(int(Notices::DayScreen) == GUIFrameID::BattleUIFrame);
+static_assert(int(Notices::DayResult) == GUIFrameID::BattleResultFrame);
+static_assert(int(Notices::Gains) == GUIFrameID::UnlockNotification);
+
+namespace
+{
+void show(Notices::Question q)
+{
+    if (!q.secondLabel.isEmpty())
+        UIUtil::ShowMaidDialog(q.text, q.yesLabel, q.secondLabel, q.noLabel, q.yes, q.second, q.no);
+    else if (q.coins || q.diamonds)
+        UIUtil::ShowCostDialog(q.text, q.title, q.coins, q.diamonds, q.yesLabel, q.noLabel, q.yes, q.no);
+    else if (!q.yesLabel.isEmpty())
+        UIUtil::ShowCommonDialog(q.text, q.yesLabel, q.noLabel, q.yes, q.no);
+    else if (q.no)
+        UIUtil::ShowCommonDialog(q.text, q.yes, q.no);
+    else if (!q.title.isEmpty())
+        UIUtil::ShowCommonDialogWithTitle(q.text, q.title, q.yes);
+    else
+        UIUtil::ShowCommonDialog(q.text, q.yes);
+}
+
 // Says what the rules have to say.
-static const struct GuiSpeaker : Notices::Speaker {
+const struct GuiSpeaker : Notices::Speaker {
     GuiSpeaker() { Notices::speaker = this; }
 
     void say(const QString &text) override { UIUtil::ShowToast(text); }
-    void cheer(const QString &text) override { UIUtil::ShowCompeleteToast(text); }
-    void announce(const QString &text) override { UIUtil::ShowScrollToast(text); }
-    void ask(Notices::Question q) override
+    void cheer(const QString &text) override
     {
-        if (!q.secondLabel.isEmpty())
-            UIUtil::ShowMaidDialog(q.text, q.yesLabel, q.secondLabel, q.noLabel, q.yes, q.second, q.no);
-        else if (q.coins || q.diamonds)
-            UIUtil::ShowCostDialog(q.text, q.title, q.coins, q.diamonds, q.yesLabel, q.noLabel, q.yes, q.no);
-        else if (!q.yesLabel.isEmpty())
-            UIUtil::ShowCommonDialog(q.text, q.yesLabel, q.noLabel, q.yes, q.no);
-        else if (q.no)
-            UIUtil::ShowCommonDialog(q.text, q.yes, q.no);
-        else if (!q.title.isEmpty())
-            UIUtil::ShowCommonDialogWithTitle(q.text, q.title, q.yes);
-        else
-            UIUtil::ShowCommonDialog(q.text, q.yes);
+        const GUIFrameMgr *frames = Game::GUIFrameMgr();
+        if (!frames || !frames->IsActive(GUIFrameID::CreatePlayerAvatarFrame)) // there it only disturbs
+            UIUtil::ShowCompeleteToast(text);
+    }
+    void announce(const QString &text) override { UIUtil::ShowScrollToast(text); }
+    bool ask(Notices::Question question) override
+    {
+        if (UIUtil::IsDialogOpen())
+            return false;
+        show(std::move(question));
+        return UIUtil::IsDialogOpen();
     }
     void tell(int script, int person, Notices::Then then) override
     {
         UIUtil::ShowNPCDialog(script, person, std::move(then), 0, true);
     }
-    void open(int screen) override { Game::GUIFrameMgr()->Active(screen); }
-    void close(int screen) override { Game::GUIFrameMgr()->DeActive(screen); }
+    void busy(bool isBusy) override { isBusy ? UIUtil::ShowNetWorking("sys_networking") : UIUtil::CloseNetWorking(); }
+    void open(Notices::Screen screen) override
+    {
+        GUIFrameMgr *frames = Game::GUIFrameMgr();
+        if (!frames || (screen == Notices::Gains && !frames->IsRegister(GUIFrameID::MainUIFrame)))
+            return; // what was gained before there is a home waits in the list
+        frames->Active(screen);
+    }
+    void close(Notices::Screen screen) override { Game::GUIFrameMgr()->DeActive(screen); }
+    void shower(Notices::Currency kind, int count) override
+    {
+        if (const QQuickItem *uiRoot = SceneHost::uiRoot()) // from the button that was tapped for it
+            UIUtil::ShowGetRewardVfx(kind, count, uiRoot->mapFromScene(Pointer::scenePosition()));
+    }
 } speaker;
+} // namespace

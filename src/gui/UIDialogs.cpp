@@ -107,6 +107,11 @@ void UIUtil::ShowCountDownAdvDialog(const QString &caption, CommonDlg::ProcessCo
         DayPause::tryPause();
 }
 
+bool UIUtil::IsDialogOpen()
+{
+    return cmnDlgWrapper;
+}
+
 void UIUtil::CloseCommonDialog()
 {
     close(cmnDlgWrapper);

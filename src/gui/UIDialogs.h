@@ -24,6 +24,7 @@ void ShowMaidDialog(const QString &message, const QString &strConfirm1, const QS
 void ShowCountDownAdvDialog(const QString &caption, CommonDlg::ProcessConfirm onConfirm,
                             CommonDlg::ProcessCancel onCancel);
 
+bool IsDialogOpen();
 void CloseCommonDialog();
 void CloseCountDownDialog();
 } // namespace UIUtil

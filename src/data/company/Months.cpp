@@ -1,10 +1,10 @@
 // The end of a game month: rents, bills and salaries are paid, and the shops' stars are decided.
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIToasts.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <numeric>
@@ -148,6 +148,6 @@ bool DataSysUser::RefreshCafeFirstIncomeRank(int cafeType, int income, const QSt
     const bool isRecord = known != cafeFirstIncomeRankData.end() && income > known->second.firstIncome;
     cafeFirstIncomeRankData[cafeType] = {income, playerName};
     if (const ShopConfig *shop = isRecord ? Game::GDHolder()->GetShopConfig(cafeType) : nullptr)
-        UIUtil::ShowScrollToast(Texts::Get("rank_newRecord", {shop->Name(), QString::number(income), playerName}));
+        Notices::announce(Texts::Get("rank_newRecord", {shop->Name(), QString::number(income), playerName}));
     return isRecord;
 }

@@ -1,12 +1,13 @@
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
+#include "data/user/Purchase.h"
 #include "data/world/Market.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIToasts.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>
@@ -24,24 +25,16 @@ const ObjectLevelConfig *levelOf(int objectId, int level)
 }
 
 // The row to buy, or null after the player was told what is missing.
-const ObjectLevelConfig *affordable(DataSysUser &user, int objectId, int level, const PBViewShop &shop)
+const ObjectLevelConfig *available(int objectId, int level, const PBViewShop &shop)
 {
     const ObjectLevelConfig *row = levelOf(objectId, level);
     if (!row)
         return nullptr;
     if (shop.level < row->shopLevel) {
-        UIUtil::ShowToast(Texts::Get("sys_hint_needCafeLevel", {QString::number(row->shopLevel)}));
+        Notices::say(Texts::Get("sys_hint_needCafeLevel", {QString::number(row->shopLevel)}));
         return nullptr;
     }
-    return user.CheckEnoughMoney(row->upgradeCost) ? row : nullptr;
-}
-
-void advanceGuide()
-{
-    auto *guide = Game::NewbieGuideMgr();
-    const Sandbox::World &world = *Game::World();
-    if (guide && guide->IsDoingGuide() && world.year == 1 && world.month == 1)
-        guide->NextStep();
+    return row;
 }
 
 int countOf(const std::map<int, int> &counts, int id)
@@ -53,13 +46,12 @@ int countOf(const std::map<int, int> &counts, int id)
 
 bool DataSysUser::BuyNewEquipment(int equipId, PBViewShop &shop)
 {
-    const ObjectLevelConfig *row = affordable(*this, equipId, 1, shop);
-    if (!row)
+    const ObjectLevelConfig *row = available(equipId, 1, shop);
+    if (!row || !Purchase::Pay({row->upgradeCost}, [&shop, equipId] { shop.equipments.push_back({0, equipId, 1}); }))
         return false;
-    shop.equipments.push_back({0, equipId, 1});
-    TryUseMoney(row->upgradeCost, true);
     UpdateDailyTaskStatus(GameConfig::DailyTaskType::upgradeEquipment, 1);
-    UIUtil::ShowToast(Texts::Get("sys_hint_buyDone"));
+    Notices::say(Texts::Get("sys_hint_buyDone"));
+    happened(Deed::ApplianceBought, equipId);
     return true;
 }
 
@@ -71,18 +63,20 @@ bool DataSysUser::CanUpgradeEquipment(int equipId, int nextLv, const PBViewShop 
 
 bool DataSysUser::UpgradeEquipment(int equipId, int nextLv, PBViewShop &shop)
 {
-    const ObjectLevelConfig *row = affordable(*this, equipId, nextLv, shop);
+    const ObjectLevelConfig *row = available(equipId, nextLv, shop);
     if (!row)
         return false;
     const auto equipment = std::find_if(shop.equipments.begin(), shop.equipments.end(),
                                         [equipId](const PBViewShopEquipment &one) { return one.type == equipId; });
     const bool isStorage = equipId == GameConfig::storageObjectId;
     if (isStorage || equipment != shop.equipments.end()) {
-        isStorage ? void(++shop.storageLv) : void(++equipment->level);
-        TryUseMoney(row->upgradeCost, true);
-        UIUtil::ShowToast(Texts::Get("sys_hint_upgrageDone"));
+        if (!Purchase::Pay({row->upgradeCost}, [&shop, isStorage, equipment] {
+                isStorage ? void(++shop.storageLv) : void(++equipment->level);
+            }))
+            return false;
+        Notices::say(Texts::Get("sys_hint_upgrageDone"));
         if (!isStorage)
-            advanceGuide();
+            happened(Deed::ApplianceUpgraded, equipId);
     }
     UpdateDailyTaskStatus(GameConfig::DailyTaskType::upgradeEquipment, 1);
     return true;

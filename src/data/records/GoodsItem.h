@@ -16,6 +16,10 @@ struct GoodsItem {
     float priceModifier = 0; // today's price change: 0.5 is half as much again
     FIELDS(category, type, count, level, costType1, price1, costType2, price2, priceModifier)
 
+    bool IsSame(const GoodsItem &other) const
+    {
+        return category == other.category && type == other.type && level == other.level;
+    }
     bool IsIngredients() const { return category == ingredient; }
     int GetRealPrice() const { return priceModifier == 0 ? price1 : price1 + int(priceModifier * float(price1)); }
     // Larger stock first, then the smaller id.

@@ -1,7 +1,7 @@
 #include "PBViewEmployee.h"
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIToasts.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include <algorithm>
@@ -34,7 +34,7 @@ bool PBViewEmployee::IsWorking() const
 bool PBViewEmployee::StartVocation(int days)
 {
     if (!CanWork()) {
-        UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_vocationNotNow"));
+        Notices::say(StringResMgr::GetMutiText("sys_hint_vocationNotNow"));
         return false;
     }
     daysLeft2Recover = days;

@@ -1,12 +1,11 @@
 #include "PBViewShop.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
 #include "data/Lists.h"
 #include "data/OpenSlot.h"
-#include "data/UnlockNotices.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -193,27 +192,10 @@ bool PBViewShop::CheckUpgrade()
     if (!next || reputation < next->exp)
         return false;
     ++level;
-
-    DataSysUser &user = *Game::User();
-    std::vector<int> newDishes;
-    for (const int recipe : next->newRecipes) {
-        if (!user.IsDishLearned(recipe))
-            newDishes.push_back(recipe);
-        if (Game::IsIAPEnabled())
-            break;
-    }
-    if (!newDishes.empty()) {
-        if (level > 1) {
-            UnlockNotices::cafeUpgrade.clear();
-            for (const int dish : newDishes)
-                UnlockNotices::cafeUpgrade.push_back(UnlockNotices::Dish(dish));
-        }
-        user.OnDishLearned(newDishes, false);
-    }
     if (next->newIngredients > 0 && Game::GDHolder()->GetIngredientConfig(next->newIngredients))
         AddIngredient(next->newIngredients, 20);
-    if (Game::NewbieGuideMgr()->bEnable)
-        user.CheckGameFunctionalities();
+    if (Lessons::wanted)
+        Game::User()->CheckGameFunctionalities();
     return true;
 }
 

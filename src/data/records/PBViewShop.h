@@ -75,6 +75,7 @@ struct PBViewShop {
     std::vector<PBShopStatics> dishStatics;
     std::vector<PBShopStatics> billStatics;
     std::vector<PBShopMessage> customerMsgList;
+    bool bRecipeToChoose = false; // of a new level, for free
     FIELDS(id, name, type, npcShop, level, employeeSlots, equipments, ingredients, storages, dishesOnMenu,
            dishesPossbileBySkillButNotOnMenu, dishesNotOnMenu, dishesForceOffMenu, cityID, blockID, buildingID,
            bInDecoration, instanceHistory, maxWaitTimeForFood, maxWaitTimeInQueue, lastDayIncome, thisMonthIncome,
@@ -84,7 +85,7 @@ struct PBViewShop {
            lastAdvYear, customerQueueCount, storageLv, storageGridsCount, storageCapacity, stars, pointsLastMonth,
            pointsCurMonth, pointsNotPlayedCurMonth, starHistory, adv2GetGoalTimesCurMonth, yearFounded, monthFounded,
            dayFounded, highestDayIncome, highestMonthIncome, highestYearIncome, highestDayReputation, highestDayCombo,
-           incomeStatics, dishStatics, billStatics, customerMsgList)
+           incomeStatics, dishStatics, billStatics, customerMsgList, bRecipeToChoose)
 
     void AddEffect(const OperationConfig &operation, int days);
     bool HasEffect(int effectType) const;

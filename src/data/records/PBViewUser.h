@@ -81,6 +81,7 @@ struct PBViewUser {
     std::map<int, bool> customerBehaviorUnlock;
     int customerBehaviorJustUnlock = 0; // the last one
     std::map<int, bool> NBGStatusDic; // guides that are done
+    std::vector<int> firstGifts; // items that were given to try them
 
     int childhoodFriendId = 0;
     int foodAssoStuffId = 0;
@@ -245,7 +246,7 @@ struct PBViewUser {
            lastFoodResearchStartTick, lastFoodResearchTotalSecond, lastFoodResearch, lastFoodProductionStartTick,
            lastFoodProductionTotalSecond, lastFoodProduction, loginDayz, loginDayRewardStatus, signinRewardGotStatus,
            bForceRegenerateInstance, bSkipAdv, purchaseItemBought, successiveInstanceGoalFailCount, newGame1RewardGot,
-           newGame2RewardGot)
+           newGame2RewardGot, firstGifts)
 
     const Sandbox::DishLearned *GetDishLearnStatus(int dishId) const;
     bool IsDishLearned(int dishId) const;

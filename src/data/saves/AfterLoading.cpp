@@ -1,12 +1,12 @@
 // Fits a player's record that was just read to this version of the game and to this device.
 #include "SaveLoadMgr.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
 #include "data/OpenSlot.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/files/Settings.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
@@ -104,8 +104,7 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
     const OpenSlot::Batch saves;
     DataSysUser &data = *Game::User();
     PBViewUser &user = *data.viewUser;
-    if (auto *guides = Game::NewbieGuideMgr())
-        guides->bEnable = user.bGuideEnabled;
+    Lessons::wanted = user.bGuideEnabled;
     repairMoods(user.myCompany);
     data.CheckGameFunctionalities();
     user.CheckMemberParameters();

@@ -1,6 +1,6 @@
 #include "SlotFiles.h"
 #include "SaveLoadMgr.h"
-#include "gui/UIUtil.h"
+#include "data/Notices.h"
 #include "shell/StringResMgr.h"
 
 QString SlotFiles::folder(int slot)
@@ -33,15 +33,15 @@ bool SlotFiles::write(const QString &path, const QByteArray &bytes)
 
 void SlotFiles::tellNotWritten(const QString &path)
 {
-    UIUtil::ShowToast("Exception: " + path);
+    Notices::say("Exception: " + path);
 }
 
 void SlotFiles::tellRecovered()
 {
-    UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_saveRecovered"));
+    Notices::say(StringResMgr::GetMutiText("sys_hint_saveRecovered"));
 }
 
 void SlotFiles::tellCorrupt()
 {
-    UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_saveCorrupt"), {});
+    Notices::inform(StringResMgr::GetMutiText("sys_hint_saveCorrupt"));
 }

@@ -2,9 +2,9 @@
 #include "SaveLoadMgr.h"
 #include "SlotFiles.h"
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/world/SandboxWorld.h"
 #include "design/ItemConfigs.h"
-#include "gui/UIUtil.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
@@ -37,7 +37,7 @@ void SaveLoadMgr::SaveUserData(int slot)
 {
     const DataSysUser *user = Game::User();
     if (!user || !user->viewUser) {
-        UIUtil::ShowCommonDialog("user data is null", {});
+        Notices::inform("user data is null");
         return;
     }
     const QString path = SlotFiles::user(slot);
@@ -49,7 +49,7 @@ bool SaveLoadMgr::LoadUserData(int slot)
 {
     const QString path = SlotFiles::user(slot);
     if (!QFileInfo::exists(path)) {
-        UIUtil::ShowCommonDialog("user data not exist", {});
+        Notices::inform("user data not exist");
         return false;
     }
     std::shared_ptr<PBViewUser> record = SlotFiles::readOrRecover<PBViewUser>(path);

@@ -1,11 +1,9 @@
 #include "data/DataSysUser.h"
 #include "data/Lists.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameID.h"
-#include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -148,9 +146,7 @@ void DataSysUser::Check2ShowNewAchievementNotification(int ahType, int delta, in
         if (info.category != ahType || info.param != param || IsAchievementRewardGot(info) || before >= info.count
             || qint64(before) + delta < info.count)
             continue;
-        const GUIFrameMgr *frames = Game::GUIFrameMgr();
-        if (!frames || !frames->IsActive(GUIFrameID::CreatePlayerAvatarFrame))
-            UIUtil::ShowCompeleteToast(Texts::Get("sys_hint_achievementDone") + info.Name());
+        Notices::cheer(Texts::Get("sys_hint_achievementDone") + info.Name());
         return;
     }
 }

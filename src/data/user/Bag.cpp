@@ -1,10 +1,11 @@
 #include "data/DataSysUser.h"
+#include "data/Lists.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/UnlockNotices.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIUtil.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -12,7 +13,7 @@ void DataSysUser::AddBagItem(int type, int count)
 {
     const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(type);
     if (!item) {
-        UIUtil::ShowCommonDialog(Texts::Get("fault_noItem", {QString::number(type)}), {});
+        Notices::inform(Texts::Get("fault_noItem", {QString::number(type)}));
         return;
     }
     if (item->IsRegoinalFood())
@@ -25,6 +26,15 @@ void DataSysUser::AddBagItem(int type, int count)
 void DataSysUser::AddBagItem(const GoodsItem &item)
 {
     AddBagItem(item.type, item.count);
+}
+
+bool DataSysUser::GiveFirst(int itemId)
+{
+    if (!Lists::addOnce(viewUser->firstGifts, itemId))
+        return false;
+    AddBagItem(itemId, 1);
+    OpenSlot::SaveUser();
+    return true;
 }
 
 void DataSysUser::RemoveItemInBag(int itemId, int count)
@@ -60,6 +70,5 @@ void DataSysUser::MarkNewlyGotBagItem4CategoryRead(int category)
 
 void DataSysUser::OnGetNewItem(int id, int count)
 {
-    UnlockNotices::list.push_back(UnlockNotices::Item(id, count));
-    UnlockNotices::Open();
+    UnlockNotices::Show({UnlockNotices::Item(id, count)});
 }

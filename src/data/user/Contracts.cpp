@@ -1,22 +1,24 @@
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/user/Purchase.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIUtil.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include <algorithm>
 
 // A labourer's last day: does the player sign a contract? Whoever `tempParam` names either stays or leaves.
 
 void DataSysUser::EmployeeResign(int characterId)
 {
     tempParam = characterId;
-    UIUtil::ShowCommonDialog(Texts::Get("askIfTurnTemp2Employee"),
-                             OpenSlot::Later(&DataSysUser::ShowTurnTemp2EmployeeCost),
-                             OpenSlot::Later(&DataSysUser::OnEmployeeResign));
+    if (!Notices::ask(Texts::Get("askIfTurnTemp2Employee"), OpenSlot::Later(&DataSysUser::ShowTurnTemp2EmployeeCost),
+                      OpenSlot::Later(&DataSysUser::OnEmployeeResign)))
+        OnEmployeeResign();
 }
 
 void DataSysUser::ShowTurnTemp2EmployeeCost()
@@ -26,27 +28,20 @@ void DataSysUser::ShowTurnTemp2EmployeeCost()
         OnEmployeeResign();
         return;
     }
-    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_confirm_hire",
-                                        {person->Name(), QString::number(person->baseSalary),
-                                         QString::number(person->GetSignContractPrice())}),
-                             OpenSlot::Later(&DataSysUser::OnConfirmTurnTemp2Employee),
-                             OpenSlot::Later(&DataSysUser::OnEmployeeResign));
+    const QStringList terms{person->Name(), QString::number(person->baseSalary),
+                            QString::number(person->GetSignContractPrice())};
+    if (!Notices::ask(Texts::Get("sys_hint_confirm_hire", terms),
+                      OpenSlot::Later(&DataSysUser::OnConfirmTurnTemp2Employee),
+                      OpenSlot::Later(&DataSysUser::OnEmployeeResign)))
+        OnEmployeeResign();
 }
 
 void DataSysUser::OnConfirmTurnTemp2Employee()
 {
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
     const int price = person ? person->GetSignContractPrice() : 0;
-    if (price <= 0) {
-        OnUseManaDone4TurnTemp2Employee();
-        return;
-    }
-    if (!CheckEnoughMana(price)) {
+    if (!Purchase::Pay({.diamonds = std::max(0, price)}, [this] { OnUseManaDone4TurnTemp2Employee(); }))
         OnEmployeeResign();
-        return;
-    }
-    dataChanged.add([this] { OnUseManaDone4TurnTemp2Employee(); });
-    TryUseMana(price);
 }
 
 void DataSysUser::OnUseManaDone4TurnTemp2Employee()
@@ -57,19 +52,12 @@ void DataSysUser::OnUseManaDone4TurnTemp2Employee()
         Logger::Log("雇佣出错！");
         return;
     }
-    UIUtil::ShowNPCDialog(hiredScenario, tempParam, OpenSlot::Later(&DataSysUser::OnHireDialogDone), 0, true);
+    Notices::tell(hiredScenario, tempParam, OpenSlot::Later(&DataSysUser::OnHireDialogDone));
 }
 
 void DataSysUser::OnHireDialogDone()
 {
-    constexpr int guideOfFirstEmployee = 53110;
-    NewbieGuideMgr *guides = Game::NewbieGuideMgr();
-    if (!guides || guides->IsGuideDone(guideOfFirstEmployee))
-        return;
-    if (GetEmployeeCount() == 2)
-        guides->ActiveGuides(guideOfFirstEmployee);
-    else
-        viewUser->NBGStatusDic[guideOfFirstEmployee] = true;
+    happened(Deed::Hired, tempParam);
 }
 
 void DataSysUser::OnEmployeeResign()

@@ -1,8 +1,8 @@
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "gui/UIUtil.h"
 #include "shell/Clock.h"
 
 void DataSysUser::StartNewCookTrain(int dishId, int duration)
@@ -15,7 +15,7 @@ void DataSysUser::StartNewCookTrain(int dishId, int duration)
     user.cookTrainStartTick = Clock::Now().ticks;
     user.cookTrainObjective = dishId;
     user.cookTrainTotalMinutes = duration;
-    UIUtil::ShowToast(Texts::Get("sys_hint_startTraining"));
+    Notices::say(Texts::Get("sys_hint_startTraining"));
     OpenSlot::SaveAll();
 }
 

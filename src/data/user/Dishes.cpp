@@ -34,9 +34,10 @@ void refreshMenus(DataSysUser &user)
 
 void announce(const std::vector<int> &dishes)
 {
+    UnlockNotices::Rows rows;
     for (const int dish : dishes)
-        UnlockNotices::list.push_back(UnlockNotices::Dish(dish));
-    UnlockNotices::Open();
+        rows.push_back(UnlockNotices::Dish(dish));
+    UnlockNotices::Show(std::move(rows));
 }
 
 int bestLevel(const PeopleConfig &role)

@@ -1,10 +1,11 @@
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/user/Purchase.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIUtil.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -88,17 +89,16 @@ bool DataSysUser::EmploySomeone(int id, int salary)
 
 bool DataSysUser::EmployTemp(int id, int wage, int shopId)
 {
-    if (!CheckEnoughMoney(wage) || IsPlayerEmployee(id))
+    if (IsPlayerEmployee(id))
         return false;
-    TryUseMoney(wage, true);
-    const auto employee = newEmployee(id);
-    employee->shopId = shopId;
-    employee->wage = wage;
-    employee->temp = true;
-    employee->workingLimit = GameConfig::tempLaborWorkingDays;
-    viewUser->myCompany.allEmployees.push_back(employee);
-    OpenSlot::SaveUser(); // the wage is already saved as paid
-    return true;
+    return Purchase::Pay({wage}, [=, this] {
+        const auto employee = newEmployee(id);
+        employee->shopId = shopId;
+        employee->wage = wage;
+        employee->temp = true;
+        employee->workingLimit = GameConfig::tempLaborWorkingDays;
+        viewUser->myCompany.allEmployees.push_back(employee);
+    });
 }
 
 bool DataSysUser::FireSomeOne(int id)
@@ -151,15 +151,15 @@ bool DataSysUser::AssignEmployee2Shop(int characterId, int shopId, int idx, bool
         return false;
     PBViewEmployee &employee = **found;
     if (employee.shopId == shopId) {
-        UIUtil::ShowToast(Texts::Get("sys_hint_alreadyWorkHere"));
+        Notices::say(Texts::Get("sys_hint_alreadyWorkHere"));
         return false;
     }
     if (employee.shopId >= 0 && !bForce) {
-        UIUtil::ShowToast(Texts::Get("sys_hint_alreadyWorkOtherCafe"));
+        Notices::say(Texts::Get("sys_hint_alreadyWorkOtherCafe"));
         return false;
     }
     if (idx < 1 || idx > int(shop->employeeSlots.size())) {
-        UIUtil::ShowToast(Texts::Get("employee_noSuchPost"));
+        Notices::say(Texts::Get("employee_noSuchPost"));
         return false;
     }
     if (const PBViewShop *other = GetShop(employee.shopId))

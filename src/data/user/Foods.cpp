@@ -1,10 +1,12 @@
 #include "data/DataSysUser.h"
 #include "data/Lists.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/user/Purchase.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "engine/Random.h"
-#include "gui/UIUtil.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
@@ -42,12 +44,12 @@ void DataSysUser::AddFoodExp(int delta)
 bool DataSysUser::CheckEnoughFoodExp(int cost)
 {
     if (cost < 0) {
-        UIUtil::ShowToast(Texts::Get("fault_value"));
+        Notices::say(Texts::Get("fault_value"));
         return false;
     }
     if (cost == 0 || viewUser->myRole.foodExp >= cost)
         return true;
-    UIUtil::ShowToast(Texts::Get("sys_hint_notEnoughFoodExp"));
+    Notices::say(Texts::Get("sys_hint_notEnoughFoodExp"));
     if (SoundControl *sounds = App::SndMgr())
         sounds->Play("snd_error");
     return false;
@@ -64,7 +66,7 @@ void DataSysUser::RecordNewFoodGot(int id)
         return;
     viewUser->newlyFoundDishes.push_back(id);
     if (OpenSlot::IsAtHome())
-        UIUtil::ShowCompeleteToast(Texts::Get("sys_hint_newFoodFound"));
+        Notices::cheer(Texts::Get("sys_hint_newFoodFound"));
 }
 
 void DataSysUser::RecordNewFoodEaten(int id)
@@ -147,15 +149,14 @@ bool DataSysUser::Try2StartNewFoodProduction(int foodId)
 {
     PBViewUser &user = *viewUser;
     const BagItemConfig *food = foodConfig(foodId);
-    if (!food || IsProducingFood() || !CheckEnoughMoney(food->GetFoodProductionCost()))
+    if (!food || IsProducingFood())
         return false;
-    TryUseMoney(food->GetFoodProductionCost(), true);
-    user.lastFoodProductionStartTick = Clock::Now().ticks;
-    user.lastFoodProduction = foodId;
-    user.lastFoodProductionTotalSecond = food->GetFoodProductionSeconds();
-    Logger::Log(food->Name());
-    OpenSlot::SaveUser(); // the coins are already saved as paid
-    return true;
+    return Purchase::Pay({food->GetFoodProductionCost()}, [&user, food] {
+        user.lastFoodProductionStartTick = Clock::Now().ticks;
+        user.lastFoodProduction = food->id;
+        user.lastFoodProductionTotalSecond = food->GetFoodProductionSeconds();
+        Logger::Log(food->Name());
+    });
 }
 
 bool DataSysUser::IsProducingFood() const
@@ -184,13 +185,13 @@ void DataSysUser::FinishCurrentFoodProduction()
 
 bool DataSysUser::Try2StartNewTravel()
 {
+    return !IsTraveling() && Purchase::Pay({GetTravelCost()}, [this] { StartTravel(); });
+}
+
+void DataSysUser::StartTravel()
+{
     constexpr int firstTravelSeconds = 120;
     PBViewUser &user = *viewUser;
-    const int cost = GetTravelCost();
-    if (IsTraveling() || !CheckEnoughMoney(cost))
-        return false;
-    if (cost > 0)
-        TryUseMoney(cost, true);
     ++user.totalTravelTimes;
     user.lastTravelStartTick = Clock::Now().ticks;
     user.lastTravelFood = GetTravelDestFood();
@@ -200,8 +201,6 @@ bool DataSysUser::Try2StartNewTravel()
                                                             : 0;
     if (food)
         Logger::Log(food->Name());
-    OpenSlot::SaveUser(); // the coins are already saved as paid
-    return true;
 }
 
 bool DataSysUser::IsTraveling() const

@@ -1,9 +1,9 @@
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIUtil.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <cmath>
@@ -68,7 +68,7 @@ void DataSysUser::CalcOfflinePlayerBenefits()
             text += '\n' + Texts::Get("offline_foodExp", {QString::number(gain)});
         }
 
-    UIUtil::ShowCommonDialogWithTitle(text, Texts::Get("offline_benifits"), {});
+    Notices::ask({.text = text, .title = Texts::Get("offline_benifits")});
     stamp(user, serverDt);
     TryAddMoney(wage, GameConfig::CoinWay::cw_offline);
     OpenSlot::SaveUser();

@@ -1,8 +1,8 @@
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/world/Market.h"
-#include "gui/UIUtil.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
@@ -42,7 +42,7 @@ void DataSysUser::StartSearchNewEmployee(int duration)
     user.searchingNewEmployeeTotalMinutes = duration;
     user.bInSearchingNewEmployeeWaitingResultTriggered = false;
     user.searchNewEmployeeResult.clear();
-    UIUtil::ShowToast(Texts::Get("sys_hint_startRecruit"));
+    Notices::say(Texts::Get("sys_hint_startRecruit"));
     user.bDone_recruit = true;
     ++user.searchNewEmployeeTimes;
     OpenSlot::SaveAll();
@@ -61,7 +61,7 @@ void DataSysUser::EndSearchNewEmployee()
     user.bInSearchingNewEmployeeWaitingResultTriggered = true;
     user.lastSearchingNewEmployeeEndTick = Clock::Now().ticks;
     user.searchNewEmployeeResult = Game::Market()->RefreshLaborShop(true);
-    UIUtil::ShowToast(Texts::Get("sys_hint_gotApplications", {QString::number(user.searchNewEmployeeResult.size())}));
+    Notices::say(Texts::Get("sys_hint_gotApplications", {QString::number(user.searchNewEmployeeResult.size())}));
     for (const GoodsItem &applicant : user.searchNewEmployeeResult)
         AddHirePeopleAdvPlayedTimes(applicant.type);
     if (const auto *states = Game::GameStateMgr(); !states || !states->IsBattleState())

@@ -1,7 +1,7 @@
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
-#include "gui/UIUtil.h"
 #include "shell/Clock.h"
 #include <algorithm>
 #include <cmath>
@@ -25,7 +25,7 @@ bool DataSysUser::IsAnyStemina() const
 bool DataSysUser::CostStemina(int cost)
 {
     if (viewUser->stemina < cost) {
-        UIUtil::ShowToast(Texts::Get("sys_hint_notEnoughtEnergy"));
+        Notices::say(Texts::Get("sys_hint_notEnoughtEnergy"));
         return false;
     }
     if (viewUser->stemina == GetMaxStemina())
@@ -75,7 +75,7 @@ bool DataSysUser::CheckChallengeTicket(int cost)
 {
     if (viewUser->challengeTickets >= cost)
         return true;
-    UIUtil::ShowToast(Texts::Get("sys_hint_notEnoughTicket"));
+    Notices::say(Texts::Get("sys_hint_notEnoughTicket"));
     return false;
 }
 
@@ -83,7 +83,7 @@ bool DataSysUser::CheckTigerMachineTicket(int cost)
 {
     if (viewUser->tigerMachineTickets >= cost)
         return true;
-    UIUtil::ShowToast(Texts::Get("sys_hint_notEnoughTicket"));
+    Notices::say(Texts::Get("sys_hint_notEnoughTicket"));
     return false;
 }
 

@@ -2,7 +2,7 @@
 #include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
-#include "data/UnlockNotices.h"
+#include "data/user/Rewards.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
@@ -125,12 +125,10 @@ void DataSysUser::SetChefContestProgress(int peopleId, const std::vector<Reward>
 {
     if (!IsChefContestWon(peopleId)) {
         viewUser->chefContestProgress.push_back(peopleId);
-        UnlockNotices::list.clear();
-        for (const Reward &reward : rewards) {
-            UnlockNotices::list.push_back(UnlockNotices::Item(reward.rewardType, reward.rewardCount));
-            AddBagItem(reward.rewardType, reward.rewardCount);
-        }
-        UnlockNotices::Open();
+        Rewards::Gift gift;
+        for (const Reward &reward : rewards)
+            gift.items.push_back({reward.rewardType, reward.rewardCount});
+        Rewards::Give(gift);
     }
     OpenSlot::SaveUser();
 }

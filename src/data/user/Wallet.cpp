@@ -1,11 +1,11 @@
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/records/ServerRecords.h"
 #include "design/GameConfig.h"
-#include "gui/UIUtil.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
@@ -24,7 +24,7 @@ bool isOffline()
 
 bool refuse(const char *hint)
 {
-    UIUtil::ShowToast(Texts::Get(hint));
+    Notices::say(Texts::Get(hint));
     if (SoundControl *sounds = App::SndMgr())
         sounds->Play("snd_error");
     return false;
@@ -73,7 +73,7 @@ bool DataSysUser::CheckEnoughMoney(int cost)
         return refuse("sys_hint_notEnoughCoin");
     notEnoughCoin_mana = need;
     notEnoughCoin_coin = sum(0, need * coinsPerDiamond);
-    UIUtil::ShowCommonDialog(
+    Notices::ask(
         Texts::Get("sys_hint_useManaExchangeCoin", {QString::number(need), QString::number(notEnoughCoin_coin)}),
         OpenSlot::Later(&DataSysUser::OnConfirmMana2CoinForBuyItem), {});
     return false;
@@ -114,7 +114,7 @@ void DataSysUser::TryAddMoney(int delta, int wayId)
 void DataSysUser::TryUseMoney(int delta, bool bCheckDebt)
 {
     if (bCheckDebt && viewUser->myCompany.debt != 0) {
-        UIUtil::ShowToast(Texts::Get("shopPage_debtFirst"));
+        Notices::say(Texts::Get("shopPage_debtFirst"));
         return;
     }
     if (isOffline()) {
@@ -148,8 +148,8 @@ void DataSysUser::TryUseMana(int delta)
 void DataSysUser::TryUseMoneyAndDiamond(int deltaMoney, int deltaDiamond)
 {
     if (isOffline()) {
-        TryUseMana(deltaDiamond);
-        TryUseMoney(deltaMoney, true);
+        OnChangeMoneyAndDiamondDone(PBViewCompany::WholeCoins(viewUser->myCompany.cash - deltaMoney),
+                                    sum(viewUser->mana, -deltaDiamond));
         return;
     }
     SetMoneyDelta(-deltaMoney);

@@ -1,11 +1,11 @@
 // Market shops that stand as buildings on the city map.
 #include "MarketOffers.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
 #include "data/OpenSlot.h"
 #include "data/world/Town.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -41,8 +41,8 @@ const PBViewShop *shopOfInterest(const CityBuilding &building)
     return here ? here : user.GetShopByBlock(1);
 }
 
-// The guide through the book store needs three books, the first of them for nothing.
-std::vector<GoodsItem> booksOfGuide()
+// The lesson in the book store needs three books, the first of them for nothing.
+std::vector<GoodsItem> booksOfLesson()
 {
     std::vector<GoodsItem> goods;
     for (const int id : {112002, 112003, 112032})
@@ -120,11 +120,9 @@ std::vector<GoodsItem> Market::RefreshBookShop(const CityBuilding &building, boo
     if (!bForceRefresh && !isDue(*shop, refreshDays))
         return shop->goods;
 
-    constexpr int bookStoreGuide = 52040;
     markRefreshed(*shop);
-    if (const auto *guide = Game::NewbieGuideMgr();
-        guide && guide->IsDoingGuide() && guide->CurrentNewbieGuideGid == bookStoreGuide)
-        return shop->goods = booksOfGuide();
+    if (Lessons::inBookStore)
+        return shop->goods = booksOfLesson();
 
     const GameDesignHolder &design = *Game::GDHolder();
     const PBViewShop *cafe = shopOfInterest(building);

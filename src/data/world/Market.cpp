@@ -115,11 +115,26 @@ Market::goodsItem *Market::GetIngredientItem(int id, int level)
     return item == ingredientGoods.end() ? nullptr : &*item;
 }
 
+Market::goodsItem *Market::Find(const goodsItem &goods)
+{
+    const auto in = [&goods](std::vector<goodsItem> &list) -> goodsItem * {
+        const auto item =
+            std::find_if(list.begin(), list.end(), [&](const goodsItem &one) { return one.IsSame(goods); });
+        return item == list.end() ? nullptr : &*item;
+    };
+    if (goodsItem *item = in(ingredientGoods))
+        return item;
+    for (shopGoods &shop : shops)
+        if (goodsItem *item = in(shop.goods))
+            return item;
+    return nullptr;
+}
+
 void Market::Take(const goodsItem &bought)
 {
     const auto takeFrom = [&bought](std::vector<goodsItem> &list) {
         for (goodsItem &item : list)
-            if (item.category == bought.category && item.type == bought.type && item.level == bought.level)
+            if (item.IsSame(bought))
                 item.count -= bought.count;
     };
     takeFrom(ingredientGoods);

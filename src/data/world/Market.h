@@ -1,5 +1,6 @@
 #pragma once
 #include "data/records/GoodsItem.h"
+#include "data/world/Basket.h"
 #include <vector>
 
 namespace Sandbox
@@ -31,6 +32,7 @@ public:
     std::vector<shopGoods> shops;
     std::vector<shopGoods> laborGoods;
     FIELDS(ingredientGoods, shops, laborGoods)
+    Basket basket; // of the home screen's market
 
     const std::vector<goodsItem> &IngredientGoodsItems() const { return ingredientGoods; }
     void InitShopWithType(int type);
@@ -38,6 +40,7 @@ public:
 
     void RefreshIngredientGoods(int season);
     goodsItem *GetIngredientItem(int id, int level);
+    goodsItem *Find(const goodsItem &goods); // what is left of them
     void Take(const goodsItem &bought); // it is there in that much smaller number until the next refresh
     // Each renews its goods when they are due, or when forced; empty where there is no such shop.
     std::vector<goodsItem> RefreshBookShop(bool bForceRefresh);

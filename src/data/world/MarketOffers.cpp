@@ -1,11 +1,11 @@
 #include "MarketOffers.h"
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
-#include "gui/UIDialogs.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -83,7 +83,7 @@ std::vector<GoodsItem> MarketOffers::applicants()
             goods.push_back(person(someone->id));
     }
     if (goods.empty())
-        UIUtil::ShowCommonDialog(Texts::Get("fault_noStaff"), {});
+        Notices::inform(Texts::Get("fault_noStaff"));
     return goods;
 }
 

@@ -180,6 +180,19 @@ void MainUIFrame::OnConfirmDishNotOnMenuNPCDialogueDone()
         StartGuide(status == 1 ? buyIngredient : setIngredient);
 }
 
+void MainUIFrame::OfferDishGuide()
+{
+    const PBViewShop *shop = BuildState::CurrentShop();
+    const auto dishes = shop ? dishesOffMenu(*shop) : std::vector<const DishConfig *>();
+    int status = 0;
+    const int missing = dishes.empty() ? 0 : dishes.front()->GetNotOnMenuIngredient(*shop, status);
+    const IngredientConfig *food = status > 0 ? Game::GDHolder()->GetIngredientConfig(missing) : nullptr;
+    if (food)
+        friendSays(Texts::Get(status == 1 ? "dlg_getDishOnMenu_1" : "dlg_getDishOnMenu_2",
+                              {dishes.front()->Name(), food->Name()}),
+                   [this] { OnConfirmDishNotOnMenuNPCDialogueDone(); });
+}
+
 void MainUIFrame::HandleGo2KitchenMsg()
 {
     const PBViewShop *shop = BuildState::CurrentShop();

@@ -18,11 +18,6 @@ const BagItemConfig *itemOf(int id)
     return Game::GDHolder()->GetBagItemConfig(id);
 }
 
-QString highlighted(const QString &text)
-{
-    return GameConfig::highLightColorCode + text + "[-]";
-}
-
 QString seconds(int count)
 {
     return QString::number(count) + Texts::Get("mf_second");
@@ -137,7 +132,7 @@ void InstanceDetailWrapper::ClickFood()
     if (!food || !day)
         return;
     const int time = InstanceDetailFrame::TimeOf(*food);
-    itemEffect = UIUtil::InCommonColour(highlighted(food->Name()) + ' '
+    itemEffect = UIUtil::InCommonColour(UIUtil::Highlighted(food->Name()) + ' '
                                         + Texts::Get("instanceDetail_selectFood_effect", {QString::number(time)}));
     if (day->GetTotalCustomer4AdditonalTime(*day->curShop, float(time)) > day->CustomerCount())
         itemEffect += '\n' + Texts::Get("instanceDetail_foodAddCustomer");
@@ -166,8 +161,8 @@ void InstanceDetailWrapper::CloseBag4Food()
     if (food) {
         const int time = InstanceDetailFrame::TimeOf(*food);
         const int extra = day->GetTotalCustomer4AdditonalTime(*day->curShop, float(time)) - day->CustomerCount();
-        duration += highlighted(" +" + seconds(time));
-        flow += highlighted('+' + QString::number(extra));
+        duration += UIUtil::Highlighted(" +" + seconds(time));
+        flow += UIUtil::Highlighted('+' + QString::number(extra));
     }
     emit amountsChanged();
     emit chosenChanged();
