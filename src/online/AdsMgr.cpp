@@ -1,143 +1,120 @@
 #include "AdsMgr.h"
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/user/Rewards.h"
 #include "design/GameConfig.h"
-#include "engine/Later.h"
 #include "engine/device/NativeSide.h"
-#include "engine/files/Settings.h"
-#include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameID.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "kitchen/Ingredient.h"
-#include "shell/Clock.h"
+#include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
-#include "app/states/DownloadState.h"
-#include "shell/states/GameStateMgr.h"
+#include <utility>
 
 namespace
 {
 AdsMgr *instance = nullptr;
-const QString unitId = "rewardVideo"; // all placements share it
+const QString unitId = "rewardVideo";
 
-// Who hears of a watched advert: the first row whose screen is open.
-struct Route {
-    const char *placement;
-    int frame; // 0: any
-    const char *msg;
-};
-constexpr Route routes[] = {
-    {"instanceBuff", GUIFrameID::CafeUpgradeFrame, "advDish2LearnOk"},
-    {"instanceBuff", GUIFrameID::InstanceDetail, "GetAdvBuffMsg"},
-    {"getGiftBox", GUIFrameID::ShopBrowserFrame, "OnAdvPlayDone"},
-    {"getGiftBox", GUIFrameID::AdvItemShopFrame, "OnAdvShopPlayDoneMsg"},
-    {"getGiftBox", 0, "OnBankGetAdvBoxMsg"},
-    {"getGoal", GUIFrameID::BattleResultFrame, "adv2GetGoalOk"},
-    {"recruit", 0, "OnRecruitByAdvMsg"},
-};
-
-const char *const placementNames[] = {"instanceBuff", "getGiftBox", "getGoal",
-                                      "getDiamond",   "recruit",    "tigerMachineReward"};
-
-void payDiamonds(DataSysUser &user)
+void run(const AdsMgr::Action &action)
 {
-    user.dataChanged.add([&user] {
-        --user.viewUser->timesLeftForAdv2Mana;
-        user.viewUser->lastRewardAd4DiamondPlayTick = Clock::Now().ticks;
-    });
-    user.TryAddMana(GameConfig::manaGotFromAdv, GameConfig::ManaWay::mw_adv);
+    if (action)
+        action();
 }
 
-void tellScreens(DataSysUser &user, const QString &placement)
+void give(const AdsMgr::Asker &asker, const AdsMgr::Action &then)
 {
-    for (const Route &route : routes) {
-        if (placement != route.placement || (route.frame && !Game::GUIFrameMgr()->IsActive(route.frame)))
-            continue;
-        if (placement == "getGiftBox" && !route.frame) {
-            --user.viewUser->timesLeftForAdv2Box;
-            user.viewUser->lastRewardAd4GiftBoxPlayTick = Clock::Now().ticks;
-        }
-        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(route.msg);
-        break;
+    {
+        const OpenSlot::Batch saves;
+        then();
+        OpenSlot::SaveUser();
     }
+    run(asker.redraw);
 }
 } // namespace
 
 AdsMgr::AdsMgr()
 {
     instance = this;
-    subscription = NativeSide::instance().onEvent.add(
-        [this](const QString &function, const Values &values) { onEvent(function, values); });
-    Later::call(this, 2, [this] { setUp(); });
-    Later::call(this, 0.1, [] {
-        if (auto *mgr = Game::GameStateMgr(); mgr && Settings::integer("newPlayer"))
-            mgr->Get<DownloadState>(ST_DOWNLOAD)->Wait4SplashAD(false);
-    });
+    subscription = NativeSide::instance().onEvent.add(RewardVideoAdTopOn::Hear);
 }
 
 AdsMgr::~AdsMgr()
 {
     NativeSide::instance().onEvent.remove(subscription);
+    RewardVideoAdTopOn::Forget(*this);
     instance = nullptr;
-}
-
-void AdsMgr::setUp()
-{
-    for (const char *placement : placementNames)
-        TryLoadRewardAd(placement);
 }
 
 void AdsMgr::TryLoadRewardAd(const QString &placement)
 {
-    if (!instance || instance->placements[placement] != None)
+    if (instance)
+        instance->load(placement);
+}
+
+bool AdsMgr::IsAdLoaded(const QString &)
+{
+    return instance && instance->state == loaded;
+}
+
+void AdsMgr::load(const QString &placement)
+{
+    if (state != notLoaded)
         return;
-    instance->placements[placement] = Loading;
-    NativeSide::instance().call("loadRewardVideoAd", {{"id", unitId}});
+    state = loading;
+    scenario = placement;
+    RewardVideoAdTopOn::LoadRewardVideoAd(unitId, *this);
 }
 
-bool AdsMgr::IsAdLoaded(const QString &placement)
+void AdsMgr::Reward(const QString &placement, Asker asker, Action then)
 {
-    return instance && instance->placements[placement] == Loaded;
-}
-
-void AdsMgr::TryShowRewardAd(const QString &placement)
-{
+    if (Game::SkipAdv())
+        return give(asker, then);
     if (!IsAdLoaded(placement)) {
-        UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_advNotLoaded"));
+        Notices::say(Texts::Get("sys_hint_advNotLoaded"));
         TryLoadRewardAd(placement);
-        return;
+        return run(asker.unwatched);
     }
-    instance->placements[placement] = None;
-    instance->playing = placement;
-    NativeSide::instance().call("showRewardVideoAd", {{"id", unitId}, {"scenario", placement}});
+    const Show before =
+        std::exchange(instance->current, {App::Game()->currentSaveSlotId, std::move(asker), std::move(then), false});
+    run(before.asker.unwatched); // the device never told how it ended
+    instance->state = notLoaded;
+    RewardVideoAdTopOn::ShowRewardVideoAd(unitId, instance->scenario);
 }
 
-void AdsMgr::onEvent(const QString &function, const Values &)
+void AdsMgr::RewardDiamonds(Asker asker)
 {
-    if (function == "whenJavaAdLoaded" || function == "whenJavaAdLoadFailed") {
-        for (auto &[placement, state] : placements)
-            if (state == Loading)
-                state = function == "whenJavaAdLoaded" ? Loaded : None;
-    } else if (function == "onRewardedVideoDidRewardSucess") {
-        OnRewardAdCompleted();
-    } else if (function == "onRewardedVideoAdClosed") {
-        setUp();
-    }
+    Reward("getDiamond", std::move(asker), [] {
+        Game::User()->CountRewardAd("getDiamond");
+        Rewards::Give({.diamonds = Game::IsIAPEnabled() ? GameConfig::manaGotFromAdvIAP : GameConfig::manaGotFromAdv,
+                       .from = Rewards::Advert});
+    });
 }
 
-void AdsMgr::OnRewardAdCompleted()
+void AdsMgr::OnRewardVideoAdLoad()
 {
-    const QString placement = std::exchange(playing, {});
+    state = loaded;
+}
+
+void AdsMgr::OnRewardVideoAdLoadFailed(const QString &errCode)
+{
+    qInfo("no advert: %s", qPrintable(errCode));
+    state = notLoaded;
+}
+
+void AdsMgr::OnVideoComplete()
+{
+    current.isEarned = true;
+}
+
+void AdsMgr::OnAdClose()
+{
+    const Show shown = std::exchange(current, {});
     DataSysUser *user = Game::User();
-    if (!user)
+    if (!shown.then || !user || App::Game()->currentSaveSlotId != shown.slot)
         return;
+    if (!shown.isEarned)
+        return run(shown.asker.unwatched);
     ++user->viewUser->advTimesToday;
     ++user->viewUser->advTimesTotal;
-    if (Ingredient *station = placement == "recruit" ? std::exchange(Ingredient::ingredient2BuyByAdv, {}) : nullptr)
-        station->OnUseManaDone4BuyIngredient();
-    else if (placement == "getDiamond" && !Game::GUIFrameMgr()->IsActive(GUIFrameID::EventEntranceFrame))
-        payDiamonds(*user);
-    else
-        tellScreens(*user, placement);
-    OpenSlot::SaveUser();
+    give(shown.asker, shown.then);
 }

@@ -1,30 +1,48 @@
 #pragma once
+#include "RewardVideoAdTopOn.h"
 #include <QObject>
-#include <QString>
-#include <map>
+#include <functional>
 
-// Reward adverts by placement: "instanceBuff", "getGiftBox", "getGoal", "getDiamond", "recruit", "tigerMachineReward".
-class AdsMgr : public QObject
+// Rewards for watched adverts, by placement: "instanceBuff", "getGiftBox", "getGoal", "getDiamond", "recruit",
+// "tigerMachineReward". They share one advert: what was loaded for one can be shown for any.
+class AdsMgr : public QObject, RewardVideoAdTopOn::Listener
 {
     Q_OBJECT
 public:
+    using Action = std::function<void()>;
+    struct Asker {
+        Action redraw; // after the reward: Redraw("RefreshUI") of a frame does nothing once that is closed
+        Action unwatched; // there was none, or it was closed early: whoever waits goes on without
+    };
+
     AdsMgr();
     ~AdsMgr() override;
 
-    static void TryLoadRewardAd(const QString &placement);
-    static bool IsAdLoaded(const QString &placement);
-    // Without a loaded one: a toast, and a new load.
-    static void TryShowRewardAd(const QString &placement);
+    // Shows an advert. Once it was watched `then` is given and saved, whatever is on the screen by then; who has
+    // bought the adverts off gets it at once. Nothing else of a screen belongs into `then`.
+    //
+    //     AdsMgr::Reward("getGoal", {.redraw = Redraw("RefreshIncome")}, [] { … });
+    static void Reward(const QString &placement, Asker asker, Action then);
+    static void RewardDiamonds(Asker asker); // the day's count of them goes down
 
-    void OnRewardAdCompleted();
+    static void TryLoadRewardAd(const QString &placement); // when a screen is about to offer one
+    static bool IsAdLoaded(const QString &placement); // worth offering
 
 private:
-    enum State { None, Loading, Loaded };
-    using Values = QMap<QString, QString>;
-    void setUp();
-    void onEvent(const QString &function, const Values &values);
+    struct Show {
+        int slot = 0;
+        Asker asker;
+        Action then;
+        bool isEarned = false;
+    };
+    void load(const QString &placement);
+    void OnRewardVideoAdLoad() override;
+    void OnRewardVideoAdLoadFailed(const QString &errCode) override;
+    void OnVideoComplete() override;
+    void OnAdClose() override;
 
-    std::map<QString, State> placements;
-    QString playing;
+    enum { notLoaded, loading, loaded } state = notLoaded;
+    QString scenario; // the placement that it was loaded for
+    Show current; // without `then` none is on the screen
     int subscription = 0;
 };

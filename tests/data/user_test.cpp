@@ -1,5 +1,9 @@
 #include "data/GameServer.h"
+#include "data/OpenSlot.h"
+#include "data/UnlockNotices.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/user/Purchase.h"
+#include "data/user/Rewards.h"
 #include "data/user_fixture.h"
 #include "support/Suite.h"
 #include <QTest>
@@ -12,6 +16,8 @@ class UserTest : public QObject
 private slots:
     void incomePaysDebtFirst();
     void callbacksRunOnceWithTheNextChange();
+    void payingGetsBothOrNeither();
+    void givingReachesTheRecordAndTheNotice();
     void enoughMoney();
     void walletNeverOverflows();
     void miscellaneousIncome();
@@ -61,6 +67,54 @@ void UserTest::callbacksRunOnceWithTheNextChange()
     player.data.TryUseMana(2);
     QCOMPARE(order, "ab");
     QCOMPARE(player.user.mana, 3);
+}
+
+void UserTest::payingGetsBothOrNeither()
+{
+    NewPlayer player;
+    int bought = 0;
+    const auto buy = [&](Purchase::Price price) { return Purchase::Pay(price, [&] { ++bought; }); };
+    QVERIFY(!buy({.coins = 5}) && !buy({.diamonds = 1}) && buy({}));
+    player.data.TryAddMoney(500, 0);
+    player.data.TryAddMana(10, 0);
+    QCOMPARE(bought, 1); // the refused ones don't come with the next income
+    QVERIFY(!buy({5, 11}) && !buy({501, 0}) && buy({5, 3}));
+    QCOMPARE(bought, 2);
+    QCOMPARE(player.company.cash, 495.0);
+    QCOMPARE(player.user.mana, 7);
+
+    SaveLoadMgr::SaveUserData(1);
+    int saves = 0;
+    QVERIFY(Purchase::Pay({.coins = 95}, [&] {
+        player.data.AddFoodExp(5);
+        OpenSlot::SaveUser(); // waits for the end of the purchase
+        saves = int(SaveLoadMgr::GetSaveSloViewUser(1)->myCompany.cash);
+    }));
+    QCOMPARE(saves, 495);
+    QCOMPARE(SaveLoadMgr::GetSaveSloViewUser(1)->myCompany.cash, 400.0);
+    QCOMPARE(SaveLoadMgr::GetSaveSloViewUser(1)->myRole.foodExp, 5);
+}
+
+void UserTest::givingReachesTheRecordAndTheNotice()
+{
+    PBConf tables;
+    tables.bagItems = rows<BagItemConfig>({101}, [](BagItemConfig &) { });
+    tables.dishes = rows<DishConfig>({7, 8}, [](DishConfig &) { });
+    NewPlayer player(tables);
+    player.user.LearnDish(7);
+    player.user.stemina = player.data.GetMaxStemina();
+    UnlockNotices::waiting.clear();
+    Rewards::Give({.items = {{101, 3}}, .coins = 20, .diamonds = 2, .stamina = 1, .dishes = {7, 8}});
+    QCOMPARE(player.user.itemsInBag[101], 3);
+    QCOMPARE(player.company.cash, 20.0);
+    QCOMPARE(player.user.mana, 2);
+    QCOMPARE(player.user.stemina, player.data.GetMaxStemina() + 1);
+    QVERIFY(player.data.IsDishLearned(8));
+    QCOMPARE(UnlockNotices::waiting.size(), 1u);
+    QCOMPARE(UnlockNotices::waiting.front().size(), 2u); // the item and the one new dish
+    Rewards::Give(Rewards::Gift::Of(Reward::coins, 5));
+    QCOMPARE(player.company.cash, 25.0);
+    QCOMPARE(UnlockNotices::waiting.size(), 1u);
 }
 
 void UserTest::enoughMoney()

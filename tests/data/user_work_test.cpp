@@ -217,12 +217,12 @@ void UserWorkTest::newItems()
     player.data.MarkNewlyGotBagItem4CategoryRead(1); // the page of all foods
     QCOMPARE(player.user.newlyGotItemsInBag, std::vector<int>{101});
 
-    UnlockNotices::list.clear();
+    UnlockNotices::waiting.clear();
     player.data.SetChefContestProgress(8, {{.rewardType = 101, .rewardCount = 2}});
     player.data.SetChefContestProgress(8, {{.rewardType = 101, .rewardCount = 2}});
     QVERIFY(player.data.IsChefContestWon(8));
     QCOMPARE(player.user.itemsInBag[101], 3);
-    QCOMPARE(UnlockNotices::list.size(), 1u);
+    QCOMPARE(UnlockNotices::waiting.size(), 1u);
 }
 
 void UserWorkTest::foodResearchAndProduction()

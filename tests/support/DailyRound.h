@@ -29,9 +29,19 @@ public:
     const char *Next(const std::function<bool(const char *)> &isReachable) const
     {
         static const std::vector<const char *> questions{"btn_cancel", "btn_confirm", "EvtSpeedUpDialogMsg"};
-        static const std::vector<const char *> wayOn{"btn_confirm",          "EvtSpeedUpDialogMsg",    "ready2Go",
-                                                     "Adv2GetGoalCancelMsg", "BtnReturnFromBattleMsg", "NextStepMsg",
-                                                     "BtnStartInstanceMsg",  "StartRunShopMsg"};
+        static const std::vector<const char *> wayOn{"BtnCloseMsg",
+                                                     "btn_confirm",
+                                                     "EvtSpeedUpDialogMsg",
+                                                     "ready2Go",
+                                                     "Adv2GetGoalCancelMsg",
+                                                     "BtnReturnFromBattleMsg",
+                                                     "NextStepMsg",
+                                                     "BtnCloseCafeUpgradeMsg",
+                                                     "recipe0",
+                                                     "TutorialCloseMsg",
+                                                     "ClosePromotionMsg",
+                                                     "BtnStartInstanceMsg",
+                                                     "StartRunShopMsg"};
         const auto &buttons = IsCooking() ? questions : wayOn;
         const auto found = std::find_if(buttons.begin(), buttons.end(), isReachable);
         return found == buttons.end() ? nullptr : *found;

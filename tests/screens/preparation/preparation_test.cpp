@@ -212,6 +212,7 @@ private slots:
     {
         Preparation screen;
         const size_t effects = Preparation::shop().effects.size();
+        Preparation::user().itemsInBag.clear();
         screen.send("Adv4MoreCustomerMsg");
         QCOMPARE(Preparation::shop().effects.size(), effects); // nobody has agreed yet
         screen.send("ClickAdvGiftBoxMsg");

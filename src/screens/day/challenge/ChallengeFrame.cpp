@@ -3,6 +3,7 @@
 #include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/user/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -89,15 +90,10 @@ void ChallengeFrame::HandleBtnAddTicketMsg()
 
 void ChallengeFrame::BuyTicket()
 {
-    DataSysUser &user = *Game::User();
-    if (!user.CheckEnoughMana(ticketPrice()))
-        return;
-    user.dataChanged.add([this, &user] {
-        ++user.viewUser->challengeTickets;
-        if (IsActive())
-            CallWapperFunction("RefreshUI");
+    Purchase::Pay({.diamonds = ticketPrice()}, [refresh = Redraw("RefreshUI")] {
+        ++Game::User()->viewUser->challengeTickets;
+        refresh();
     });
-    user.TryUseMana(ticketPrice());
 }
 
 void ChallengeWrapper::componentComplete()

@@ -4,6 +4,7 @@
 #include "data/Texts.h"
 #include "data/records/PBViewShop.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/user/Purchase.h"
 #include "day/BattleMgr.h"
 #include "design/GameConfig.h"
 #include "gui/UIUtil.h"
@@ -46,7 +47,7 @@ BattleResultFrame::BattleResultFrame(int frameId)
 void BattleResultFrame::Active()
 {
     const BattleMgr *day = BattleMgr::Instance;
-    rewards = day && day->currentShop && day->curInstanceConfig ? DayRewards(*day) : DayRewards();
+    rewards = day && day->currentShop && day->curInstanceConfig ? Settlement(*day) : Settlement();
     bAdv2GetGoalHandled = bAdv2GetCoin = bReturning = false;
     GUIFrame::Active();
     CallWapperFunction("RefreshUI");
@@ -65,7 +66,6 @@ void BattleResultFrame::RegisterHandlers()
         bAdv2GetGoalHandled = true;
         CloseOffer();
     });
-    On("adv2GetGoalOk", [this] { DoAdv2GetGoalOk(); });
     On("Mana2GetGoalConfirmMsg", [this] { Mana2GetGoalConfirm(); });
 }
 
@@ -107,10 +107,7 @@ void BattleResultFrame::CloseOffer()
 void BattleResultFrame::Adv2GetGoalConfirm()
 {
     CloseOffer();
-    if (Game::SkipAdv())
-        DoAdv2GetGoalOk();
-    else
-        AdsMgr::TryShowRewardAd("getGoal");
+    AdsMgr::Reward("getGoal", {}, [this] { DoAdv2GetGoalOk(); });
 }
 
 void BattleResultFrame::DoAdv2GetGoalOk()
@@ -132,13 +129,9 @@ void BattleResultFrame::Mana2GetGoalConfirm()
 
 void BattleResultFrame::OnConfirmBuyPoint()
 {
-    DataSysUser &user = *Game::User();
-    if (!IsActive() || !rewards.Shop() || bAdv2GetGoalHandled || !user.CheckEnoughMana(priceOfGoal()))
+    if (!IsActive() || !rewards.Shop() || bAdv2GetGoalHandled)
         return;
-    bAdv2GetGoalHandled = true;
-    const OpenSlot::Batch saves; // the diamonds and what they bought
-    user.dataChanged.add([this] { OnUseManaDone4BuyPoint(); });
-    user.TryUseMana(priceOfGoal());
+    bAdv2GetGoalHandled = Purchase::Pay({.diamonds = priceOfGoal()}, [this] { OnUseManaDone4BuyPoint(); });
 }
 
 void BattleResultFrame::OnUseManaDone4BuyPoint()

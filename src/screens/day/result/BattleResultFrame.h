@@ -1,5 +1,5 @@
 #pragma once
-#include "DayRewards.h"
+#include "day/Settlement.h"
 #include "gui/frames/GUIFrame.h"
 
 // The result of a business day: shows it step by step, makes one offer, and leads home.
@@ -9,7 +9,7 @@ public:
     explicit BattleResultFrame(int frameId);
     void Active() override;
 
-    DayRewards rewards; // of the day on the screen
+    Settlement rewards; // of the day on the screen
 
 protected:
     void RegisterHandlers() override;

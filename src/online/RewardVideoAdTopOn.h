@@ -1,0 +1,22 @@
+#pragma once
+#include <QMap>
+#include <QString>
+
+// Reward videos as the device's advert service knows them: by the id of the advert unit.
+namespace RewardVideoAdTopOn
+{
+class Listener
+{
+public:
+    virtual ~Listener() = default;
+    virtual void OnRewardVideoAdLoad() = 0;
+    virtual void OnRewardVideoAdLoadFailed(const QString &errCode) = 0;
+    virtual void OnVideoComplete() = 0; // watched to its end: comes before the close
+    virtual void OnAdClose() = 0;
+};
+
+void LoadRewardVideoAd(const QString &id, Listener &listener); // replaces the unit's last listener
+void ShowRewardVideoAd(const QString &id, const QString &scenario);
+void Forget(const Listener &listener);
+void Hear(const QString &function, const QMap<QString, QString> &values); // what the native side reports
+} // namespace RewardVideoAdTopOn

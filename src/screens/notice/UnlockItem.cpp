@@ -1,0 +1,51 @@
+#include "UnlockItem.h"
+#include "data/DataSysUser.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/frames/UIScreen.h"
+#include "shell/Game.h"
+
+namespace
+{
+QString functionIcon(int function)
+{
+    static const std::map<int, QString> icons = {
+        {1, "icon_kitchen"}, {2, "icon_city"}, {3, "icon_dish"}, {7, "icon_phone"}};
+    const auto icon = icons.find(function);
+    return "Atlas/Common/" + (icon == icons.end() ? "taskMainDone" : icon->second);
+}
+} // namespace
+
+UnlockItem UnlockItem::Init(const UnlockConfig &config)
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    UnlockItem item;
+    item.name = config.name;
+    item.icon = functionIcon(config.type == UnlockType::function ? config.id : 0);
+    switch (config.type) {
+    case UnlockType::dishProficencyLevelUp:
+        if (const auto *learned = Game::User()->viewUser->GetDishLearnStatus(config.functionId))
+            item.levels = GameConfig::GetDishProficencyLevel(learned->proficiency);
+        [[fallthrough]];
+    case UnlockType::dish:
+        if (const QString picture = UIUtil::GetDishPicture(config.functionId); !picture.isEmpty())
+            item.icon = picture;
+        break;
+    case UnlockType::item:
+        if (const BagItemConfig *thing = design.GetBagItemConfig(config.functionId)) {
+            item.icon = thing->Picture();
+            item.count = "×" + QString::number(std::max(1, config.level));
+        }
+        break;
+    case UnlockType::employee:
+        if (const PeopleConfig *person = design.GetPeopleConfig(config.functionId)) {
+            item.person = person->id;
+            item.levels = person->Stars();
+        }
+        break;
+    case UnlockType::skipAdv:
+        item.icon = "Atlas/Common/icon_skipAdv";
+        break;
+    }
+    return item;
+}

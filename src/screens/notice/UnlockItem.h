@@ -1,0 +1,22 @@
+#pragma once
+#include "design/ItemConfigs.h"
+#include <QMetaType>
+
+// One thing of a notice, as UnlockTile shows it; also what a shop's next level will bring.
+struct UnlockItem {
+    Q_GADGET
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString icon MEMBER icon)
+    Q_PROPERTY(QString count MEMBER count)
+    Q_PROPERTY(int levels MEMBER levels)
+    Q_PROPERTY(int person MEMBER person)
+
+public:
+    static UnlockItem Init(const UnlockConfig &config);
+
+    QString name;
+    QString icon; // path of its picture
+    QString count; // "X3"
+    int levels = -1; // stars of a skill or a person; below 0 none are shown
+    int person = 0; // who is shown instead of a picture
+};

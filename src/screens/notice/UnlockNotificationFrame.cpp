@@ -1,0 +1,146 @@
+#include "UnlockNotificationFrame.h"
+#include "data/Texts.h"
+#include "data/UnlockNotices.h"
+#include "design/GameDesignHolder.h"
+#include "engine/device/TimeSource.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/Template.h"
+#include "gui/UIFlights.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+
+static const FrameClass<UnlockNotificationFrame> unlockNotification(GUIFrameID::UnlockNotification);
+
+namespace
+{
+constexpr float leastTimeOpen = 2; // seconds: nobody taps a gift away unseen
+}
+
+UnlockNotificationFrame::UnlockNotificationFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    Instance = this;
+}
+
+UnlockNotificationFrame::~UnlockNotificationFrame()
+{
+    Instance = nullptr;
+}
+
+void UnlockNotificationFrame::RegisterHandlers()
+{
+    OnTop("BtnCloseMsg", [this] { HandleBtnCloseMsg(); });
+}
+
+void UnlockNotificationFrame::Active()
+{
+    TakeNext();
+    GUIFrame::Active();
+    CallWapperFunction("Show");
+}
+
+void UnlockNotificationFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    unlockFunctions.clear();
+    UnlockNotices::waiting.clear(); // another scene has begun: these would surprise there
+}
+
+void UnlockNotificationFrame::TakeNext()
+{
+    timeSinceAcitivated = 0;
+    unlockFunctions.clear();
+    if (UnlockNotices::waiting.empty())
+        return;
+    unlockFunctions = std::move(UnlockNotices::waiting.front());
+    UnlockNotices::waiting.pop_front();
+    if (!unlockFunctions.empty() && unlockFunctions.front().type == UnlockType::item)
+        bFlyItemWhenClose = true;
+}
+
+void UnlockNotificationFrame::Update()
+{
+    const bool wasTooEarly = timeSinceAcitivated < leastTimeOpen;
+    timeSinceAcitivated += float(TimeSource::delta());
+    if (wasTooEarly && timeSinceAcitivated >= leastTimeOpen)
+        CallWapperFunction("AllowClose");
+}
+
+void UnlockNotificationFrame::HandleBtnCloseMsg()
+{
+    if (timeSinceAcitivated < leastTimeOpen)
+        return;
+    StartLesson();
+    if (bFlyItemWhenClose && Root())
+        CallWapperFunction("PlayNewRecipeItemsFly");
+    if (UnlockNotices::waiting.empty())
+        return Close();
+    TakeNext();
+    CallWapperFunction("Show");
+}
+
+// The first of some gifts is explained where the player stands.
+void UnlockNotificationFrame::StartLesson() const
+{
+    constexpr int contestTicket = 114001;
+    constexpr int dishBook = 115001;
+    if (unlockFunctions.size() != 1 || unlockFunctions.front().type != UnlockType::item)
+        return;
+    const int item = unlockFunctions.front().functionId;
+    const bool isAtEvents = Mgr().IsActive(GUIFrameID::EventEntranceFrame);
+    int lesson = 0;
+    if (item == contestTicket && !isAtEvents)
+        lesson = 53204;
+    else if (item == dishBook)
+        lesson = Mgr().IsActive(GUIFrameID::DailyTaskFrame) ? 53202 : isAtEvents ? 53203 : 53201;
+    NewbieGuideMgr *lessons = Game::NewbieGuideMgr();
+    if (lesson && lessons && !lessons->IsGuideDone(lesson))
+        lessons->ActiveGuides(lesson);
+}
+
+void UnlockNotificationWrapper::Show()
+{
+    const auto &notice = UnlockNotificationFrame::Instance->unlockFunctions;
+    const int type = notice.empty() ? 0 : notice.front().type;
+    caption = Texts::Get(type >= UnlockType::function && type <= UnlockType::employee
+                             ? "unlock_type_" + QString::number(type)
+                             : QStringLiteral("unlock_type_default"));
+    items.clear();
+    for (const UnlockConfig &one : notice)
+        items.append(QVariant::fromValue(UnlockItem::Init(one)));
+    closable = false;
+    emit changed();
+    emit closableChanged();
+    App::SndMgr()->Play("snd_upgrade");
+}
+
+void UnlockNotificationWrapper::AllowClose()
+{
+    closable = true;
+    emit closableChanged();
+}
+
+void UnlockNotificationWrapper::PlayNewRecipeItemsFly()
+{
+    const auto *home = static_cast<MainUIFrame *>(Game::GUIFrameMgr()->GetFrame(GUIFrameID::MainUIFrame));
+    if (!home || !home->IsActive())
+        return;
+    for (int i = 0; i < items.size(); ++i) {
+        const QQuickItem *tile = findItem(this, "unlockIcon" + QString::number(i));
+        const QString icon = items[i].value<UnlockItem>().icon;
+        QQuickItem *copy = tile && tile->isVisible()
+            ? Template::instantiate("VFX/UI/FlyingIcon", SceneHost::uiRoot(), {{"path", icon}})
+            : nullptr;
+        if (!copy)
+            continue;
+        copy->setPosition(centreIn(*tile, *SceneHost::uiRoot()) - QPointF(copy->width(), copy->height()) / 2);
+        UIUtil::FlyUIElement2Pos(copy, home->uiPos_tab_Personal);
+    }
+}

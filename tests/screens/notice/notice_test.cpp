@@ -1,0 +1,110 @@
+// The notice of gains, and the adverts that many of them come from, with the real layout.
+#include "data/DataSysUser.h"
+#include "data/UnlockNotices.h"
+#include "data/user/Rewards.h"
+#include "engine/scene/Items.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "online/AdsMgr.h"
+#include "online/LocalNativeSide.h"
+#include "screens/notice/UnlockNotificationFrame.h"
+#include "support/HeadlessGame.h"
+#include "support/NewPlayer.h"
+#include "support/Suite.h"
+#include "support/TestStage.h"
+
+class NoticeTest : public QObject
+{
+    Q_OBJECT
+    TestStage stage;
+    HeadlessGame game;
+    const int id = GUIFrameID::UnlockNotification;
+
+    QVariant shown(const char *part) const { return Game::GUIFrameMgr()->GetFrame(id)->Root()->property(part); }
+    bool isOpen() const { return Game::GUIFrameMgr()->IsActive(id); }
+    void close()
+    {
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("BtnCloseMsg");
+        game.run(0.1);
+    }
+
+private slots:
+    void initTestCase()
+    {
+        QVERIFY(game.runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::TipsFrame); }));
+        NewPlayer::begin();
+        game.run(1);
+    }
+
+    void oneNoticeAfterTheOther()
+    {
+        Rewards::Give({.items = {{117001}, {117004, 3}}});
+        game.run(0.1);
+        Rewards::Give({.items = {{117006}}});
+        game.run(1.5);
+        QVERIFY(isOpen());
+        QCOMPARE(shown("items").toList().size(), 2);
+        QCOMPARE(shown("items").toList()[1].value<UnlockItem>().count, "×3");
+        close();
+        QCOMPARE(shown("items").toList().size(), 2); // not yet
+        QVERIFY(!shown("closable").toBool());
+        game.run(0.5);
+        QVERIFY(shown("closable").toBool());
+        close();
+        QCOMPARE(shown("items").toList().size(), 1);
+        game.run(2.1);
+        close();
+        QVERIFY(!isOpen());
+    }
+
+    void anEmptyNoticeCanBeClosed()
+    {
+        Game::GUIFrameMgr()->Active(id);
+        game.run(2.2);
+        QVERIFY(!shown("caption").toString().isEmpty());
+        QVERIFY(shown("items").toList().isEmpty());
+        close();
+        QVERIFY(!isOpen());
+    }
+
+    void adverts()
+    {
+        auto &device = static_cast<LocalNativeSide &>(NativeSide::instance());
+        PBViewUser &user = *Game::User()->viewUser;
+        QString log;
+        const auto ask = [&] {
+            AdsMgr::Reward("getGoal", {[&] { log += 'r'; }, [&] { log += 'u'; }}, [&] { log += 'g'; });
+        };
+        device.failNextLoad("404");
+        ask(); // there is none, and none comes
+        game.run(0.1);
+        QVERIFY(!AdsMgr::IsAdLoaded("getGoal"));
+        AdsMgr::TryLoadRewardAd("recruit"); // one for all
+        game.run(0.1);
+        QVERIFY(AdsMgr::IsAdLoaded("getGoal"));
+        ask();
+        game.run(1);
+        device.close(); // too early
+        game.run(0.1);
+        QCOMPARE(log, "uu");
+        QCOMPARE(user.advTimesToday, 0);
+
+        AdsMgr::TryLoadRewardAd("getGoal");
+        game.run(0.1);
+        ask();
+        game.run(LocalNativeSide::advertSeconds + 0.5);
+        QCOMPARE(log, "uugr");
+        QCOMPARE(user.advTimesToday, 1);
+
+        const int mana = user.mana;
+        const int left = user.timesLeftForAdv2Mana;
+        AdsMgr::TryLoadRewardAd("getDiamond");
+        game.run(0.1);
+        AdsMgr::RewardDiamonds({});
+        game.run(LocalNativeSide::advertSeconds + 0.5);
+        QCOMPARE(user.mana, mana + GameConfig::manaGotFromAdv);
+        QCOMPARE(user.timesLeftForAdv2Mana, left - 1);
+    }
+};
+TEST_SUITE(NoticeTest)
+#include "notice_test.moc"
