@@ -39,7 +39,12 @@ const once = { bOnlyOnce: true }
 // Starts by itself when that page opens at that sum of shop levels (0: at any); earlier lessons go first.
 const opens = (frameID, tabID, cafeLevel) => ({ ...once, active4UI: true, frameID, tabID, cafeLevel })
 
-// --- The first day. The kitchen moves steps 4, 7 and 9 on by their number (from 0); the first order ends step 11.
+// --- The way to the first day.
+lesson(52005, home, opens(home, cafe, 1),
+  tap('StartRunShopMsg', [poppy, '第一天！来，开门迎客。', 'Your first day! Come on, open up.', happy]),
+  tap('BtnStartInstanceMsg', [poppy, '都准备好了。开工！', 'Everything is ready. Let’s start!', happy]))
+
+// --- The first day. What moves steps 4, 7, 9 and 11 on (from 0) stands in src/guidance/LessonSteps.cpp.
 const glassOfTea = `semi_30012018${'0'.repeat(24)}`
 lesson(52006, day, once,
   talk(counter, [poppy, '第一天！别紧张，深呼吸……闻到茶香了吗？', 'Your first day! Don’t be nervous. Breathe in... Can you smell the tea?', happy]),

@@ -15,6 +15,7 @@ enum class Deed {
     GuestWaits, // told again as long as somebody does
     TakeOutWaits,
     GuestServed, // with all that was ordered
+    TakeOutServed,
     ComboShown,
     QuirkShown, // the guest's behaviour
     ApplianceBought, // the appliance

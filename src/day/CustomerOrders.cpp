@@ -147,7 +147,7 @@ void Customer::OnGotAllDishes()
     SetState(prepareToLeave);
     CheerUp();
     OnGetServed();
-    happened(Deed::GuestServed);
+    happened(IsTakeOutOrder() ? Deed::TakeOutServed : Deed::GuestServed);
 }
 
 void Customer::CountCombo()

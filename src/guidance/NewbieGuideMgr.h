@@ -1,31 +1,72 @@
 #pragma once
+#include "NewbieGuideBlock.h"
 #include "data/Deeds.h"
-#include <QString>
+#include "engine/Listen.h"
+#include <map>
+#include <vector>
 
-// Leads new players by the hand. There are no guides yet: none ever runs, so every click is free.
-class NewbieGuideMgr
+struct GuideDetailConf;
+
+// Leads new players by the hand, one lesson at a time; one more can wait. LessonSteps.cpp says what starts a lesson and
+// what moves it on. A lesson that can't go on where the player is gives way to the next one and goes on later.
+class NewbieGuideMgr : public Listener
 {
 public:
-    NewbieGuideMgr()
-    {
-        Lessons::wanted = true;
-        Lessons::running = Lessons::fromHelp = Lessons::onlyTalk = false;
-    }
+    using Steps = std::vector<NewbieGuideBlock>;
+
+    NewbieGuideMgr();
+    void Update();
+
+    void InitNBG(int gid, const std::vector<const GuideDetailConf *> &rows);
+    // Lessons that depend on what is missing or trained (BuiltLessons.cpp). Without such a record there is none.
+    void InitBuyIngredientlNBG(int ingredientId);
+    void InitSetIngredientlNBG(int ingredientId);
+    void InitBuyEquipNBG(int equipId);
+    void InitDishTutorialNBG(int dishId);
+
+    void ActiveGuides(int gid); // the running one goes on by a step
+    bool Check2ActivateGuide(int frameId, int tabId = -1); // a screen opened: does the running lesson belong to it?
+    void NextStep();
+    void FinishWholeGuides();
+    void HideCurrentGuides(); // it goes on where it was when it is started again
+
+    bool IsGuideDone(int gid) const;
+    bool HasNewGuide() const { return CurrentNewbieGuideGid != 0; }
+    bool IsDoingGuide() const { return Lessons::running; }
+    bool IsDongGuideOfExclusiveClick() const { return Lessons::onlyTalk; }
+    bool IsDongGuideOfExclusiveDrag() const;
+    const Steps *StepsOf(int gid) const; // null: no such lesson
+    std::vector<int> AllGuides() const; // in the order in which they are looked through
+    const NewbieGuideBlock *ActiveNewbieGuide() const;
+
+    bool CheckNewBieGuide(const QString &name); // a widget was tapped: was it the one?
+    bool CheckNewbieGuide(const QString &name, int passType); // the same for an object of the kitchen
 
     bool &bEnable = Lessons::wanted;
     int CurrentNewbieGuideGid = 0;
+    int NextNewbieGuideGid = 0;
     int ActiveIndex = -1;
 
-    void Update() { }
-    bool IsDoingGuide() const { return Lessons::running; }
-    bool IsDongGuideOfExclusiveClick() const { return Lessons::onlyTalk; }
-    bool IsDongGuideOfExclusiveDrag() const { return false; }
-    bool IsGuideDone(int) const { return false; }
+private:
+    void Learn(); // what starts and moves lessons: LessonSteps.cpp
+    void OnDeed(Deed deed, int id);
+    void OnTap(const QString &name);
+    void Begin(int gid);
 
-    void ActiveGuides(int) { }
-    void Check2ActivateGuide(int, int = -1) { }
-    bool CheckNewBieGuide(const QString &) { return false; }
-    bool CheckNewbieGuide(const QString &, int) { return false; }
-    void NextStep() { }
-    void FinishWholeGuides() { }
+    void ReadTable();
+    void SetCurrentGuides(int gid);
+    void ActivateGuide(int index);
+    void Leave();
+    void Forget();
+    bool IsHere() const; // the game is where the step can be done
+    bool IsHoldingOthersUp() const;
+    void Show();
+    void SetRunning(bool running);
+
+    std::map<int, Steps> NgDic;
+    std::vector<int> order; // of the table
+    int interruptedGid = 0;
+    int interruptedIndex = 0;
+    bool wasHere = false;
+    double timeUnseen = 0; // seconds for which the step had nothing to point at
 };

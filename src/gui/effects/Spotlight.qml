@@ -5,9 +5,12 @@ import Game
 SwitchScreenClip {
     id: light
 
+    property bool shut: true // off: all can be tapped
+    property bool veiled: true // off: only the rim is seen
     readonly property real dark: 3000
 
     component Shut: MouseArea {
+        visible: light.shut
         hoverEnabled: true
         onWheel: (wheel) => {}
     }
@@ -18,6 +21,7 @@ SwitchScreenClip {
         width: light.window.width + 2 * light.dark
         height: light.window.height + 2 * light.dark
         radius: light.dark + Math.min(Theme.radius, light.window.height / 2)
+        visible: light.veiled
         color: "transparent"
         border { width: light.dark; color: Theme.veil }
     }

@@ -11,10 +11,11 @@ Item {
     property bool onLeft: true
     property string name
     property bool boxShown: true
+    property string msg: "EvtSpeedUpDialogMsg" // a tap
 
     anchors.fill: parent
 
-    Blocker { msg: "EvtSpeedUpDialogMsg"; dark: false }
+    Blocker { msg: stage.msg; dark: false }
     Rectangle { // the rest of the screen steps back
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         height: 1500

@@ -1,0 +1,127 @@
+// What starts lessons, and what moves them on.
+#include "NewbieGuideMgr.h"
+#include "data/DataSysUser.h"
+#include "data/world/SandboxWorld.h"
+#include "day/BattleMgr.h"
+#include "day/BattleState.h"
+#include "design/GameDesignHolder.h"
+#include "gui/Taps.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int any = -1;
+constexpr int firstDay = 52006, takeOut = 52011, bakery = 52026, juicer = 52105, helpList = 52037, storeroom = 53112;
+constexpr int firstColleague = 53110, firstQuirk = 60000, training = 52050, buyEquipment = 70003;
+constexpr int grill = 22020;
+
+struct Start {
+    int lesson;
+    Deed deed;
+    int id;
+    bool (*when)();
+};
+
+const Start starts[] = {
+    {firstDay, Deed::DayBegan, BattleType_Daily,
+     [] {
+         return Game::World()->Today() == Sandbox::Date{1, 1, 1};
+     }},
+    {takeOut, Deed::TakeOutWaits, any, nullptr},
+    {52013, Deed::ComboShown, any, nullptr},
+    {52027, Deed::FoodBurnt, any, [] { return BattleMgr::Instance->currentShop->type == 40004; }},
+};
+
+struct Move {
+    int lesson;
+    int step; // from 0
+    Deed deed;
+    int id;
+};
+
+constexpr Move moves[] = {
+    {firstDay, 4, Deed::HalfMadeReady, 33001}, {firstDay, 7, Deed::DishDone, 52001},
+    {firstDay, 9, Deed::GuestWaits, any},      {firstDay, 11, Deed::GuestServed, any},
+    {takeOut, 2, Deed::TakeOutServed, any},    {bakery, 3, Deed::FoodPassedOn, any},
+    {juicer, 2, Deed::ApplianceBought, any},   {buyEquipment, 3, Deed::ApplianceBought, any},
+    {helpList, 0, Deed::HelpOpened, any},
+};
+
+// While they wait for the player alone, taps on things of such names count.
+struct Visit {
+    int lesson;
+    int step;
+    const char *prefix;
+};
+
+constexpr Visit visits[] = {{storeroom, 1, "storage_"}, {storeroom, 1, "lockedSt_"}, {storeroom, 2, "lockedSt_"}};
+
+// What a step of a dish's training waits for.
+bool isTrainingStep(Deed deed, int id)
+{
+    const DishConfig *dish = Game::GDHolder()->GetDishConfig(BattleState::trainDishID);
+    switch (deed) {
+    case Deed::HalfMadeReady:
+    case Deed::DishDone:
+        return true;
+    case Deed::FoodRipens:
+        return id != grill;
+    case Deed::FoodRipe:
+        return dish && dish->ratioTimes == id;
+    default:
+        return false;
+    }
+}
+} // namespace
+
+void NewbieGuideMgr::Learn()
+{
+    listen(this, Deeds::happened, [this](Deed deed, int id) { OnDeed(deed, id); });
+    listen(this, Deeds::used, [this](const QString &name) { CheckNewbieGuide(name, 0); });
+    listen(this, Taps::happened, [this](const QString &name) { OnTap(name); });
+    listen(this, Lessons::asked, [this](int gid) { ActiveGuides(gid); });
+}
+
+// Things happen again and again, a lesson once.
+void NewbieGuideMgr::Begin(int gid)
+{
+    if (gid != CurrentNewbieGuideGid && gid != NextNewbieGuideGid && !IsGuideDone(gid))
+        ActiveGuides(gid);
+}
+
+void NewbieGuideMgr::OnDeed(Deed deed, int id)
+{
+    for (const Move &move : moves)
+        if (move.lesson == CurrentNewbieGuideGid && move.step == ActiveIndex && move.deed == deed
+            && (move.id == any || move.id == id))
+            return NextStep();
+    const NewbieGuideBlock *step = ActiveNewbieGuide();
+    if (CurrentNewbieGuideGid == training && step && step->IsSilent() && isTrainingStep(deed, id))
+        return NextStep();
+
+    for (const Start &start : starts)
+        if (start.deed == deed && (start.id == any || start.id == id) && (!start.when || start.when()))
+            Begin(start.lesson);
+    if (deed == Deed::QuirkShown)
+        Begin(firstQuirk + id);
+    if (deed == Deed::TrainingEnded) {
+        FinishWholeGuides();
+        bEnable = Game::User()->viewUser->bGuideEnabled;
+    }
+    if (deed == Deed::Hired && !IsGuideDone(firstColleague)) {
+        if (Game::User()->GetEmployeeCount() == 2)
+            Begin(firstColleague);
+        else
+            Game::User()->viewUser->NBGStatusDic[firstColleague] = true;
+    }
+}
+
+void NewbieGuideMgr::OnTap(const QString &name)
+{
+    if (CheckNewBieGuide(name))
+        return;
+    for (const Visit &visit : visits)
+        if (visit.lesson == CurrentNewbieGuideGid && visit.step == ActiveIndex
+            && name.startsWith(QLatin1String(visit.prefix)))
+            return NextStep();
+}

@@ -1,0 +1,184 @@
+#include "NBGuideFrame.h"
+#include "NewbieGuideMgr.h"
+#include "data/DataSysUser.h"
+#include "day/BattleState.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
+#include "engine/scene/Items.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/typer/TyperEffect.h"
+#include "shell/Game.h"
+#include "shell/StringResMgr.h"
+#include "shell/states/GameStateMgr.h"
+
+static const FrameClass<NBGuideFrame> lessons(GUIFrameID::NBGuideFrame);
+
+namespace
+{
+constexpr double still = 8; // things that breathe or shake don't move the pointer
+
+const PeopleConfig *whoIs(int role)
+{
+    if (role == 0)
+        return Game::User() ? &Game::User()->viewUser->myRole : nullptr;
+    return Game::GDHolder()->GetPeopleConfig(role);
+}
+
+template <class Record> QString nameOf(const Record *record)
+{
+    return record ? record->Name() : QString();
+}
+} // namespace
+
+NBGuideFrame::NBGuideFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    isCompanion = true;
+}
+
+void NBGuideFrame::RegisterHandlers()
+{
+    On("OnNBGDialogueClick", [this] {
+        if (auto *view = qobject_cast<NBGuideWrapper *>(Root()))
+            view->SpeedUpDialog();
+    });
+}
+
+void NBGuideFrame::ShowUI(QQuickItem &item, const NewbieGuideBlock &newStep, Place place)
+{
+    const bool isNew = place != std::exchange(shown, place) || !Mgr().IsStaying(ID());
+    target = &item;
+    step = newStep;
+    if (!Mgr().IsStaying(ID()))
+        Mgr().Active(ID());
+    else if (isNew)
+        RefreshUI();
+    else if (auto *view = qobject_cast<NBGuideWrapper *>(Root()))
+        view->PointAt(item, step.FindDrop());
+}
+
+void NBGuideFrame::HideUI()
+{
+    if (Mgr().IsActive(ID()))
+        Close();
+}
+
+void NBGuideFrame::Active()
+{
+    GUIFrame::Active();
+    RefreshUI();
+}
+
+void NBGuideFrame::RefreshUI()
+{
+    HoldDay(step.StateId == ST_BATTLE);
+    auto *view = qobject_cast<NBGuideWrapper *>(Root());
+    if (!view || !target)
+        return;
+    view->PointAt(*target, step.FindDrop());
+    view->Show(step);
+}
+
+void NBGuideFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    shown = {};
+    HoldDay(false);
+}
+
+void NBGuideFrame::HoldDay(bool hold)
+{
+    BattleState *day = Game::GameStateMgr()->IsBattleState() ? BattleState::Instance : nullptr;
+    if (hold && day && !day->IsPause()) {
+        day->PauseGame(true);
+        isHoldingDay = true;
+    } else if (!hold && std::exchange(isHoldingDay, false) && day) {
+        day->PauseGame(false);
+    }
+}
+
+void NBGuideWrapper::Show(const NewbieGuideBlock &newStep)
+{
+    step = newStep;
+    currentDialogIndex = 1;
+    talks = step.IsTalk();
+    dark = step.bDarkScreen;
+    exclusive = step.IsExclusive();
+    RefreshTalk();
+    emit said();
+}
+
+void NBGuideWrapper::PointAt(const QQuickItem &item, const QQuickItem *dropOn)
+{
+    const QRectF place = item.mapRectToItem(this, item.boundingRect());
+    const QPointF end = dropOn ? dropOn->mapRectToItem(this, dropOn->boundingRect()).center() : QPointF();
+    const auto isNear = [](QPointF a, QPointF b) { return (a - b).manhattanLength() < still; };
+    if (isNear(place.topLeft(), target.topLeft()) && isNear(place.bottomRight(), target.bottomRight())
+        && isNear(end, drop))
+        return;
+    target = place;
+    drop = end;
+    drags = dropOn;
+    emit moved();
+}
+
+TyperEffect *NBGuideWrapper::dialogTyper()
+{
+    return qobject_cast<TyperEffect *>(findItem(this, "dialogTyper"));
+}
+
+void NBGuideWrapper::SpeedUpDialog()
+{
+    if (!talks)
+        return;
+    TyperEffect *typer = dialogTyper();
+    if (typer && !words.isEmpty() && typer->JumpToEnd())
+        return;
+    ++currentDialogIndex;
+    if (RefreshTalk())
+        emit said();
+    else
+        Game::NewbieGuideMgr()->NextStep();
+}
+
+bool NBGuideWrapper::RefreshTalk()
+{
+    const ScenarioConfig *script = Game::GDHolder()->ScenarioConfMgr.QueryConfig(step.StoryGid);
+    const auto line =
+        script ? script->ScenarioLines.find(currentDialogIndex) : decltype(script->ScenarioLines.find(0))();
+    if (!script || line == script->ScenarioLines.end()) {
+        if (currentDialogIndex == 1)
+            words.clear();
+        return false;
+    }
+    const ScenarioLineConfig &said = line->second;
+    const PeopleConfig *person = said.RoleID >= 0 ? whoIs(said.RoleID) : nullptr;
+    speakerShown = person;
+    name = said.RoleID == 0 ? StringResMgr::GetMutiText("word_me") : nameOf(person);
+    if (person)
+        speaker = {person->bodyParam, person->gender, person->id};
+    expression = said.ExpressionType;
+    onLeft = said.LeftSide < 2;
+    words = TextOf(said);
+    if (TyperEffect *typer = talks ? dialogTyper() : nullptr)
+        typer->ShowText(UIUtil::InCommonColour(words));
+    return true;
+}
+
+// Some lines name the dish, ingredient or appliance that the step is about.
+QString NBGuideWrapper::TextOf(const ScenarioLineConfig &line) const
+{
+    constexpr int namesObject = 20;
+    const GameDesignHolder &design = *Game::GDHolder();
+    const int id = step.dishTutorialTargetObjectId;
+    QString object;
+    if (line.DialogType == namesObject)
+        object = line.paramType1 == 1 ? nameOf(design.GetDishConfig(id)) : nameOf(design.GetIngredientConfig(id));
+    if (line.DialogType == namesObject && object.isEmpty())
+        object = nameOf(design.GetEquipConfig(id));
+    return object.isEmpty() ? line.DialogID
+                            : StringResMgr::Format(line.DialogID, {GameConfig::highLightColorCode + object + "[-]"});
+}

@@ -1,0 +1,83 @@
+#pragma once
+#include "NewbieGuideBlock.h"
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
+#include "people/avatar/roleImageTesselNew.h"
+#include <QPointer>
+#include <utility>
+
+class TyperEffect;
+struct ScenarioLineConfig;
+
+// Shows the running lesson's step: who speaks, what is pointed at, where something is to be dragged. While it does, a
+// business day stands still.
+class NBGuideFrame : public GUIFrame
+{
+public:
+    using Place = std::pair<int, int>; // the lesson and its step
+
+    explicit NBGuideFrame(int frameId);
+    void ShowUI(QQuickItem &target, const NewbieGuideBlock &step, Place place); // again each frame: things move
+    void HideUI();
+    void Active() override;
+    void DeActive() override;
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void RefreshUI();
+    void HoldDay(bool hold);
+
+    NewbieGuideBlock step;
+    QPointer<QQuickItem> target;
+    Place shown;
+    bool isHoldingDay = false; // the player may have paused it too
+};
+
+class NBGuideWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(bool talks MEMBER talks NOTIFY said) // she stands there until her words are read
+    Q_PROPERTY(QString words MEMBER words NOTIFY said)
+    Q_PROPERTY(QString name MEMBER name NOTIFY said)
+    Q_PROPERTY(PersonLook speaker READ look NOTIFY said)
+    Q_PROPERTY(int expression MEMBER expression NOTIFY said)
+    Q_PROPERTY(bool speakerShown MEMBER speakerShown NOTIFY said)
+    Q_PROPERTY(bool onLeft MEMBER onLeft NOTIFY said)
+    Q_PROPERTY(bool dark MEMBER dark NOTIFY said)
+    Q_PROPERTY(bool exclusive MEMBER exclusive NOTIFY said)
+    Q_PROPERTY(QRectF target MEMBER target NOTIFY moved)
+    Q_PROPERTY(QPointF drop MEMBER drop NOTIFY moved)
+    Q_PROPERTY(bool drags MEMBER drags NOTIFY moved)
+public:
+    void Show(const NewbieGuideBlock &step);
+    void PointAt(const QQuickItem &item, const QQuickItem *dropOn);
+    void SpeedUpDialog();
+
+signals:
+    void said();
+    void moved();
+
+private:
+    PersonLook look() const { return speaker; }
+    TyperEffect *dialogTyper();
+    bool RefreshTalk(); // false: all was said
+    QString TextOf(const ScenarioLineConfig &line) const;
+
+    NewbieGuideBlock step;
+    int currentDialogIndex = 1;
+    bool talks = false;
+    QString words;
+    QString name;
+    PersonLook speaker;
+    int expression = 0;
+    bool speakerShown = false;
+    bool onLeft = true;
+    bool dark = false;
+    bool exclusive = false;
+    QRectF target;
+    QPointF drop;
+    bool drags = false;
+};

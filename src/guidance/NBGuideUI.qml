@@ -1,0 +1,25 @@
+import QtQuick
+import Game
+
+// A friend's hand: it points, her face looks out of a bubble and says one thing.
+NBGuideWrapper {
+    id: lesson
+
+    z: 85 // over every screen, below talks and questions
+
+    TalkStage {
+        visible: lesson.talks
+        msg: "OnNBGDialogueClick"
+        speaker: lesson.speaker
+        emotion: lesson.expression
+        speakerShown: lesson.speakerShown
+        onLeft: lesson.onLeft
+        name: lesson.name
+        boxShown: lesson.words !== ""
+    }
+    LessonPointer {
+        anchors.fill: parent
+        visible: !lesson.talks
+        view: lesson
+    }
+}

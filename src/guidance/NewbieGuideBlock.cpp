@@ -1,0 +1,117 @@
+#include "NewbieGuideBlock.h"
+#include "design/StoryConfigs.h"
+#include "engine/Pick.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
+#include "gui/UIDialogs.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "shell/Game.h"
+
+namespace
+{
+bool isWithin(const QQuickItem *item, const QQuickItem *root)
+{
+    return root && (item == root || root->isAncestorOf(item));
+}
+
+// A thing further down in a list is brought into view.
+void scrollTo(QQuickItem &item)
+{
+    for (QQuickItem *list = item.parentItem(); list; list = list->parentItem()) {
+        const QVariant contentY = list->property("contentY");
+        if (!contentY.isValid() || !list->property("contentHeight").isValid())
+            continue;
+        const QRectF place = item.mapRectToItem(list, item.boundingRect());
+        const double most = std::max(0.0, list->property("contentHeight").toDouble() - list->height());
+        if (place.top() < 0 || place.bottom() > list->height())
+            list->setProperty("contentY",
+                              std::clamp(contentY.toDouble() + place.center().y() - list->height() / 2, 0.0, most));
+        return;
+    }
+}
+
+// What would get a tap in the middle of the item, lessons aside.
+QQuickItem *takerOfTap(const QQuickItem &item)
+{
+    const GUIFrame *lessons = Game::GUIFrameMgr()->GetFrame(GUIFrameID::NBGuideFrame);
+    const QQuickItem *own = lessons ? lessons->Root() : nullptr;
+    QQuickItem *uiRoot = SceneHost::uiRoot();
+    const QPointF middle = item.mapToScene(item.boundingRect().center());
+    return Pick::topmost(uiRoot, middle, [=](const QQuickItem *taker) {
+        return taker != uiRoot && taker->acceptedMouseButtons() != Qt::NoButton && taker->property("enabled").toBool()
+            && !isWithin(taker, own);
+    });
+}
+
+// A kitchen object must be free of widgets, a widget or page may have its own.
+bool isWithinReach(const QQuickItem &item)
+{
+    if (UIUtil::IsDialogOpen())
+        return false;
+    const QQuickItem *taker = takerOfTap(item);
+    return !taker || isWithin(taker, &item) || isWithin(&item, taker);
+}
+} // namespace
+
+NewbieGuideBlock::NewbieGuideBlock(const GuideDetailConf &row)
+    : PassType(row.passType)
+    , StateId(row.gameStateId)
+    , StoryGid(row.scenarioId)
+    , target(row.nameTarget1)
+    , dragTargetName(row.nameTarget2)
+    , bDarkScreen(row.bDarkScreen)
+    , active4UI(row.active4UI)
+    , frameID(row.frameID)
+    , tabID(row.tabID)
+    , cafeLevel(row.cafeLevel)
+    , bOnlyOnce(row.bOnlyOnce)
+{
+}
+
+bool NewbieGuideBlock::IsTalk() const
+{
+    return PassType == NBG_PassType_ClickAnywhere || PassType == NBG_PassType_ClickAnywhere_Exclusive;
+}
+
+bool NewbieGuideBlock::IsDrag() const
+{
+    return PassType == NBG_PassType_DragIntoObj || PassType == NBG_PassType_DragIntoObj_Exclusive;
+}
+
+bool NewbieGuideBlock::IsExclusive() const
+{
+    return (PassType >= NBG_PassType_ClickAnywhere_Exclusive && PassType <= NBG_PassType_DragIntoObj_Exclusive)
+        || PassType == NBG_PassType_ClickOnBuilding_Exclusive;
+}
+
+bool NewbieGuideBlock::IsSilent() const
+{
+    return PassType == NBG_PassType_WaitingForComplete || PassType == NBG_PassType_RestoreGame;
+}
+
+bool NewbieGuideBlock::IsOnTab(int frame, int tab) const
+{
+    return frameID == frame && tabID == tab && target == "mf_tab" + QString::number(tab + 1);
+}
+
+QQuickItem *NewbieGuideBlock::FindTarget() const
+{
+    QQuickItem *uiRoot = SceneHost::uiRoot();
+    if (!uiRoot)
+        return nullptr;
+    if (target.isEmpty()) // words about nothing in particular
+        return IsTalk() && !UIUtil::IsDialogOpen() ? uiRoot : nullptr;
+    QQuickItem *item = visibleItemAt(uiRoot, target);
+    if (!item)
+        item = visibleItemAt(SceneHost::stage(), target);
+    if (!item)
+        return nullptr;
+    scrollTo(*item);
+    return isWithinReach(*item) ? item : nullptr;
+}
+
+QQuickItem *NewbieGuideBlock::FindDrop() const
+{
+    return dragTargetName.isEmpty() ? nullptr : visibleItemAt(SceneHost::stage(), dragTargetName);
+}

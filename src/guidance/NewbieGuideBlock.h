@@ -1,0 +1,52 @@
+#pragma once
+#include <QRectF>
+#include <QString>
+
+class QQuickItem;
+struct GuideDetailConf;
+
+// What a step of a lesson waits for. The exclusive ones leave nothing else to be touched.
+enum NewbieGuidePassType {
+    NBG_PassType_ClickAnywhere = 1,
+    NBG_PassType_ClickOnUI,
+    NBG_PassType_ClickOnObj,
+    NBG_PassType_DragIntoObj,
+    NBG_PassType_ClickAnywhere_Exclusive, // its words are read to the end
+    NBG_PassType_ClickOnUI_Exclusive,
+    NBG_PassType_ClickOnObj_Exclusive,
+    NBG_PassType_DragIntoObj_Exclusive,
+    NBG_PassType_WaitingForComplete, // something happens by itself
+    NBG_PassType_RestoreGame, // the player does it alone
+    NBG_PassType_ClickOnBuilding_Exclusive,
+};
+
+// One step of a lesson. The first step's record speaks for the whole lesson.
+class NewbieGuideBlock
+{
+public:
+    NewbieGuideBlock() = default;
+    explicit NewbieGuideBlock(const GuideDetailConf &row);
+
+    int PassType = 0;
+    int StateId = 0; // the game state in which it can be done
+    int StoryGid = 0; // the script of its words; 0: none
+    QString target; // a widget's name or path, a kitchen object's name, a building's name or type
+    QString dragTargetName;
+    int dishTutorialTargetObjectId = 0; // the ingredient, appliance or dish that the words name
+    bool bDarkScreen = false;
+    bool active4UI = false; // starts by itself when its screen opens
+    int frameID = 0;
+    int tabID = -1;
+    int cafeLevel = 0; // the sum of shop levels at which it does; 0: any
+    bool bOnlyOnce = false;
+
+    bool IsTalk() const; // goes on when its words are read
+    bool IsDrag() const;
+    bool IsExclusive() const;
+    bool IsSilent() const; // shows nothing
+    bool IsOnTab(int frame, int tab) const; // asks for a tab of the home that is open already
+
+    // Where to point at now. Null while it is hidden, or something else lies above it.
+    QQuickItem *FindTarget() const;
+    QQuickItem *FindDrop() const;
+};

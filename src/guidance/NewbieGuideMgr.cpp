@@ -1,0 +1,335 @@
+#include "NewbieGuideMgr.h"
+#include "NBGuideFrame.h"
+#include "data/DataSysUser.h"
+#include "data/Notices.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/device/TimeSource.h"
+#include "engine/scene/SceneHost.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/posters/UIPosterMgr.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include "shell/states/GameStateMgr.h"
+
+namespace
+{
+constexpr int moneyHelp = 52046;
+constexpr int bookStore = 52040;
+constexpr int dayCards = 52112;
+constexpr int challengePoster = 53103;
+constexpr double patience = 6; // seconds for a thing of the kitchen to turn up
+
+// Three ways to one lesson; whoever knows one knows all.
+constexpr int practiceBooks[] = {53201, 53202, 53203};
+
+bool isPracticeBook(int gid)
+{
+    return std::find(std::begin(practiceBooks), std::end(practiceBooks), gid) != std::end(practiceBooks);
+}
+
+PBViewUser *player()
+{
+    return Game::User() ? Game::User()->viewUser.get() : nullptr;
+}
+
+MainUIFrame *openHome()
+{
+    GUIFrameMgr *frames = Game::GUIFrameMgr();
+    return frames && frames->IsActive(GUIFrameID::MainUIFrame) ? frames->Get<MainUIFrame>(GUIFrameID::MainUIFrame)
+                                                               : nullptr;
+}
+
+bool isSubjectThere(int gid)
+{
+    if (gid == challengePoster)
+        return UIPosterMgr::Instance && UIPosterMgr::Instance->CurrentPosterIdx() == 0;
+    return gid != dayCards || player()->bUseCardItem;
+}
+
+void help()
+{
+    constexpr int coins = 5000;
+    Game::User()->TryAddMoney(coins, GameConfig::CoinWay::cw_newbieGuideHelp);
+    Notices::inform(Texts::Get("sys_hint_getMoney", {QString::number(coins)}));
+}
+} // namespace
+
+NewbieGuideMgr::NewbieGuideMgr()
+{
+    Lessons::wanted = true;
+    Lessons::running = Lessons::fromHelp = Lessons::onlyTalk = Lessons::inBookStore = false;
+    Learn();
+}
+
+// --- The lessons
+
+void NewbieGuideMgr::InitNBG(int gid, const std::vector<const GuideDetailConf *> &rows)
+{
+    if (NgDic.contains(gid)) {
+        Logger::LogError(QString("Error! Try to init newbie guide with id %1 which already exist").arg(gid));
+        return;
+    }
+    Steps &steps = NgDic[gid];
+    for (const GuideDetailConf *row : rows)
+        steps.emplace_back(*row);
+    order.push_back(gid);
+}
+
+void NewbieGuideMgr::ReadTable()
+{
+    if (!order.empty() || !Game::GDHolder())
+        return;
+    for (const auto &[gid, rows] : Game::GDHolder()->guideDetailConfDic)
+        InitNBG(gid, rows);
+}
+
+const NewbieGuideMgr::Steps *NewbieGuideMgr::StepsOf(int gid) const
+{
+    const_cast<NewbieGuideMgr *>(this)->ReadTable();
+    const auto found = NgDic.find(gid);
+    return found == NgDic.end() || found->second.empty() ? nullptr : &found->second;
+}
+
+std::vector<int> NewbieGuideMgr::AllGuides() const
+{
+    const_cast<NewbieGuideMgr *>(this)->ReadTable();
+    return order;
+}
+
+const NewbieGuideBlock *NewbieGuideMgr::ActiveNewbieGuide() const
+{
+    const Steps *steps = ActiveIndex < 0 ? nullptr : StepsOf(CurrentNewbieGuideGid);
+    return steps && ActiveIndex < int(steps->size()) ? &(*steps)[size_t(ActiveIndex)] : nullptr;
+}
+
+bool NewbieGuideMgr::IsGuideDone(int gid) const
+{
+    const Steps *steps = StepsOf(gid);
+    const PBViewUser *user = player();
+    if (!steps || !user || !steps->front().bOnlyOnce)
+        return false;
+    const auto status = user->NBGStatusDic.find(gid);
+    return status != user->NBGStatusDic.end() && status->second;
+}
+
+bool NewbieGuideMgr::IsDongGuideOfExclusiveDrag() const
+{
+    const NewbieGuideBlock *step = ActiveNewbieGuide();
+    return step && step->PassType == NBG_PassType_DragIntoObj_Exclusive;
+}
+
+// --- Starting
+
+void NewbieGuideMgr::ActiveGuides(int gid)
+{
+    if (!bEnable || !SceneHost::uiRoot()) // without a window nobody could follow, and guests would wait for ever
+        return;
+    if (!StepsOf(gid)) {
+        Logger::Log(QString("错误！试图执行一个不存在的引导项：%1").arg(gid));
+        return;
+    }
+    if (HasNewGuide() && gid != CurrentNewbieGuideGid) {
+        if (IsHoldingOthersUp()) {
+            HideCurrentGuides();
+        } else {
+            NextNewbieGuideGid = gid;
+            return;
+        }
+    }
+    SetCurrentGuides(gid);
+    if (gid == challengePoster && UIPosterMgr::Instance)
+        UIPosterMgr::Instance->Move2Poster(UIPosterMgr::challenge);
+}
+
+void NewbieGuideMgr::SetCurrentGuides(int gid)
+{
+    CurrentNewbieGuideGid = gid;
+    Lessons::inBookStore = gid == bookStore;
+    if (ActiveIndex < 0 && interruptedGid == gid) {
+        const int index = std::min(interruptedIndex, int(StepsOf(gid)->size()) - 1);
+        interruptedGid = 0;
+        ActivateGuide(index);
+    } else {
+        NextStep();
+    }
+}
+
+bool NewbieGuideMgr::Check2ActivateGuide(int frameId, int tabId)
+{
+    if (frameId <= 0 || !player())
+        return false;
+    if (HasNewGuide()) {
+        const NewbieGuideBlock *step = ActiveNewbieGuide();
+        if (!IsHoldingOthersUp() || (step && step->frameID == frameId && step->tabID == tabId))
+            return step && StepsOf(CurrentNewbieGuideGid)->front().active4UI && step->frameID == frameId
+                && step->tabID == tabId;
+    }
+    const int level = Game::User()->GetPlayerCafeLevelForGuide();
+    for (const int gid : AllGuides()) {
+        const NewbieGuideBlock &first = StepsOf(gid)->front();
+        if (!first.active4UI || first.frameID != frameId || first.tabID != tabId || gid == CurrentNewbieGuideGid
+            || (first.cafeLevel != 0 && first.cafeLevel != level) || IsGuideDone(gid) || !isSubjectThere(gid))
+            continue;
+        if (gid == dayCards)
+            Game::User()->GiveFirst(117007);
+        ActiveGuides(gid);
+        return true;
+    }
+    return false;
+}
+
+// --- Going on
+
+void NewbieGuideMgr::NextStep()
+{
+    const Steps *steps = StepsOf(CurrentNewbieGuideGid);
+    if (!steps)
+        return;
+    if (ActiveIndex < 0)
+        ActivateGuide(0);
+    else if (!IsHere())
+        return;
+    else if (ActiveIndex + 1 >= int(steps->size()))
+        FinishWholeGuides();
+    else
+        ActivateGuide(ActiveIndex + 1);
+}
+
+void NewbieGuideMgr::ActivateGuide(int index)
+{
+    Leave();
+    ActiveIndex = index;
+    wasHere = false;
+    timeUnseen = 0;
+    const MainUIFrame *home = openHome();
+    if (home && ActiveNewbieGuide()->IsOnTab(GUIFrameID::MainUIFrame, home->currentTabIdx))
+        NextStep();
+}
+
+void NewbieGuideMgr::Leave()
+{
+    Lessons::onlyTalk = false;
+}
+
+void NewbieGuideMgr::Forget()
+{
+    Leave();
+    CurrentNewbieGuideGid = 0;
+    ActiveIndex = -1;
+    Lessons::inBookStore = false;
+}
+
+void NewbieGuideMgr::HideCurrentGuides()
+{
+    interruptedGid = CurrentNewbieGuideGid;
+    interruptedIndex = std::max(0, ActiveIndex - 1);
+    Forget();
+}
+
+void NewbieGuideMgr::FinishWholeGuides()
+{
+    const int gid = CurrentNewbieGuideGid;
+    PBViewUser *user = player();
+    if (gid == 0 || !user)
+        return;
+    if (isPracticeBook(gid))
+        for (const int same : practiceBooks)
+            user->NBGStatusDic[same] = true;
+    user->NBGStatusDic[gid] = true;
+    Forget();
+    if (gid == moneyHelp)
+        help();
+    OpenSlot::SaveUser();
+    if (std::exchange(Lessons::fromHelp, false))
+        bEnable = user->bGuideEnabled;
+    if (const int next = std::exchange(NextNewbieGuideGid, 0))
+        ActiveGuides(next);
+}
+
+bool NewbieGuideMgr::CheckNewBieGuide(const QString &name)
+{
+    const NewbieGuideBlock *step = ActiveNewbieGuide();
+    if (!step || name.isEmpty())
+        return false;
+    const bool isMeant = step->target == name || step->target.endsWith('/' + name)
+        || (step->PassType == NBG_PassType_DragIntoObj_Exclusive && step->dragTargetName == name);
+    if (isMeant && !step->IsTalk())
+        NextStep();
+    return isMeant;
+}
+
+bool NewbieGuideMgr::CheckNewbieGuide(const QString &name, int passType)
+{
+    const NewbieGuideBlock *step = ActiveNewbieGuide();
+    if (!step || step->IsTalk() || (passType != 0 && passType != step->PassType))
+        return false;
+    const bool isAnythingMeant = passType != 0 && (passType == NBG_PassType_RestoreGame || step->target.isEmpty());
+    const bool isMeant = !name.isEmpty()
+        && (step->target.contains(name)
+            || (step->PassType == NBG_PassType_DragIntoObj_Exclusive && step->dragTargetName.contains(name)));
+    if (isAnythingMeant || isMeant)
+        NextStep();
+    return isAnythingMeant || isMeant;
+}
+
+// --- Each frame
+
+bool NewbieGuideMgr::IsHere() const
+{
+    const NewbieGuideBlock *step = ActiveNewbieGuide();
+    const GameStateMgr *states = Game::GameStateMgr();
+    return step && states && states->ActiveState() && states->ActiveState()->ID() == step->StateId;
+}
+
+// It waits elsewhere, or for something that may never come.
+bool NewbieGuideMgr::IsHoldingOthersUp() const
+{
+    const NewbieGuideBlock *step = ActiveNewbieGuide();
+    return !step || !IsHere() || (step->StateId == ST_BUILDING && (step->IsSilent() || timeUnseen > 0));
+}
+
+void NewbieGuideMgr::SetRunning(bool running)
+{
+    if (std::exchange(Lessons::running, running) == running)
+        return;
+    if (MainUIFrame *home = openHome())
+        home->RefreshResBarBuyBtn();
+}
+
+void NewbieGuideMgr::Update()
+{
+    const bool isHere = bEnable && IsHere();
+    const NewbieGuideBlock *step = ActiveNewbieGuide();
+    if (step && step->StateId == ST_BATTLE && wasHere && !isHere)
+        HideCurrentGuides(); // the day is over
+    wasHere = isHere;
+    SetRunning(isHere);
+    Show();
+}
+
+void NewbieGuideMgr::Show()
+{
+    GUIFrameMgr *frames = Game::GUIFrameMgr();
+    NBGuideFrame *screen = frames ? frames->Get<NBGuideFrame>(GUIFrameID::NBGuideFrame) : nullptr;
+    const NewbieGuideBlock *step = Lessons::running ? ActiveNewbieGuide() : nullptr;
+    QQuickItem *target = step && !step->IsSilent() ? step->FindTarget() : nullptr;
+    Lessons::onlyTalk = target && step->IsTalk();
+    if (!screen)
+        return;
+    if (target) {
+        timeUnseen = 0;
+        screen->ShowUI(*target, *step, {CurrentNewbieGuideGid, ActiveIndex});
+        return;
+    }
+    screen->HideUI();
+    if (!step || step->IsSilent())
+        return;
+    timeUnseen += TimeSource::delta();
+    if (step->StateId == ST_BATTLE && timeUnseen > patience)
+        NextStep(); // burnt or thrown away meanwhile: the day goes on
+}
