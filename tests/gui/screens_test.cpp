@@ -19,23 +19,23 @@ QtMessageHandler before;
 
 void listen(QtMsgType type, const QMessageLogContext &context, const QString &message)
 {
-    if (type == QtWarningMsg || type == QtCriticalMsg)
+    const bool isOfMachine = message.contains("audio", Qt::CaseInsensitive);
+    if ((type == QtWarningMsg || type == QtCriticalMsg) && !isOfMachine)
         complaints << message;
     before(type, context, message);
 }
 
 struct Language {
     const char *name;
-    int id;
     QRegularExpression foreign; // what none of its texts has
 };
 
 const std::vector<Language> &languages()
 {
     static const std::vector<Language> all{
-        {"zh", lang_CnZh, QRegularExpression("[這們時說過還樣個為開關門問間見買賣錢飯]")},
-        {"tw", lang_CnTw, QRegularExpression("[这们时说过还样个为开关门问间见买卖钱饭]")},
-        {"en", lang_English, QRegularExpression("[\\x{3400}-\\x{9fff}]")},
+        {"zh", QRegularExpression("[這們時說過還樣個為開關門問間見買賣錢飯]")},
+        {"tw", QRegularExpression("[这们时说过还样个为开关门问间见买卖钱饭]")},
+        {"en", QRegularExpression("[\\x{3400}-\\x{9fff}]")},
     };
     return all;
 }
@@ -69,25 +69,25 @@ class ScreensTest : public QObject
 {
     Q_OBJECT
     TestStage stage;
-    HeadlessGame game;
-    int spoken = 0;
+    std::unique_ptr<HeadlessGame> game;
+    int spoken = -1;
 
-    void speak(int language)
+    void speak(int language) // a game speaks one language from its start on
     {
         if (std::exchange(spoken, language) == language)
             return;
-        App::StringResCtrl()->currentLanguage = language;
+        StringResMgr::SetStartLanguage(languages()[size_t(language)].name);
+        game.reset();
+        game = std::make_unique<HeadlessGame>();
+        QVERIFY(game->runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::TipsFrame); }));
         NewPlayer::beginAfterYear();
-        game.run(5); // the loading frame goes, and the first toasts
+        game->run(5); // the loading frame goes, and the first toasts
+        Game::GUIFrameMgr()->DeActiveAll();
+        game->run(0.5);
     }
 
 private slots:
-    void initTestCase()
-    {
-        QVERIFY(game.runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::TipsFrame); }));
-        speak(lang_CnZh);
-        QTest::qWait(100); // the first sound looks for a device
-    }
+    void initTestCase() { speak(0); }
 
     void everyScreenOpens_data()
     {
@@ -106,24 +106,24 @@ private slots:
     {
         QFETCH(int, language);
         QFETCH(int, id);
+        speak(language);
         GUIFrameMgr &mgr = *Game::GUIFrameMgr();
-        speak(languages()[size_t(language)].id);
         complaints.clear();
         before = qInstallMessageHandler(listen);
 
         Openers::prepare(id);
         mgr.Active(id);
-        game.run(0.1);
+        game->run(0.1);
         const bool isOpen = mgr.GetFrame(id)->Root();
         QTest::qWait(qEnvironmentVariableIsSet("SHOTS") ? 1000 : 20);
-        game.run(0.5);
+        game->run(0.5);
         checkTexts(stage.uiRoot, languages()[size_t(language)]);
         if (const QString folder = qEnvironmentVariable("SHOTS"); !folder.isEmpty())
             stage.window.grabWindow().save(
                 QStringLiteral("%1/%2_%3.png").arg(folder).arg(id).arg(languages()[size_t(language)].name));
-        mgr.DeActive(id);
+        mgr.DeActiveAll(); // also what it has opened
         UIUtil::CloseCommonDialog();
-        game.run(0.5);
+        game->run(0.5);
 
         qInstallMessageHandler(before);
         complaints.removeDuplicates();

@@ -157,8 +157,17 @@ void GUIFrameMgr::CloseAndReturn(int id)
         const WayBack opener = way->second;
         waysBack.erase(way);
         request(opener.id, opener.page);
+    } else if (!isAnyScreenBut(id) && IsRegister(GUIFrameID::MainUIFrame)) {
+        request(GUIFrameID::MainUIFrame, -1); // rather than nothing at all
     }
     DeActive(id);
+}
+
+bool GUIFrameMgr::isAnyScreenBut(int id) const
+{
+    return std::any_of(activeList.begin(), activeList.end(), [&](int other) {
+        return other != id && IsStaying(other) && !GetFrame(other)->isCompanion;
+    });
 }
 
 void GUIFrameMgr::CloseScreens(int but)

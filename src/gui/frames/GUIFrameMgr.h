@@ -55,6 +55,7 @@ private:
     void tellTop(const GUIMsg &msg) const;
     bool liesAbove(int id, int other) const; // both are shown
     bool leadsBackTo(int from, int id) const;
+    bool isAnyScreenBut(int id) const;
     void request(int id, int page);
     void doActive();
     bool applyQueues();

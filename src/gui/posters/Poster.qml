@@ -76,7 +76,7 @@ Rectangle {
             color: Theme.inkOnColor
             style: Text.Raised
             styleColor: Qt.darker(poster.look[1], 1.6)
-            font { pixelSize: tagged.length > 24 ? Theme.text : Theme.textLarge; bold: true }
+            font { pixelSize: tagged.length > 60 ? Theme.textSmall : tagged.length > 24 ? Theme.text : Theme.textLarge; bold: true }
         }
     }
     ParallelAnimation {

@@ -9,6 +9,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/Rows.h"
 #include "screens/home/BuildState.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
@@ -49,10 +50,7 @@ std::vector<int> ChallengeFrame::Dishes()
 
 void ChallengeFrame::RegisterHandlers()
 {
-    On("BtnCloseChallengeFrameMsg", [this] {
-        Close();
-        Mgr().Active(GUIFrameID::MainUIFrame);
-    });
+    On("BtnCloseChallengeFrameMsg", [this] { CloseAndReturn(); });
     On("BtnStartChallengeMsg", [this] { HandleBtnStartMsg(); });
     On("BtnAddTicketMsg", [this] { HandleBtnAddTicketMsg(); });
 }
@@ -111,9 +109,10 @@ void ChallengeWrapper::componentComplete()
     const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     for (const int type : ChallengeFrame::Dishes())
         if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(type))
-            dishes.append(QVariantMap{{"name", dish->Name()},
-                                      {"icon", UIUtil::GetDishPicture(type)},
-                                      {"onMenu", shop && shop->GetViewDishOnMenu(type)}});
+            dishes.append(ItemRow{.id = type,
+                                  .icon = UIUtil::GetDishPicture(type),
+                                  .name = dish->Name(),
+                                  .mark = shop && shop->GetViewDishOnMenu(type) ? "√" : ""});
     emit changed();
 }
 

@@ -144,7 +144,7 @@ void InstancesBrowserFrameWrapper::OnInstanceSelected(int id)
 {
     const InstanceConfig &day = *InstancesBrowserFrame::Instance->SelectedInstanceConfig();
     instance = id;
-    instanceName = "[i]" + day.name + "[-]";
+    instanceName = "[i]" + Texts::Get("instance_" + QString::number(id)) + "[-]";
     conditionItems.clear();
     for (const auto *checkers : {&day.SuccessCheckers(), &day.FailureCheckers()})
         for (const UIUtil::Goal &checker : *checkers) {
@@ -153,5 +153,5 @@ void InstancesBrowserFrameWrapper::OnInstanceSelected(int id)
             conditionItems.append(QVariant::fromValue(row));
         }
     emit instanceChanged();
-    emit described(day.description);
+    emit described(Texts::Get("instanceDesc_" + QString::number(id)));
 }

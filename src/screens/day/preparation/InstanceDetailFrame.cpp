@@ -159,8 +159,7 @@ void InstanceDetailFrame::HandleBtnCloseMsg()
 {
     if (IsHeldByGuide())
         return;
-    Close();
-    Mgr().Active(GUIFrameID::MainUIFrame);
+    CloseAndReturn();
 }
 
 void InstanceDetailFrame::OpenShopBrowser(int page) const
