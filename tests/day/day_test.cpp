@@ -7,6 +7,7 @@
 #include "kitchen/LevelInfo.h"
 #include "kitchen/SceneSlot.h"
 #include "support/Suite.h"
+#include "support/TestStage.h"
 #include <QTest>
 
 namespace
@@ -211,6 +212,7 @@ private slots:
 
     void emptyDaysCanCloseEarly()
     {
+        TestStage stage; // for the question
         TeaDay game;
         game.expect(0, {});
         BattleMgr &day = game.open();
