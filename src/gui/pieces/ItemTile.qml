@@ -83,5 +83,6 @@ TapCard {
         }
     }
     Banner { text: tile.ribbon; tint: tile.ribbonTint }
+    Mark { text: tile.entry?.mark ?? "" }
     Badge { anchors { right: parent.right; top: parent.top; margins: -8 } count: tile.news }
 }

@@ -17,6 +17,7 @@ struct ItemRow { // ItemTile
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString note MEMBER note)
     Q_PROPERTY(QString ribbon MEMBER ribbon)
+    Q_PROPERTY(QString mark MEMBER mark)
     Q_PROPERTY(int count MEMBER count)
     Q_PROPERTY(int price MEMBER price)
     Q_PROPERTY(int price2 MEMBER price2)
@@ -31,6 +32,7 @@ public:
     QString name = {};
     QString note = {};
     QString ribbon = {};
+    QString mark = {}; // a sign at its corner: "√", "X"
     int count = 0;
     int price = 0; // coins
     int price2 = 0; // diamonds

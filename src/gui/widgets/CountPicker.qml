@@ -11,6 +11,7 @@ Row {
     property int most: 99
     property bool hasMax: true
     property string msg
+    property string maxMsg // sent by Max instead, also where there is no more: its owner says why
     signal picked(int count)
 
     function ask(wanted) {
@@ -68,6 +69,7 @@ Row {
         kind: "quiet"
         text: Ui.text("count_max")
         fontSize: Theme.text
-        onTapped: picker.ask(picker.most)
+        msg: picker.maxMsg
+        onTapped: if (msg === "") picker.ask(picker.most)
     }
 }

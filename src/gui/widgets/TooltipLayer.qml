@@ -30,6 +30,7 @@ Item {
     Timer { running: true; interval: 6000; onTriggered: layer.close() }
     Tooltip {
         id: tip
+        objectName: "tooltipBubble"
         title: layer.title
         text: layer.text
         upward: layer.below

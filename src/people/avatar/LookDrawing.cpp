@@ -35,6 +35,10 @@ QImage LookDrawing::paint(QSize size) const
         const QImage picture = partPicture(part.picture);
         painter.drawImage(part.centre - QPointF(picture.width(), picture.height()) / 2, picture);
     }
+    if (isMasked) {
+        painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
+        painter.fillRect(frame, QColor(0x8a, 0x6a, 0x54));
+    }
     if (isRound) {
         QPainterPath outside;
         outside.addRect(frame.adjusted(-1, -1, 1, 1));

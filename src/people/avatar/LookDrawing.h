@@ -17,4 +17,5 @@ struct LookDrawing {
     std::vector<Part> parts; // from the back to the front
     QRectF frame; // what of the canvas is shown
     bool isRound = false;
+    bool isMasked = false; // a dark outline of somebody still unknown
 };

@@ -31,6 +31,7 @@ LookPicture::LookPicture(QQuickItem *parent)
 {
     setFlag(ItemHasContents);
     connect(this, &LookPicture::framingChanged, this, &LookPicture::redraw);
+    connect(this, &LookPicture::maskedChanged, this, &LookPicture::redraw);
 }
 
 QStringList LookPicture::pictures() const
@@ -157,6 +158,7 @@ LookDrawing LookPicture::drawing() const
     LookDrawing drawing;
     drawing.frame = frame();
     drawing.isRound = m_framing == Portrait;
+    drawing.isMasked = m_isMasked;
     if (!m_whole.isEmpty())
         drawing.parts.push_back({m_whole, QPointF(frame().width(), canvasHeight) / 2});
     else

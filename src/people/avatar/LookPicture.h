@@ -14,6 +14,7 @@ class LookPicture : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(Framing framing MEMBER m_framing NOTIFY framingChanged)
+    Q_PROPERTY(bool masked MEMBER m_isMasked NOTIFY maskedChanged) // somebody still unknown
     Q_PROPERTY(bool paintedAside MEMBER m_isPaintedAside) // the game must not wait for it
 public:
     enum Framing {
@@ -31,6 +32,7 @@ public:
 
 signals:
     void framingChanged();
+    void maskedChanged();
     void painted(); // beside the running game; the next frame shows it
 
 protected:
@@ -65,6 +67,7 @@ private:
     Framing m_framing = Figure;
     double m_bodyWidth = 0;
     bool m_hasLook = false;
+    bool m_isMasked = false;
     bool m_isMirrored = false;
     bool m_isStale = true;
     QImage m_painted; // on its way to the screen

@@ -30,7 +30,7 @@ class ChallengeWrapper : public QQuickItem
     Q_PROPERTY(QString desc MEMBER desc NOTIFY changed)
     Q_PROPERTY(QString date MEMBER date NOTIFY changed)
     Q_PROPERTY(int shopType MEMBER shopType NOTIFY changed)
-    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed) // {name, icon, onMenu}
+    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed) // of ItemRow
     Q_PROPERTY(int ticket MEMBER ticket NOTIFY ticketChanged)
 public:
     Q_INVOKABLE void RefreshUI();

@@ -36,13 +36,7 @@ ChallengeWrapper {
                 spacing: 12
                 Repeater {
                     model: view.dishes
-                    DishTile {
-                        id: tile
-                        required property var modelData
-                        width: 208
-                        dish: modelData
-                        Picture { visible: tile.modelData.onMenu; anchors { right: parent.right; top: parent.top; margins: 6 } width: 48; height: 48; path: "Atlas/Common/ui_checker_yes" }
-                    }
+                    ItemTile { required property var modelData; width: 208; entry: modelData }
                 }
             }
         }

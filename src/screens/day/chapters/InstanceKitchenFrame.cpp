@@ -3,10 +3,11 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIFormat.h"
+#include "design/UIFormat.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
+#include "gui/pieces/Rows.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <cmath>
@@ -75,9 +76,10 @@ void InstanceKitchenWrapper::componentComplete()
     const GameDesignHolder &design = *Game::GDHolder();
     for (const PBViewDish &dish : day->dishes)
         if (const DishConfig *config = design.GetDishConfig(dish.type))
-            prices.append(QVariantMap{{"name", config->Name()},
-                                      {"icon", UIUtil::GetDishPicture(dish.type)},
-                                      {"price", Texts::Get("price_coins", {QString::number(dish.price)})}});
+            prices.append(ItemRow{.id = dish.type,
+                                  .icon = UIUtil::GetDishPicture(dish.type),
+                                  .name = config->Name(),
+                                  .price = dish.price});
     if (const PBViewShop *shop = Game::User()->GetShopByType(day->shopType)) {
         for (const PBViewShopEquipment &one : shop->equipments)
             if (const EquipmentConfig *config = design.GetEquipConfig(one.type))
@@ -93,10 +95,9 @@ void InstanceKitchenWrapper::AddKitchenItem(const QString &name, int level, int 
 {
     const bool canGrow = Game::GDHolder()->GetObjectLevelConfig(id, level + 1);
     items.push_back({name, id, level, canGrow});
-    kitchenItems.append(QVariantMap{{"name", name},
-                                    {"icon", icon},
-                                    {"level", UIUtil::GetShortLevelString(level)},
-                                    {"upgrade", canGrow ? Texts::Get("upgrade") : QString()}});
+    const QString grow = canGrow ? ' ' + Texts::Get("upgrade") : QString();
+    kitchenItems.append(
+        ItemRow{.id = id, .icon = icon, .name = name, .note = UIUtil::GetShortLevelString(level) + grow});
 }
 
 void InstanceKitchenWrapper::Upgrade(int index) const

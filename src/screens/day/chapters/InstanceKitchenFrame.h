@@ -39,8 +39,8 @@ class InstanceKitchenWrapper : public QQuickItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QVariantList prices MEMBER prices NOTIFY changed) // {name, icon, price}
-    Q_PROPERTY(QVariantList kitchenItems MEMBER kitchenItems NOTIFY changed) // {name, icon, level, upgrade}
+    Q_PROPERTY(QVariantList prices MEMBER prices NOTIFY changed) // of ItemRow
+    Q_PROPERTY(QVariantList kitchenItems MEMBER kitchenItems NOTIFY changed) // of ItemRow
 public:
     Q_INVOKABLE void Upgrade(int index) const;
 

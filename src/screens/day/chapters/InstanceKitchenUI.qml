@@ -19,7 +19,7 @@ InstanceKitchenWrapper {
                 objectName: "priceGrid"
                 columns: 4
                 spacing: 12
-                Repeater { model: view.prices; DishTile { required property var modelData; width: 202; dish: modelData; remark: modelData.price } }
+                Repeater { model: view.prices; ItemTile { required property var modelData; width: 202; entry: modelData } }
             }
         }
         Item { width: 1; height: Theme.margin }
@@ -32,13 +32,13 @@ InstanceKitchenWrapper {
                 spacing: 12
                 Repeater {
                     model: view.kitchenItems
-                    DishTile {
+                    ItemTile {
                         required property var modelData
                         required property int index
                         width: 202
-                        dish: modelData
-                        remark: modelData.level + " " + modelData.upgrade
-                        Press { onTapped: view.Upgrade(index) }
+                        entry: modelData
+                        tappable: true
+                        onTapped: view.Upgrade(index)
                     }
                 }
             }

@@ -65,18 +65,17 @@ InstanceDetailWrapper {
         Row { // the day
             width: parent.width
             spacing: 16
-            component Figure: DayFigure { width: (plan.width - 3 * parent.spacing) / 4 }
-            Figure { objectName: "flow"; icon: "ui_people"; value: screen.flow; label: Ui.text("instanceDetail_guests") }
+            component Figure: FigureCard { width: (plan.width - 3 * parent.spacing) / 4 }
+            Figure { objectName: "flow"; icon: "Atlas/Common/ui_people"; text: screen.flow; label: Ui.text("instanceDetail_guests") }
             Figure {
                 objectName: "duration"
-                icon: "icon_clock"
-                value: screen.duration
+                icon: "Atlas/Common/icon_clock"
+                text: screen.duration
                 label: Ui.text("instanceDetail_time")
-                Picture { anchors { right: parent.right; top: parent.top; margins: 8 } width: 44; height: 44; path: "Atlas/Common/icon_help" }
-                Press { msg: "ShowHow2AddTimeMsg" }
+                msg: "ShowHow2AddTimeMsg"
             }
-            Figure { objectName: "waitTimeInQueue"; icon: "ui_exp_normal"; value: screen.waitTimeInQueue; label: Ui.text("instanceDetail_waitQueue") }
-            Figure { objectName: "waitTimeForFood"; icon: "icon_dish"; value: screen.waitTimeForFood; label: Ui.text("instanceDetail_waitFood") }
+            Figure { objectName: "waitTimeInQueue"; icon: "Atlas/Common/ui_exp_normal"; text: screen.waitTimeInQueue; label: Ui.text("instanceDetail_waitQueue") }
+            Figure { objectName: "waitTimeForFood"; icon: "Atlas/Common/icon_dish"; text: screen.waitTimeForFood; label: Ui.text("instanceDetail_waitFood") }
         }
         Column {
             objectName: "conditionGrid"

@@ -61,13 +61,13 @@ BattleResultFrameWrapper {
                     spacing: 14
                     Repeater {
                         model: view.dishes
-                        DishSoldRow {
+                        DishCard {
                             id: row
                             required property var modelData
                             width: 497
-                            sold: modelData
+                            entry: modelData
                             Rectangle {
-                                visible: view.bestDish === row.modelData.dishId && view.dishes.length > 1
+                                visible: view.bestDish === row.modelData.id && view.dishes.length > 1
                                 x: -10
                                 y: -12
                                 width: best.implicitWidth + 30

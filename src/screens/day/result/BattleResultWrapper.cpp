@@ -14,8 +14,8 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/DishRows.h"
 #include "online/AdsMgr.h"
-#include "screens/day/rows/DishSoldItem.h"
 #include "shell/Game.h"
 #include <cmath>
 
@@ -151,9 +151,12 @@ void BattleResultFrameWrapper::InitIDishProficency()
             continue;
         const int before = BattleMgr::Instance->GetDishProficencyLevelBeforeInstance(sold.type);
         const bool isLevelUp = before < GameConfig::GetDishProficencyLevel(learned->proficiency);
-        DishSoldItem row;
-        row.Init(*dish, sold.count, *learned, isLevelUp);
-        dishes.append(QVariant::fromValue(row));
+        DishRow row = DishRow::Of(*dish, learned);
+        row.progress = -1; // how many were sold stands in its place
+        row.note = Texts::Get("shopPage_sold", {QString::number(sold.count)});
+        row.gain = sold.count;
+        row.levelUp = isLevelUp;
+        dishes.append(row);
         if (sold.count > most) {
             most = sold.count;
             bestDish = sold.type;

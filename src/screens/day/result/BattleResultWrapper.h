@@ -21,7 +21,7 @@ class BattleResultFrameWrapper : public SceneItem
     // The day in figures: labels by name
     Q_PROPERTY(QVariantMap figures MEMBER figures NOTIFY figuresChanged)
     // Food
-    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY dishesChanged) // DishSoldItem
+    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY dishesChanged) // of DishRow
     Q_PROPERTY(int bestDish MEMBER bestDish NOTIFY dishesChanged)
     Q_PROPERTY(QVariantList dishesNotOnMenu MEMBER dishesNotOnMenu NOTIFY missedDishesChanged) // {name, icon}
     Q_PROPERTY(bool ingredientsDetailGroup MEMBER ingredientsDetailGroup NOTIFY ingredientsChanged)

@@ -1,5 +1,5 @@
 #pragma once
-#include "gui/GoalText.h"
+#include "day/plan/GoalText.h"
 #include <QMetaType>
 #include <QString>
 

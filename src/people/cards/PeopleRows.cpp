@@ -1,0 +1,102 @@
+#include "PeopleRows.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+QString moodIconOf(const PBViewEmployee &employee)
+{
+    return "Atlas/Common/" + UIUtil::GetMoodIconName(employee.GetMoodLevel());
+}
+
+QString attribute(int value, const QString &word)
+{
+    constexpr int perLevel = 10, levels = 5;
+    return UIUtil::GetAttributeLevelColor(std::min(value / perLevel, levels)) + QString::number(value) + ' ' + word
+        + "[-]";
+}
+
+QString salaryOf(const PBViewEmployee &employee)
+{
+    return employee.temp ? Texts::Get("hiring_tempSalary", {QString::number(employee.wage)})
+                         : Texts::Get("employeeSalary", {QString::number(employee.current_salary)});
+}
+} // namespace
+
+PersonRow PersonRow::Of(const PeopleConfig &person)
+{
+    return {.id = person.id,
+            .person = {person.bodyParam, person.gender, person.id},
+            .name = person.Name(),
+            .note = Texts::Get("employeeSalary", {QString::number(person.baseSalary)}),
+            .stars = person.id > 0 ? person.Stars() : 0};
+}
+
+PersonRow PersonRow::Of(const PBViewEmployee &employee)
+{
+    const bool isPlayer = employee.characterId == 0;
+    const PeopleConfig *person =
+        isPlayer ? &Game::User()->viewUser->myRole : Game::GDHolder()->GetPeopleConfig(employee.characterId);
+    PersonRow row = person ? Of(*person) : PersonRow{};
+    row.id = employee.characterId;
+    row.emotion = roleImageTesselNew::ConvertMood2Expression(employee.GetMoodLevel());
+    row.line = isPlayer ? Texts::Get("banner_boss") : UIUtil::GetMoodString(employee.GetMoodLevel());
+    row.note = isPlayer ? QString() : salaryOf(employee);
+    if (!isPlayer) {
+        row.moodIcon = moodIconOf(employee);
+        row.moodColour = UIUtil::GetMoodColor(employee.GetMoodLevel());
+    }
+    return row;
+}
+
+FactsRow FactsRow::Of(const PeopleConfig &person, const PBViewEmployee *employee)
+{
+    const int charm = employee ? employee->GetRealCharm() : person.charm;
+    const int strength = employee ? employee->GetRealStrength() : person.strength;
+    FactsRow facts{.charm = attribute(charm, UIUtil::GetCharmString(charm)),
+                   .strength = attribute(strength, UIUtil::GetStrengthString(strength)),
+                   .salary = employee ? salaryOf(*employee)
+                                      : Texts::Get("employeeSalary", {QString::number(person.baseSalary)})};
+    if (employee && employee->characterId > 0) {
+        const int level = employee->GetMoodLevel();
+        facts.mood = employee->maxMood > 0 ? double(employee->curMood) / employee->maxMood : 0;
+        facts.moodText = UIUtil::GetMoodString(level);
+        facts.moodIcon = moodIconOf(*employee);
+        facts.moodColour = UIUtil::GetMoodColor(level);
+    }
+    return facts;
+}
+
+SkillRow SkillRow::Of(const SkillConfig &skill, int place)
+{
+    SkillRow row{.id = skill.id, .place = place, .name = skill.Name(), .level = skill.level, .tipTitle = skill.Name()};
+    if (skill.IsManageSkill()) {
+        row.colour = skill.bPositive ? GameConfig::positiveSkillColorCode : GameConfig::negativeSkillColorCode;
+        row.tip = UIUtil::GetManageSkillEffect(skill);
+        return row;
+    }
+    row.colour = GameConfig::cookSkillColorCode;
+    QStringList dishes;
+    for (const int id : skill.dishes)
+        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(id))
+            dishes << dish->Name();
+    row.tip = dishes.join('\n');
+    return row;
+}
+
+QVariantList SkillRow::AllOf(const PeopleConfig &person, const PBViewEmployee *employee)
+{
+    QVariantList rows;
+    for (size_t i = 0; i < person.skills.size(); ++i) {
+        const bool hasLevels = employee && !employee->temp && i < employee->skillLevel.size();
+        const int level = hasLevels ? employee->skillLevel[i] : 1;
+        if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(person.skills[i], level))
+            rows << Of(*skill, int(i));
+    }
+    return rows;
+}

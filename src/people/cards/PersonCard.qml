@@ -1,0 +1,55 @@
+import QtQuick
+import Game
+
+// Somebody of the company or of the town, with what there is to say of them.
+TapCard {
+    id: card
+
+    property var entry // a PersonRow
+    readonly property bool masked: entry?.masked ?? false
+
+    value: entry?.id
+    objectName: entry?.object || "person_" + value
+    selected: entry?.selected ?? false
+    color: selected ? Theme.cardMarked : Theme.card
+    tappable: msg !== ""
+    implicitWidth: 480
+    implicitHeight: 330
+
+    Rectangle { anchors { horizontalCenter: figure.horizontalCenter; bottom: figure.bottom; bottomMargin: -8 } width: 170; height: 34; radius: 17; color: Theme.paperShade }
+    RoleImage {
+        id: figure
+        x: 4
+        y: 20
+        width: Math.min(card.width * 0.44, 200 + (height - 290) * 0.3)
+        height: card.height - 40
+        paintedAside: true
+        masked: card.masked
+        Binding on person { when: card.entry?.person !== undefined; value: card.entry?.person }
+        emotion: card.entry?.emotion ?? 0
+    }
+    Column {
+        anchors { left: figure.right; leftMargin: 6; right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter }
+        spacing: 8
+        GameText {
+            width: parent.width
+            height: 64
+            wrapMode: Text.Wrap
+            fontSizeMode: Text.Fit
+            minimumPixelSize: 20
+            tagged: card.masked ? "???" : card.entry?.name ?? ""
+            font { pixelSize: Theme.textLarge; bold: true }
+        }
+        StarRow { visible: of > 0; of: card.entry?.stars ?? 0; count: of; size: Math.min(40, parent.width / 5.4) }
+        Row {
+            visible: line.text !== ""
+            width: parent.width
+            spacing: 8
+            Picture { id: mood; visible: path !== ""; width: visible ? 48 : 0; height: 48; path: card.entry?.moodIcon ?? "" }
+            GameText { id: line; width: parent.width - (mood.visible ? 56 : 0); wrapMode: Text.Wrap; maximumLineCount: 3; fontSizeMode: Text.Fit; minimumPixelSize: 18; height: Math.min(implicitHeight, 120); tagged: card.entry?.line ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+        }
+        Rectangle { visible: mood.visible; width: parent.width; height: 10; radius: 5; color: card.entry?.moodColour ?? "transparent" }
+        GameText { visible: text !== "" && !card.masked; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: card.entry?.note ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+    }
+    Banner { text: card.entry?.banner ?? "" }
+}
