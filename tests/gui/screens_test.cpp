@@ -74,8 +74,11 @@ class ScreensTest : public QObject
 
     void speak(int language) // a game speaks one language from its start on
     {
-        if (std::exchange(spoken, language) == language)
+        if (std::exchange(spoken, language) == language) {
+            if (Game::User()->viewUser->myCompany.allShops.empty()) // the login has put the player away
+                NewPlayer::beginAfterYear();
             return;
+        }
         StringResMgr::SetStartLanguage(languages()[size_t(language)].name);
         game.reset();
         game = std::make_unique<HeadlessGame>();
