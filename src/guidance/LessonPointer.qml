@@ -7,8 +7,8 @@ Item {
 
     required property NBGuideWrapper view
     readonly property rect target: view.target
-    readonly property real top: view.drags ? Math.min(target.y, view.drop.y - 120) : target.y
-    readonly property real bottom: view.drags ? Math.max(target.y + target.height, view.drop.y + 120) : target.y + target.height
+    readonly property real highest: view.drags ? Math.min(target.y, view.drop.y - 120) : target.y
+    readonly property real lowest: view.drags ? Math.max(target.y + target.height, view.drop.y + 120) : target.y + target.height
     readonly property bool fromAbove: !view.drags && target.y + target.height > height - 200 // no room for the hand below
 
     onTargetChanged: light.StartTween(target)
@@ -63,15 +63,15 @@ Item {
     Item {
         id: bubble
 
-        readonly property bool isBelow: pointer.bottom + (pointer.view.drags ? 40 : 190) + height < pointer.height
-            && pointer.top < pointer.height * 0.45
+        readonly property bool isBelow: pointer.lowest + (pointer.view.drags ? 40 : 190) + height < pointer.height
+            && pointer.highest < pointer.height * 0.45
 
         visible: pointer.view.words !== ""
         width: 900
         height: Math.max(210, said.implicitHeight + 96)
         x: (pointer.width - width) / 2
-        y: isBelow ? pointer.bottom + (pointer.view.drags ? 40 : 190)
-                   : Math.max(170, pointer.top - height - (pointer.fromAbove ? 200 : 60))
+        y: isBelow ? pointer.lowest + (pointer.view.drags ? 40 : 190)
+                   : Math.max(170, pointer.highest - height - (pointer.fromAbove ? 200 : 60))
         Behavior on y { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
 
         Panel { anchors { fill: parent; leftMargin: 90 } stitched: false; tint: Theme.card }
