@@ -19,7 +19,7 @@ private slots:
     void everyPageOpens()
     {
         QTest::failOnWarning(QRegularExpression(".*"));
-        for (const char *page : {"Gallery", "Numbers", "Lists", "Covers"}) {
+        for (const char *page : {"Gallery", "Numbers", "Lists", "Covers", "Pieces", "Pages", "Chooser", "People"}) {
             QQuickItem *item = Template::instantiate(page, stage.uiRoot);
             QVERIFY(item);
             game.run(0.5);

@@ -3,7 +3,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/states/GameStateMgr.h"
-#include "app/states/SwitchingState.h"
+#include "gui/transitions/SwitchingState.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"

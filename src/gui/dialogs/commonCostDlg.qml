@@ -18,8 +18,8 @@ DialogSheet {
             id: prices
             anchors.centerIn: parent
             spacing: Theme.margin
-            Price { objectName: "lb_coin"; icon: "Atlas/Custom/coin"; amount: dialog.coin }
-            Price { objectName: "lb_mana"; icon: "Atlas/Custom/icon_magic"; amount: dialog.mana }
+            PriceTag { objectName: "lb_coin"; coins: dialog.coin; size: Theme.textLarge }
+            PriceTag { objectName: "lb_mana"; diamonds: dialog.mana; size: Theme.textLarge }
         }
     }
     Choice { of: dialog }

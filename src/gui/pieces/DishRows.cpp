@@ -1,5 +1,7 @@
 #include "DishRows.h"
+#include "Rows.h"
 #include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/records/PBViewShop.h"
 #include "data/world/SandboxWorld.h"
@@ -9,7 +11,29 @@
 #include "design/UIFormat.h"
 #include "gui/frames/UIScreen.h"
 #include "shell/Game.h"
+#include <algorithm>
 #include <cmath>
+
+namespace
+{
+// Each category has a headline, and another one where it begins again after others.
+class ByCategory
+{
+public:
+    void add(int category, const PriceRow &row)
+    {
+        if (m_groups.empty() || category != m_category)
+            m_groups.push_back({.title = UIUtil::GetDishCategoryName(category, true)});
+        m_category = category;
+        m_groups.back().rows << row;
+    }
+    QVariantList groups() const { return {m_groups.begin(), m_groups.end()}; }
+
+private:
+    std::vector<RowGroup> m_groups;
+    int m_category = 0;
+};
+} // namespace
 
 DishRow DishRow::Of(const DishConfig &dish, const Sandbox::DishLearned *learned)
 {
@@ -44,5 +68,49 @@ PriceRow PriceRow::Of(const PBViewDish &dish, const PBViewShop &shop)
     return {.id = dish.type,
             .icon = UIUtil::GetDishPicture(dish.type),
             .name = config ? config->Name() : QString(),
-            .price = Price(dish, shop)};
+            .price = Price(dish, shop),
+            .news = dish.bNew,
+            .dim = dish.bForceOffMenu};
+}
+
+QVariantList PriceRow::Menu(const std::vector<PBViewDish> &dishes, const PBViewShop &shop)
+{
+    const bool hasButtons =
+        OpenSlot::IsAtHome() && int(shop.dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff;
+    ByCategory menu;
+    for (const PBViewDish &dish : dishes) {
+        const DishConfig *config = Game::GDHolder()->GetDishConfig(dish.type);
+        if (!config)
+            continue;
+        PriceRow row = Of(dish, shop);
+        if (hasButtons)
+            row.button = Texts::Get(dish.bForceOffMenu ? "shop_p2_ForceOn" : "shop_p2_ForceOff");
+        menu.add(config->category, row);
+    }
+    return menu.groups();
+}
+
+QVariantList PriceRow::Possible(const PBViewShop &shop)
+{
+    const DataSysUser &user = *Game::User();
+    ByCategory menu;
+    for (const DishConfig *dish : Game::GDHolder()->GetDishesByShop(shop.type)) {
+        const auto sold = std::find_if(shop.dishStatics.begin(), shop.dishStatics.end(),
+                                       [dish](const PBShopStatics &row) { return row.parm1 == dish->id; });
+        const int price = user.GetDishBasePrice(*dish);
+        const bool isLearned = user.IsDishLearned(dish->id);
+        const bool isOnMenu = shop.GetViewDishOnMenu(dish->id);
+        const QString facts =
+            Texts::Get("shop_sold") + QString::number(sold == shop.dishStatics.end() ? 0 : sold->data) + " · "
+            + Texts::Get("shop_dishEarns", {QString::number(price - user.GetDishIngredientCost(*dish))});
+        const char *reason = isLearned ? "dish_notReadyReason1" : "dish_notReadyReason2";
+        menu.add(dish->category,
+                 PriceRow{.id = dish->id,
+                          .icon = UIUtil::GetDishPicture(dish->id),
+                          .name = dish->Name(),
+                          .note = isLearned && isOnMenu ? facts : facts + " · [ff5757]" + Texts::Get(reason) + "[-]",
+                          .price = QString::number(price),
+                          .dim = !isOnMenu});
+    }
+    return menu.groups();
 }

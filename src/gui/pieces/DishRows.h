@@ -3,6 +3,7 @@
 #include <QMetaType>
 #include <QString>
 #include <QVariant>
+#include <vector>
 
 struct DishConfig;
 struct PBViewDish;
@@ -54,6 +55,8 @@ struct PriceRow {
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString note MEMBER note)
     Q_PROPERTY(QString price MEMBER price)
+    Q_PROPERTY(QString button MEMBER button)
+    Q_PROPERTY(bool news MEMBER news)
     Q_PROPERTY(bool dim MEMBER dim)
 public:
     int id = 0;
@@ -62,9 +65,15 @@ public:
     QString name = {};
     QString note = {};
     QString price = {};
-    bool dim = false;
+    QString button = {}; // pauses the dish or sells it again; empty: there is none
+    bool news = false; // not on the menu before
+    bool dim = false; // not sold now
 
     static PriceRow Of(const PBViewDish &dish, const PBViewShop &shop);
+    // Under the names of their categories, as ItemList's `groups`. At home a long menu has buttons.
+    static QVariantList Menu(const std::vector<PBViewDish> &dishes, const PBViewShop &shop);
+    // All that such a shop can sell: how often it did, what it earns, and why it isn't on the menu.
+    static QVariantList Possible(const PBViewShop &shop);
     // With what fashion, or the player's skill and the shop's stars, add to it.
     static QString Price(const PBViewDish &dish, const PBViewShop &shop);
     operator QVariant() const { return QVariant::fromValue(*this); }

@@ -18,7 +18,7 @@ Item {
     property alias filling: whole.data // for what scrolls by itself: an ItemList, a CategoryBrowser
     property alias foot: foot.data // side by side, below the body
     property alias corner: corner.data // at the top right
-    readonly property real bodyWidth: whole.width
+    readonly property real bodyWidth: whole.width - 14 // the rest for the mark at the right
     readonly property real bodyHeight: whole.height
     readonly property real head: resources ? 150 : 30
 
@@ -28,7 +28,7 @@ Item {
     Rectangle {
         anchors.fill: parent
         gradient: Gradient {
-            GradientStop { position: 0; color: Qt.lighter(page.tint, 1.5) }
+            GradientStop { position: 0; color: Qt.tint(Theme.paper, Qt.alpha(page.tint, 0.55)) }
             GradientStop { position: 0.32; color: Theme.paperShade }
         }
     }
@@ -61,7 +61,7 @@ Item {
             id: scroll
             anchors.fill: parent
             visible: column.children.length > 0
-            Column { id: column; width: parent.width; topPadding: 10; spacing: page.spacing }
+            Column { id: column; width: page.bodyWidth; topPadding: 10; spacing: page.spacing }
             Connections { target: page; function onTabChanged() { scroll.toStart() } }
         }
         Item { id: whole; anchors.fill: parent }

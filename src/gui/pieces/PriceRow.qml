@@ -6,6 +6,7 @@ TapCard {
     id: row
 
     property var entry // a PriceRow
+    property string toggleMsg // of its button, with the dish
 
     value: entry?.id
     objectName: entry?.object || "dish_" + value
@@ -16,7 +17,7 @@ TapCard {
     Picture { x: 16; anchors.verticalCenter: parent.verticalCenter; width: 88; height: 88; path: row.entry?.icon ?? ""; opacity: row.entry?.dim ? 0.45 : 1 }
     Column {
         anchors { left: parent.left; leftMargin: 122; right: price.left; rightMargin: 14; verticalCenter: parent.verticalCenter }
-        GameText { width: parent.width; tagged: row.entry?.name ?? ""; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; font.bold: true }
+        GameText { width: parent.width; tagged: row.entry?.name ?? ""; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; color: row.entry?.dim ? Theme.inkSoft : Theme.ink; font.bold: true }
         GameText { visible: text !== ""; width: parent.width; tagged: row.entry?.note ?? ""; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
     }
     GameText {
@@ -26,5 +27,19 @@ TapCard {
         tagged: row.entry?.price ?? ""
         font { pixelSize: Theme.textLarge; bold: true }
     }
-    Picture { id: coin; anchors { right: parent.right; rightMargin: 24; verticalCenter: parent.verticalCenter } width: 48; height: 48; path: "Atlas/Common/coin" }
+    Picture { id: coin; anchors { right: toggle.visible ? toggle.left : parent.right; rightMargin: 24; verticalCenter: parent.verticalCenter } width: 48; height: 48; path: "Atlas/Common/coin" }
+    SoftButton {
+        id: toggle
+        visible: row.toggleMsg !== "" && text !== ""
+        objectName: "pause_" + row.value
+        anchors { right: parent.right; rightMargin: 14; verticalCenter: parent.verticalCenter }
+        width: 210
+        height: 88
+        msg: row.toggleMsg
+        value: row.value
+        text: row.entry?.button ?? ""
+        kind: row.entry?.dim ? "secondary" : "quiet"
+        fontSize: Theme.textSmall
+    }
+    Badge { anchors { left: parent.left; top: parent.top; margins: -6 } count: row.entry?.news ? -1 : 0 }
 }

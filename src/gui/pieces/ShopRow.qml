@@ -24,8 +24,8 @@ TapCard {
         width: height * 1.34
         path: row.entry?.picture ?? ""
         opacity: row.dim ? 0.5 : 1
-        Picture { visible: row.dim; anchors.centerIn: parent; width: 84; height: 84; path: "Atlas/Common/icon_lock" }
     }
+    Picture { visible: row.dim; anchors.centerIn: picture; width: 84; height: 84; path: "Atlas/Common/icon_lock" }
     Column {
         anchors { left: picture.right; leftMargin: 26; right: parent.right; rightMargin: 24; verticalCenter: parent.verticalCenter }
         spacing: 12

@@ -47,6 +47,10 @@ Row {
                 }
                 GameText {
                     anchors.horizontalCenter: parent.horizontalCenter
+                    width: tab.width - 20
+                    horizontalAlignment: Text.AlignHCenter
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 16
                     tagged: tab.caption
                     color: tab.on ? Theme.inkOnColor : Theme.woodDark
                     font { pixelSize: strip.large ? Theme.textSmall : Theme.text; bold: true }

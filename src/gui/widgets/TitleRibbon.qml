@@ -70,6 +70,12 @@ Item {
         GameText {
             id: label
             anchors.centerIn: parent
+            width: Math.min(implicitWidth, parent.width - 40)
+            horizontalAlignment: Text.AlignHCenter
+            height: parent.height - 12
+            wrapMode: Text.Wrap
+            fontSizeMode: Text.Fit
+            minimumPixelSize: 20
             key: ribbon.key
             tagged: ribbon.text
             color: Theme.inkOnColor

@@ -6,18 +6,16 @@ BodyPartItemBase {
     id: piece
 
     implicitWidth: 200
-    implicitHeight: 220
-    scale: tap.pressed ? 0.95 : 1
+    implicitHeight: tile.implicitHeight
 
-    Card { anchors.fill: parent; selected: piece.selected }
-    Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 24; width: 110; height: 110; path: piece.icon === "" ? "" : "Atlas/Common/" + piece.icon }
-    GameText {
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 12 }
-        height: 70
-        tagged: piece.itemName
-        wrapMode: Text.Wrap
-        horizontalAlignment: Text.AlignHCenter
-        font.pixelSize: Theme.textTiny
+    ItemTile {
+        id: tile
+        anchors.fill: parent
+        objectName: piece.objectName
+        icon: piece.icon === "" ? "" : "Atlas/Common/" + piece.icon
+        name: piece.itemName
+        selected: piece.selected
+        msg: "SelectBodyPartMsg"
+        value: piece.itemId
     }
-    Press { id: tap; msg: "SelectBodyPartMsg"; value: piece.itemId }
 }

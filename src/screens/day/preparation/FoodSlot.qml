@@ -2,20 +2,18 @@ import QtQuick
 import Game
 
 // The food that is eaten before opening.
-Card {
+TapCard {
     id: slot
 
     property string icon
     property string food // empty: none was chosen
     property string hint
 
-    objectName: "ShowBagMsg"
+    msg: "ShowBagMsg"
+    value: 1
     height: 124
-    scale: tap.pressed ? 0.97 : 1
-    Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
     Picture { objectName: "selectedItemIcon"; x: Theme.gap; anchors.verticalCenter: parent.verticalCenter; width: 92; height: 92; path: slot.icon }
     GameText { x: 134; y: 12; height: 54; tagged: slot.food !== "" ? slot.food : Ui.text("instanceDetail_food"); font.bold: true }
     GameText { x: 134; y: 62; height: 46; tagged: slot.hint; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
-    Press { id: tap; msg: "ShowBagMsg"; value: 1 }
 }

@@ -1,0 +1,132 @@
+// What all pieces do alike: taps reach screens and lessons, explanations open at the finger, long lists stay small.
+#include "engine/scene/Items.h"
+#include "engine/scene/Template.h"
+#include "gui/Taps.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/Rows.h"
+#include "support/HeadlessGame.h"
+#include "support/Suite.h"
+#include "support/TestStage.h"
+#include <QQmlComponent>
+
+class PiecesTest : public QObject
+{
+    Q_OBJECT
+    TestStage stage;
+    HeadlessGame game{HeadlessGame::Bare};
+    QStringList heard; // by lessons and by screens
+
+    QQuickItem *make(const QByteArray &layout, const QVariantMap &properties = {})
+    {
+        QQmlComponent component(Template::engine());
+        component.setData("import QtQuick\nimport Game\n" + layout, QUrl("qrc:/qt/qml/Game/Test.qml"));
+        auto *item = qobject_cast<QQuickItem *>(component.createWithInitialProperties(properties));
+        if (!item)
+            qFatal("%s", qPrintable(component.errorString()));
+        item->setParentItem(stage.uiRoot);
+        QTest::qWait(50);
+        return item;
+    }
+    QPoint middleOf(const QQuickItem *item) const
+    {
+        return item->mapToScene({item->width() / 2, item->height() / 2}).toPoint();
+    }
+    void tap(const QQuickItem *item)
+    {
+        QTest::mouseClick(&stage.window, Qt::LeftButton, {}, middleOf(item));
+        game.run(0.05);
+    }
+
+private slots:
+    void initTestCase()
+    {
+        Taps::happened.add([this](const QString &name) { heard << name; });
+        for (const char *name : {"TakeMsg", "SkillMsg", "CountMsg"})
+            Game::GUIFrameMgr()->GUIMsgMgr().RegisterHandler(name, this, [this, name](const GUIMsg &msg) {
+                heard << QStringLiteral("%1 %2 %3").arg(name).arg(msg._int).arg(msg._index);
+            });
+    }
+    void init() { heard.clear(); }
+    void cleanupTestCase() { Game::GUIFrameMgr()->GUIMsgMgr().UnRegisterHandlers(this); }
+
+    void aTapTellsLessonsAndScreens()
+    {
+        const QVariant item = ItemRow{.id = 7, .object = "橙子", .icon = "Atlas/Common/coin", .name = "Oranges"};
+        std::unique_ptr<QQuickItem> tile(make("ItemTile { msg: 'TakeMsg' }", {{"entry", item}}));
+        tap(tile.get());
+        QCOMPARE(heard, (QStringList{"橙子", "TakeMsg 7 0"}));
+        std::unique_ptr<QQuickItem> card(
+            make("TapCard { width: 300; height: 200; msg: 'SkillMsg'; value: 5; place: 2 }"));
+        tap(card.get());
+        QCOMPARE(heard.mid(2), (QStringList{"SkillMsg", "SkillMsg 5 2"}));
+        std::unique_ptr<QQuickItem> tabs(
+            make("TabStrip { width: 900; msg: 'TakeMsg'; tabs: ['a', { text: 'b', name: 'mf_tab2' }] }"));
+        tap(findItem(tabs.get(), "mf_tab2"));
+        QCOMPARE(heard.mid(4), (QStringList{"mf_tab2", "TakeMsg 1 0"}));
+    }
+
+    void anExplanationStaysOnTheScreenAndGoes()
+    {
+        const char *layout = "FigureCard { text: '5'; explanation: 'Long words that need some room to be read.' }";
+        std::unique_ptr<QQuickItem> card(make(layout));
+        for (const QPointF corner : {QPointF(0, 0), QPointF(850, 0), QPointF(0, 1730), QPointF(850, 1730)}) {
+            card->setPosition(corner);
+            QTest::qWait(30);
+            tap(card.get());
+            QTRY_VERIFY(findItem(stage.uiRoot, "tooltip"));
+            QQuickItem *bubble = findItem(stage.uiRoot, "tooltipBubble");
+            QTRY_COMPARE(bubble->scale(), 1.);
+            const QRectF place = bubble->mapRectToItem(stage.uiRoot, bubble->boundingRect());
+            QVERIFY2(QRectF(0, 0, 1080, 1920).contains(place), qPrintable(QDebug::toString(place)));
+            QVERIFY(!place.contains(card->mapToItem(stage.uiRoot, card->boundingRect().center())));
+            QTest::mouseClick(&stage.window, Qt::LeftButton, {}, QPoint(270, 480));
+            QTRY_VERIFY(!findItem(stage.uiRoot, "tooltip"));
+        }
+        tap(card.get());
+        card.reset(); // whose screen closes takes it along
+        QTRY_VERIFY(!findItem(stage.uiRoot, "tooltip"));
+    }
+
+    void countsStayWithinTheirBounds()
+    {
+        std::unique_ptr<QQuickItem> picker(
+            make("CountPicker { msg: 'CountMsg'; count: 2; most: 30; onPicked: (n) => count = n }"));
+        for (const char *name : {"btn_minus", "btn_minus", "btn_max_bg", "btn_plus"})
+            tap(findItem(picker.get(), name));
+        QCOMPARE(heard.filter("CountMsg"), (QStringList{"CountMsg 1 0", "CountMsg 30 0"}));
+        QCOMPARE(picker->property("count").toInt(), 30);
+    }
+
+    void aLongListBuildsWhatIsSeen()
+    {
+        QVariantList groups;
+        for (const char *title : {"tea", "", "juice"}) {
+            RowGroup group{.title = title};
+            for (int i = 1; i <= 70; ++i)
+                group.rows << ItemRow{.id = int(groups.size()) * 100 + i, .icon = "Atlas/Common/coin", .name = "x"};
+            groups << group;
+        }
+        std::unique_ptr<QQuickItem> list(
+            make("ItemList { width: 900; height: 1000; columns: 4; row: ItemTile { msg: 'TakeMsg' } }",
+                 {{"groups", groups}}));
+        const auto built = [&list] { return list->property("contentItem").value<QQuickItem *>()->childItems().size(); };
+        QVERIFY(built() < 12);
+        QVERIFY(!findItem(list.get(), "item_205"));
+        QMetaObject::invokeMethod(list.get(), "reveal", Q_ARG(QVariant, 144), Q_ARG(QVariant, 0)); // at the top
+        QTRY_VERIFY(findItem(list.get(), "item_205"));
+        tap(findItem(list.get(), "item_205"));
+        QCOMPARE(heard, (QStringList{"item_205", "TakeMsg 205 0"}));
+
+        // An entry that changes is shown in its place; the list stays where it is.
+        const double before = list->property("contentY").toDouble();
+        RowGroup juice = groups[2].value<RowGroup>();
+        juice.rows[4] = ItemRow{.id = 999, .icon = "Atlas/Common/coin", .name = "new"};
+        groups[2] = juice;
+        list->setProperty("groups", groups);
+        QVERIFY(findItem(list.get(), "item_999"));
+        QCOMPARE(list->property("contentY").toDouble(), before);
+        QVERIFY(built() < 16);
+    }
+};
+TEST_SUITE(PiecesTest)
+#include "pieces_test.moc"
