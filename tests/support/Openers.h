@@ -1,5 +1,6 @@
 #pragma once
 #include "data/DataSysUser.h"
+#include "data/UnlockNotices.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
@@ -18,11 +19,27 @@ inline const std::map<int, std::function<void()>> &all()
     static const std::map<int, std::function<void()>> rows{
         {GUIFrameID::NPCDialogFrame,
          [] { UIUtil::npcDialog = {0, StringResMgr::GetMutiText("dlg_hint_noDishOnMenu"), 19999, {}, 0, false}; }},
+        {GUIFrameID::UnlockNotification,
+         [] {
+             const auto &dishes = Game::User()->viewUser->myRole.dishesLearned;
+             UnlockNotices::waiting = {{UnlockNotices::Item(117006, 3), UnlockNotices::Item(112037, 1)}};
+             if (!dishes.empty())
+                 UnlockNotices::waiting.front().push_back(UnlockNotices::Dish(dishes.front().dishId));
+         }},
         {GUIFrameID::ShopInstanceDetailFrame,
          [] {
              const auto &days = Game::User()->viewUser->myCompany.allShops.front()->instanceHistory;
              if (!days.empty())
                  ShopInstanceDetailFrame::Instance->instanceStatus = days.back();
+         }},
+        {GUIFrameID::CafeUpgradeFrame,
+         [] { // a new level with three recipes
+             PBViewShop &shop = *Game::User()->GetViewShopRunByPlayer();
+             for (int level = std::max(2, shop.level - 2); level <= shop.level; ++level)
+                 for (const int dish : Game::GDHolder()->GetShopLevelConfig(shop.type, level)->newRecipes)
+                     std::erase_if(Game::User()->viewUser->myRole.dishesLearned,
+                                   [dish](const auto &learned) { return learned.dishId == dish; });
+             shop.bRecipeToChoose = true;
          }},
     };
     return rows;

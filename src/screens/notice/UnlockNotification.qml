@@ -15,7 +15,7 @@ UnlockNotificationWrapper {
         anchors.centerIn: sheet
         width: 1500
         height: 1500
-        tint: "#4dffe9a8"
+        tint: "#33ffe9a8"
         NumberAnimation on scale { from: 0.2; to: 1; duration: 2 * Theme.calm; easing.type: Easing.OutCubic }
     }
     Sheet {

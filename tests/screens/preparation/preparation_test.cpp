@@ -215,6 +215,7 @@ private slots:
         Preparation::user().itemsInBag.clear();
         screen.send("Adv4MoreCustomerMsg");
         QCOMPARE(Preparation::shop().effects.size(), effects); // nobody has agreed yet
+        Preparation::user().timesLeftForAdv2Box = 1;
         screen.send("ClickAdvGiftBoxMsg");
         QMetaObject::invokeMethod(findItem(screen.stage.uiRoot, "commonDlg(Clone)"), "OnConfirm");
         screen.game.run(0.1);
