@@ -96,6 +96,11 @@ QString UIUtil::InCommonColour(const QString &text)
     return GameConfig::commonTextColorCode + text + "[-]";
 }
 
+QString UIUtil::Highlighted(const QString &text)
+{
+    return GameConfig::highLightColorCode + text + "[-]";
+}
+
 QString UIUtil::GetDishCategoryName(int category, bool bDash)
 {
     const QString name = text("dishCategory_", category);

@@ -14,6 +14,7 @@ QString GetLevelString(int level);
 QString GetShortLevelString(int level); // "Lv 3"
 QString Grouped(int number); // "12,345"
 QString InCommonColour(const QString &text);
+QString Highlighted(const QString &text);
 
 QString GetDishCategoryName(int category, bool bDash = false);
 QString GetFoodItemCategoryName(int category);

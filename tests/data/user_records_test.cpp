@@ -1,4 +1,4 @@
-#include "data/UnlockNotices.h"
+#include "data/company/LevelUp.h"
 #include "data/user_fixture.h"
 #include "engine/files/RecordArchive.h"
 #include "support/Suite.h"
@@ -160,8 +160,7 @@ void UserRecordsTest::levelUp()
     shop.reputation = 300;
     QVERIFY(shop.CheckUpgrade());
     QCOMPARE(shop.level, 2);
-    QCOMPARE(UnlockNotices::cafeUpgrade.size(), 1u);
-    QCOMPARE(UnlockNotices::cafeUpgrade[0].functionId, 52002);
+    QCOMPARE(LevelUp::RecipesOnOffer(shop), std::vector{52002});
     QVERIFY(!player.user.IsDishLearned(52002)); // the player picks what to learn
     QCOMPARE(int(shop.GetIngredient(30001)->count), 20);
     QVERIFY(shop.CheckUpgrade() && !shop.CheckUpgrade());

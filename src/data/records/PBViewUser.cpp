@@ -3,6 +3,7 @@
 #include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
+#include "data/user/Promotion.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -144,6 +145,7 @@ void PBViewUser::DecidePromotionTickets()
     constexpr int poor = 10000;
     constexpr int customerFlowEffect = 3;
     constexpr int grownShop = 24;
+    Promotion::isDeclined = false;
 
     if (promotionTypeATicket <= 0 && !Game::IsIAPEnabled()
         && (myRole.strength < wellTrained || myRole.charm < wellTrained))

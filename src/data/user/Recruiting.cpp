@@ -1,8 +1,13 @@
+#include "Recruiting.h"
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/user/Purchase.h"
+#include "data/user/Rewards.h"
 #include "data/world/Market.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
@@ -106,4 +111,25 @@ QString DataSysUser::GetSearchNewEmployeeResultTimeLeft() const
 QString DataSysUser::GetRealSearchNewEmployeeResultTimeLeft() const
 {
     return Texts::HourMinSec(resultMinutes * 60 - secondsSince(viewUser->lastSearchingNewEmployeeEndTick));
+}
+
+void Recruiting::PutUpNotice(std::function<void(bool)> then)
+{
+    constexpr int chanceOfCard = 10; // percent
+    constexpr int overtimeCard = 117001;
+    Purchase::Pay({.coins = Game::User()->GetSearchNewEmployeeCost()}, [then = std::move(then)] {
+        DataSysUser &data = *Game::User();
+        data.StartSearchNewEmployee(0);
+        const bool foundCard = Sandbox::World::Dice(chanceOfCard);
+        if (foundCard)
+            Rewards::Give({.items = {{overtimeCard}}, .isQuiet = true});
+        data.UpdateDailyTaskStatus(GameConfig::DailyTaskType::recuit, 1);
+        then(foundCard);
+    });
+}
+
+void Recruiting::SkipWaiting()
+{
+    if (!Game::User()->viewUser->bInSearchingNewEmployeeWaitingResultTriggered)
+        Game::User()->CoolDownLastSearchAtOnce();
 }

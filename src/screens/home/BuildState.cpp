@@ -20,7 +20,7 @@
 #include "people/avatar/roleImageNew.h"
 #include "people/avatar/roleImageTesselNew.h"
 #include "screens/day/chapters/InstancesBrowserFrame.h"
-#include "screens/home/rooms/DecorationPage.h"
+#include "screens/home/rooms/RoomDecoMgr.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
@@ -246,11 +246,8 @@ void BuildState::SetCurrentCam(bool bHouse)
     for (const auto &[name, shown] : {std::pair("Main Camera", !bHouse), std::pair("roomCam", bHouse)})
         if (QQuickItem *camera = SceneHost::find(name))
             camera->setVisible(shown);
-    if (QQuickItem *rooms = bHouse ? SceneHost::find("rooms") : nullptr) {
-        const int room = Game::User()->viewUser->currentRoomIdx;
-        rooms->setProperty("room", room);
-        rooms->setProperty("owned", DecorationPage::PiecesOwned(room));
-    }
+    if (bHouse && RoomDecoMgr::get)
+        RoomDecoMgr::get->SwitchRoom(Game::User()->viewUser->currentRoomIdx);
 }
 
 bool BuildState::IsRankAvaiable() const

@@ -1,6 +1,7 @@
 // The buttons and posters around the pages of the home screen.
 #include "MainUIFrame.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
 #include "data/world/Market.h"
 #include "design/GameConfig.h"
 #include "engine/files/Settings.h"
@@ -106,10 +107,13 @@ void MainUIFrame::RegisterEntries()
         if (!user()->bRoomDeco)
             SayUnlockLevel(decoration);
     });
-    // What these open is still to come.
-    for (const char *msg : {"BuyCoinMsg", "BuyManaMsg", "BuyPowerMsg", "ClickMarketMsg", "TryNewEmployeeMsg",
-                            "BtnRoomMsg", "BuyDecoMsg", "ClickAdvBtn1Msg"})
-        On(msg, [] { SayLocked(); });
+    for (const char *msg : {"BuyCoinMsg", "BuyPowerMsg"})
+        OnCalm(msg, [user](const GUIMsg &) {
+            if (!user()->bMarket)
+                SayUnlockLevel(market);
+            else if (!Lessons::running)
+                GoHome(MarketPage, Market::bank);
+        });
 }
 
 MainUIFrame::Offer MainUIFrame::OfferOfToday() const

@@ -4,6 +4,8 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/LevelUp.h"
+#include "data/user/Promotion.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Pick.h"
@@ -43,6 +45,11 @@ void MainUIFrame::RegisterHandlers()
 {
     RegisterEntries();
     RegisterCafePage();
+    RegisterRooms();
+    RegisterCompany();
+    RegisterPlayer();
+    RegisterPromotion();
+    RegisterTraining();
     On("SwitchPage", [this](const GUIMsg &msg) {
         constexpr int toTheLeft = 1;
         const QQuickItem *touched = Pick::widget(SceneHost::uiRoot(), Pointer::scenePosition());
@@ -56,7 +63,9 @@ void MainUIFrame::Active()
     GUIFrame::Active();
     bMonthReportPlayed = false;
     bChecked = false;
-    selectedMarketType = -1;
+    itemId4PlayerAttribute = 0;
+    bShouldPlayVfx4ChangeAttribute = false;
+    Promotion::Choose();
 }
 
 void MainUIFrame::OnActivated()
@@ -157,6 +166,7 @@ void MainUIFrame::CheckStatusWhenInitialized()
         if (user.IsAnyEmployeeInBadMood() && StartGuide(badMoodGuide))
             return;
         CollectFinishedJobs();
+        ShowCookTrainResult(); // of a class that ended while the player was away
         if (!CheckNewDay())
             Check2ShowEvents();
     } catch (const std::exception &error) {
@@ -167,17 +177,7 @@ void MainUIFrame::CheckStatusWhenInitialized()
 bool MainUIFrame::CheckLevelUp()
 {
     PBViewShop *shop = BuildState::CurrentShop();
-    if (!shop || !shop->CheckUpgrade() || shop->level < 2)
-        return false;
-    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::cafeUpgrade, 1);
-    if (OpenInstead(GUIFrameID::CafeUpgradeFrame))
-        return true;
-
-    UIUtil::ShowCompeleteToast(shop->name + StringResMgr::GetMutiText("cafeUpgrade_detail"));
-    bShowShopExpAnim4Levelup = false;
-    OpenSlot::SaveAll();
-    RefreshCurrentShop(); // what is left of the reputation counts for the next level, and the checks come after it
-    return isReputationOnItsWay(*shop);
+    return shop && LevelUp::Reach(*shop) && OpenInstead(GUIFrameID::CafeUpgradeFrame);
 }
 
 bool MainUIFrame::CheckMonthReport()
@@ -240,6 +240,10 @@ void MainUIFrame::Check2ShowEvents()
         if (OpenOver(GUIFrameID::CafeStarResultFrame))
             return;
     }
+    constexpr int experienced = 7; // levels of all shops
+    const DataSysUser &user = *Game::User();
     if (!events.empty())
         OpenOver(GUIFrameID::WorldEventFrame);
+    else if (user.viewUser->advTimesTotal <= 0 && user.GetCafeLevel4FunctionalityOpen() >= experienced)
+        ForceShowPromotion();
 }

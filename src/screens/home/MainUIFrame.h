@@ -23,6 +23,12 @@ public:
     // What other screens ask for.
     void CheckStatusWhenInitialized(); // what has happened since the last visit, one thing after the other
     void Check2ShowEvents();
+    void OfferDishGuide(); // to what a new dish still lacks
+    void KitchenWorkDone(); // at the player's home
+    void ForceShowPromotion(); // today's treat, where there is one
+    void ShowNewCookTrain(); // offers a cooking class
+    void ShowCookTrainResult();
+    void RefreshPlayerInfo(); // after a thing was used; the attribute that it has raised bursts into stars
     void Check2ActivateNBG() { CallWapperFunction("Check2ActivateNBG"); }
     void ChangeFrame() { CallWapperFunction("ChangeFrame"); } // to startPageIndex
     void DisableTabs(int tab) { CallWapperFunction("DisableTabs", tab); } // all but that one
@@ -55,8 +61,10 @@ public:
     using GUIFrame::currentTabIdx;
     int startPageIndex = CafePage; // the page to open with
     int startMarketIndex = 0;
-    int selectedMarketType = -1;
     bool bShowShopExpAnim4Levelup = false; // a new level is on its way: most buttons rest
+
+    int itemId4PlayerAttribute = 0; // that was offered for one
+    bool bShouldPlayVfx4ChangeAttribute = false; // it was used
 
     // What the task bar shows.
     enum TaskType { DailyTask, MainTask, Achievement, OtherAchievement };
@@ -79,6 +87,11 @@ private:
     }
     void RegisterEntries();
     void RegisterCafePage();
+    void RegisterRooms();
+    void RegisterCompany();
+    void RegisterPlayer();
+    void RegisterPromotion();
+    void RegisterTraining();
 
     // Another screen above the home, or in its place. False: there is none of that number yet.
     bool OpenOver(int frame, int page = -1);
@@ -109,6 +122,12 @@ private:
     void OnConfirmDishNotOnMenu();
     void OnConfirmDishNotOnMenuNPCDialogueDone();
     void HandleGo2KitchenMsg();
+
+    void OfferAttributeItem(int id, const QString &explanation);
+
+    // New colleagues.
+    void HandleTry2SearchNewEmployeeMsg();
+    void StartRecruitMsg(int choice);
 
     bool bMonthReportPlayed = false;
     bool bChecked = false; // in this visit

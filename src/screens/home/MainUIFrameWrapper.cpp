@@ -37,6 +37,11 @@ MainUIFrame &frame()
 }
 } // namespace
 
+MainUIFrameWrapper *MainUIFrameWrapper::Shown()
+{
+    return MainUIFrame::Instance ? qobject_cast<MainUIFrameWrapper *>(MainUIFrame::Instance->Root()) : nullptr;
+}
+
 void MainUIFrameWrapper::onStart()
 {
     LockTabs();
@@ -140,17 +145,19 @@ void MainUIFrameWrapper::Select(int tab)
 void MainUIFrameWrapper::RefreshPage()
 {
     if (openType != MainUIFrame::MarketPage) {
-        frame().selectedMarketType = -1;
+        market.Leave();
         frame().startMarketIndex = 0;
     }
     switch (openType) {
     case MainUIFrame::MarketPage:
         ShowCalander(false);
+        market.OpenAt(frame().startMarketIndex);
         break;
     case MainUIFrame::CompanyPage:
         ShowCalander(false);
         company.InitAllEmployees();
         company.InitAllShops();
+        company.RefreshTopOfPage2();
         break;
     case MainUIFrame::CafePage:
         InitCafePage();
@@ -181,6 +188,7 @@ void MainUIFrameWrapper::InitCafePage()
             state->SetCurrentCam(false);
         side.RefreshSignInBtn();
         side.RefresPage3RightBtns();
+        promotion.RefreshPromotionBtn();
     } catch (const std::exception &error) {
         UIUtil::ShowCommonDialog(Texts::Get("fault_error", {error.what()}), {});
     }
@@ -194,12 +202,15 @@ void MainUIFrameWrapper::onUpdate(double)
     if (cafe.IsGrowing())
         return cafe.UpdateShopExpBarChange();
     player.UpdateTraining();
+    adverts.Update();
     if (openType == MainUIFrame::CompanyPage)
         company.UpdateRecruiting();
     else if (openType == MainUIFrame::CafePage)
         side.UpdateAdvert();
     else if (openType == MainUIFrame::DecorationPage)
-        decoration.UpdateStamina();
+        decoration.Update();
+    else if (openType == MainUIFrame::MarketPage && market.IsBank())
+        bank.Update();
 }
 
 void MainUIFrameWrapper::PendingCheckFrameStatus()

@@ -4,8 +4,12 @@
 #include "engine/scene/SceneItem.h"
 #include "pages/CafePage.h"
 #include "screens/home/company/CompanyPage.h"
+#include "screens/home/market/AdvertOffers.h"
+#include "screens/home/market/BankPage.h"
+#include "screens/home/market/MarketPage.h"
+#include "screens/home/offers/PromotionView.h"
+#include "screens/home/player/PlayerPage.h"
 #include "screens/home/rooms/DecorationPage.h"
-#include "pages/PlayerPage.h"
 #include <QVariantList>
 #include <array>
 
@@ -22,10 +26,15 @@ class MainUIFrameWrapper : public SceneItem
     Q_PROPERTY(CompanyPage *company READ Company CONSTANT)
     Q_PROPERTY(PlayerPage *player READ Player CONSTANT)
     Q_PROPERTY(DecorationPage *decoration READ Decoration CONSTANT)
+    Q_PROPERTY(MarketPage *market READ Market CONSTANT)
+    Q_PROPERTY(BankPage *bank READ Bank CONSTANT)
+    Q_PROPERTY(AdvertOffers *adverts READ Adverts CONSTANT)
+    Q_PROPERTY(PromotionView *promotion READ Promotion CONSTANT)
     Q_PROPERTY(TaskBar *taskBar READ Tasks CONSTANT)
     Q_PROPERTY(SideEntries *side READ Side CONSTANT)
 public:
     using SceneItem::SceneItem;
+    static MainUIFrameWrapper *Shown(); // null while the home screen is closed
 
     Q_INVOKABLE void changeType(int tab); // the player's tap on a tab
     Q_INVOKABLE void ChangeFrame(); // to the page that the frame wants
@@ -37,6 +46,7 @@ public:
 
     Q_INVOKABLE void PendingCheckFrameStatus();
 
+    Q_INVOKABLE void ShowAdv4Stemina() { adverts.ShowStamina(true); }
     Q_INVOKABLE void ShowPosters() { side.ShowPosters(); }
     Q_INVOKABLE void ShowNewGameMsg() { side.ShowNewGameMsg(); }
     Q_INVOKABLE void RefreshNewGameReward() { side.RefreshNewGameReward(); }
@@ -45,6 +55,15 @@ public:
     Q_INVOKABLE void PendingShowCalander() { CallResBar("ShowCalander", true); }
     Q_INVOKABLE void PendingHideCalander() { CallResBar("ShowCalander", false); }
     Q_INVOKABLE void RefreshResBarBuyBtn() { CallResBar("RefreshBuyBtn"); }
+
+    CafePage *Cafe() { return &cafe; }
+    CompanyPage *Company() { return &company; }
+    PlayerPage *Player() { return &player; }
+    DecorationPage *Decoration() { return &decoration; }
+    PromotionView *Promotion() { return &promotion; }
+    MarketPage *Market() { return &market; }
+    BankPage *Bank() { return &bank; }
+    AdvertOffers *Adverts() { return &adverts; }
 
 signals:
     void pageChanged();
@@ -71,10 +90,6 @@ private:
     QVariantList Tabs() const;
     static QStringList Closed();
     static int BottomInset();
-    CafePage *Cafe() { return &cafe; }
-    CompanyPage *Company() { return &company; }
-    PlayerPage *Player() { return &player; }
-    DecorationPage *Decoration() { return &decoration; }
     TaskBar *Tasks() { return &taskBar; }
     SideEntries *Side() { return &side; }
 
@@ -86,6 +101,10 @@ private:
     CompanyPage company{this};
     PlayerPage player{this};
     DecorationPage decoration{this};
+    PromotionView promotion{this};
+    MarketPage market{this};
+    BankPage bank{this};
+    AdvertOffers adverts{this};
     TaskBar taskBar{this};
     SideEntries side{this};
 };

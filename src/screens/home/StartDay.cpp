@@ -11,7 +11,6 @@
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
-#include "online/AdsMgr.h"
 #include "online/HttpSender.h"
 #include "screens/login/LoginState.h"
 #include "shell/App.h"
@@ -107,8 +106,7 @@ bool MainUIFrame::HasStamina()
     if (user.IsAnyStemina())
         return true;
     if (!user.HasBagItem(energyDrink) && !user.HasBagItem(energyMeal) && !user.GiveFirst(energyDrink)) {
-        AdsMgr::TryLoadRewardAd("getGoal");
-        UIUtil::ShowToast(text("sys_hint_notEnoughtEnergy"));
+        CallWapperFunction("ShowAdv4Stemina");
         return false;
     }
     UIUtil::ShowCommonDialog(text("sys_hint_notEnoughtEnergy_useItem"), [this] { Go2UseEnergyItem(); }, {});

@@ -1,3 +1,4 @@
+#include "data/company/LevelUp.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
@@ -153,9 +154,24 @@ private slots:
         QVERIFY(cafe().IsGrowing() && home().bShowShopExpAnim4Levelup);
         view().changeType(MainUIFrame::CompanyPage);
         QCOMPARE(home().currentTabIdx, MainUIFrame::CafePage);
-        QVERIFY(game.runUntil([&] { return shop().level == 2; }, 4));
-        QVERIFY(game.runUntil([&] { return shop().level == 3 && !cafe().IsGrowing(); }, 8));
-        game.run(1);
+        const auto isOpen = [this](int frame) { return frames().IsActive(frame); };
+        QVERIFY(game.runUntil([&] { return isOpen(GUIFrameID::CafeUpgradeFrame); }, 6));
+        QCOMPARE(shop().level, 2);
+        const std::vector<int> ofLevel2 = LevelUp::RecipesOnOffer(shop());
+        send("chooseDish2Learn", ofLevel2.front());
+        QVERIFY(Game::User()->IsDishLearned(ofLevel2.front()));
+        send("BtnCloseCafeUpgradeMsg");
+        QVERIFY(isOpen(GUIFrameID::TutorialFrame)); // after the very first one
+        send("TutorialCloseMsg");
+        QVERIFY(isOpen(GUIFrameID::TutorialFrame)); // not read yet
+        game.run(5.5);
+        send("TutorialCloseMsg");
+        QVERIFY(game.runUntil([&] { return isOpen(GUIFrameID::CafeUpgradeFrame); }, 8));
+        QCOMPARE(shop().level, 3);
+        send("chooseDish2Learn", LevelUp::RecipesOnOffer(shop()).front());
+        send("BtnCloseCafeUpgradeMsg");
+        QVERIFY(game.runUntil([&] { return home().IsActive() && !cafe().IsGrowing(); }, 4));
+        game.run(1.5);
         QCOMPARE(shop().reputationBeforeChange, shop().reputation);
         QVERIFY(!home().bShowShopExpAnim4Levelup);
     }

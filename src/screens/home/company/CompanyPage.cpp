@@ -1,12 +1,53 @@
 #include "CompanyPage.h"
 #include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/NewShops.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
-#include "people/avatar/roleImageTesselNew.h"
+#include "engine/Listen.h"
+#include "gui/pieces/Rows.h"
+#include "people/cards/PeopleRows.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include <algorithm>
+
+namespace
+{
+QString pictureOf(int shopType)
+{
+    return QStringLiteral("Textures/shop_%1").arg(shopType);
+}
+} // namespace
+
+CompanyPage::CompanyPage(QObject *parent)
+    : QObject(parent)
+{
+    listen(this, PlayerEvents::resources, [this] { RefreshTopOfPage2(); });
+    listen(this, PlayerEvents::news, [this] { RefreshTopOfPage2(); });
+}
+
+void CompanyPage::RefreshTopOfPage2()
+{
+    const DataSysUser &data = *Game::User();
+    const PBViewCompany &company = data.viewUser->myCompany;
+    double income = 0;
+    for (const auto &shop : company.allShops)
+        income += shop->totalIncome;
+    const auto figure = [](const char *object, const char *icon, int value, const char *label) {
+        return FigureRow{.object = object,
+                         .icon = QStringLiteral("Atlas/Common/") + icon,
+                         .value = UIUtil::GetCashString(value),
+                         .label = Texts::Get(label)};
+    };
+    figures = {figure("totalIncome", "coin", PBViewCompany::WholeCoins(income), "company_totalIncome"),
+               figure("cash", "icon_shop_bank", PBViewCompany::WholeCoins(company.TotalCash()), "company_cash"),
+               figure("shopCount", "icon_company", int(company.allShops.size()), "home_shops"),
+               figure("employeeCount", "icon_employee", int(company.allEmployees.size()), "company_people")};
+    achievements = data.GetAchievementNumberReady2GetReward();
+    tasks = data.GetDailyTaskNumberReady2GetReward();
+    signIn = data.GetAvailableSignInReward();
+    emit topChanged();
+}
 
 void CompanyPage::InitAllEmployees()
 {
@@ -17,18 +58,9 @@ void CompanyPage::InitAllEmployees()
     staffCount = QStringLiteral("%1/%2").arg(everybody.size()).arg(user.GetMaxEmployee());
     staff.clear();
     for (const auto &employee : everybody) {
-        const int id = employee->characterId;
-        const PeopleConfig *config = id == 0 ? &user.myRole : Game::GDHolder()->GetPeopleConfig(id);
-        if (!config)
-            continue;
-        staff.append(QVariantMap{
-            {"id", id},
-            {"name", id == 0 ? user.myRole.name : employee->eName},
-            {"person", QVariant::fromValue(PersonLook{config->bodyParam, config->gender, id})},
-            {"emotion", roleImageTesselNew::ConvertMood2Expression(employee->GetMoodLevel())},
-            {"mood", UIUtil::GetMoodString(employee->GetMoodLevel())},
-            {"salary", employee->current_salary},
-        });
+        PersonRow row = PersonRow::Of(*employee);
+        row.object = QStringLiteral("MyEmployee_%1").arg(staff.size());
+        staff << row;
     }
     emit changed();
 }
@@ -37,14 +69,22 @@ void CompanyPage::InitAllShops()
 {
     shops.clear();
     for (const auto &shop : Game::User()->viewUser->myCompany.allShops)
-        shops.append(QVariantMap{
-            {"id", shop->blockID},
-            {"name", shop->name},
-            {"picture", QStringLiteral("Textures/shop_%1").arg(shop->type)},
-            {"level", shop->level},
-            {"stars", shop->stars},
-            {"income", UIUtil::GetCashString(shop->thisMonthIncome)},
-        });
+        shops << ShopRow{.id = shop->blockID,
+                         .picture = pictureOf(shop->type),
+                         .name = shop->name,
+                         .level = shop->level,
+                         .stars = shop->stars,
+                         .line = Texts::Get("home_monthIncome", {UIUtil::GetCashString(shop->thisMonthIncome)})};
+    newShops.clear();
+    for (const ShopConfig *shop : NewShops::Missing()) {
+        const bool isReady = NewShops::IsReady(shop->id);
+        newShops << ShopRow{.id = shop->id,
+                            .object = QStringLiteral("newShop_%1").arg(shop->id),
+                            .picture = pictureOf(shop->id),
+                            .name = shop->Name(),
+                            .line = Texts::Get(isReady ? "shop_available" : "shop_unlock"),
+                            .dim = !isReady};
+    }
     emit changed();
 }
 
@@ -52,15 +92,36 @@ void CompanyPage::UpdateRecruiting()
 {
     const DataSysUser &data = *Game::User();
     const PBViewUser &user = *data.viewUser;
-    QString text;
-    if (user.bInSearchingNewEmployee)
-        text = data.GetSearchNewEmployeeTimeLeft();
-    else if (user.bInSearchingNewEmployeeWaitingResultTriggered)
-        text = StringResMgr::GetMutiText("mf_p2_recruit_result");
-    else if (data.IsLastSearchCoolDown())
-        text = StringResMgr::GetMutiText("mf_p2_recruit");
-    else
-        text = Texts::Get("mf_p2_recruit_CDTime", {data.GetRealSearchNewEmployeeResultTimeLeft()});
-    if (std::exchange(recruiting, text) != text)
+    const bool isReady = data.IsLastSearchCoolDown();
+    const QString wait = isReady ? QString() : data.GetRealSearchNewEmployeeResultTimeLeft();
+    applicants = user.bInSearchingNewEmployeeWaitingResultTriggered;
+    recruitCost = data.GetSearchNewEmployeeCost();
+    const QString text = user.bInSearchingNewEmployee ? data.GetSearchNewEmployeeTimeLeft()
+        : applicants                                  ? Texts::Get("mf_p2_recruit_result")
+        : isReady                                     ? Texts::Get("mf_p2_recruit")
+                                                      : Texts::Get("mf_p2_recruit_CDTime", {wait});
+    const bool isSame = text == recruiting && wait == coolDown;
+    recruiting = text;
+    coolDown = wait;
+    if (!isSame)
         emit recruitingChanged();
+}
+
+void CompanyPage::ShowRecruitChooseCost()
+{
+    recruitShown = !recruitShown;
+    emit recruitingChanged();
+}
+
+void CompanyPage::ShowNewShopTypes(bool bShow)
+{
+    const auto missing = NewShops::Missing();
+    newShopType = 0;
+    if (bShow && !missing.empty()) {
+        const ShopConfig &shop = *missing.front();
+        newShopType = shop.id;
+        newShopCost = shop.newShopCost;
+        newShop = ShopRow{.id = shop.id, .picture = pictureOf(shop.id), .name = shop.Name(), .line = shop.Desc()};
+    }
+    emit newShopChanged();
 }

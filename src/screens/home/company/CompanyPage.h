@@ -3,29 +3,61 @@
 #include <QQmlEngine>
 #include <QVariantList>
 
-// The page of the company: who works for the player, in which shops, and whether somebody new is being looked for.
+// The page of the company: its money, its shops and those that may come, who works for the player, and the notice
+// board for new colleagues.
 class CompanyPage : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("")
+    Q_PROPERTY(QVariantList figures MEMBER figures NOTIFY topChanged) // FigureRow
+    Q_PROPERTY(int achievements MEMBER achievements NOTIFY topChanged) // rewards that wait, these three
+    Q_PROPERTY(int tasks MEMBER tasks NOTIFY topChanged)
+    Q_PROPERTY(int signIn MEMBER signIn NOTIFY topChanged)
     Q_PROPERTY(QString staffCount MEMBER staffCount NOTIFY changed)
-    Q_PROPERTY(QVariantList staff MEMBER staff NOTIFY changed) // {id, name, person, emotion, mood, salary}
-    Q_PROPERTY(QVariantList shops MEMBER shops NOTIFY changed) // {id, name, picture, level, stars, income}
+    Q_PROPERTY(QVariantList staff MEMBER staff NOTIFY changed) // PersonRow
+    Q_PROPERTY(QVariantList shops MEMBER shops NOTIFY changed) // ShopRow
+    Q_PROPERTY(QVariantList newShops MEMBER newShops NOTIFY changed) // ShopRow, of kinds that the company has not
     Q_PROPERTY(QString recruiting MEMBER recruiting NOTIFY recruitingChanged)
+    Q_PROPERTY(bool applicants MEMBER applicants NOTIFY recruitingChanged) // somebody waits
+    Q_PROPERTY(bool recruitShown MEMBER recruitShown NOTIFY recruitingChanged)
+    Q_PROPERTY(QString coolDown MEMBER coolDown NOTIFY recruitingChanged) // time until the next notice; empty: now
+    Q_PROPERTY(int recruitCost MEMBER recruitCost NOTIFY recruitingChanged)
+    Q_PROPERTY(int newShopType MEMBER newShopType NOTIFY newShopChanged) // that is offered; 0: none
+    Q_PROPERTY(QVariant newShop MEMBER newShop NOTIFY newShopChanged) // ShopRow
+    Q_PROPERTY(int newShopCost MEMBER newShopCost NOTIFY newShopChanged)
 public:
-    using QObject::QObject;
+    explicit CompanyPage(QObject *parent);
+
     void InitAllEmployees();
     void InitAllShops();
+    void RefreshTopOfPage2();
     void UpdateRecruiting(); // each frame while the page is open
+    void ShowRecruitChooseCost(); // or hides it
+    void ShowNewShopTypes(bool bShow);
+    int NewShopType() const { return newShopType; }
 
 signals:
+    void topChanged();
     void changed();
     void recruitingChanged();
+    void newShopChanged();
 
 private:
+    QVariantList figures;
+    int achievements = 0;
+    int tasks = 0;
+    int signIn = 0;
     QString staffCount;
     QVariantList staff;
     QVariantList shops;
+    QVariantList newShops;
     QString recruiting;
+    bool applicants = false;
+    bool recruitShown = false;
+    QString coolDown;
+    int recruitCost = 0;
+    int newShopType = 0;
+    QVariant newShop;
+    int newShopCost = 0;
 };

@@ -2,6 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/user/HouseKitchen.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
@@ -133,8 +134,7 @@ void WorldEventWrapper::ApplyEffect()
         GiveItem(item);
         break;
     case Effect::kitchenFoodResearchDone:
-        if (!user.IsFoodResearched(item))
-            user.viewUser->dishTypeResearched.push_back(item);
+        HouseKitchen::Know(item);
         break;
     case Effect::employeeResign:
         user.EmployeeResign(currentEvt->effectParam2);

@@ -109,6 +109,12 @@ Item {
         Entry { msg: "ViewLearnedDishesMsg"; icon: "Atlas/Common/icon_item_recipe"; caption: Ui.text("home_recipes"); news: RedDotItem.NewDishLearned }
         Entry { msg: "ShowPediaMsg"; icon: "Atlas/Common/icon_pedia"; caption: Ui.text("home_pedia") }
         Entry { msg: "ClickAdvBtn1Msg"; icon: "Atlas/Common/icon_adv"; caption: page.side.advertText; visible: page.side.advert }
+        Entry {
+            msg: "OpenPromotionMsg"
+            icon: page.home.promotion.icon
+            caption: Ui.text("promotionName_general")
+            visible: page.home.promotion.offered
+        }
     }
 
     PosterBoard {

@@ -1,34 +1,58 @@
 #include "DecorationPage.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/company/Rooms.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "shell/Game.h"
-#include <algorithm>
+#include <cmath>
 
-int DecorationPage::PiecesOwned(int room)
+QString DecorationPage::EffectOf(int room)
 {
-    const int pieces = int(Game::GDHolder()->GetRoomDecoList(room).size());
-    const int owned = Game::User()->GetRoomDecoProgress(room) + (room == 0); // the living room begins with one
-    return std::clamp(owned, 0, pieces);
+    const DataSysUser &data = *Game::User();
+    const PBViewUser &user = *data.viewUser;
+    if (room == Rooms::Workroom)
+        return Texts::Get("mf_p5_workroom_limit", {QString::number(data.GetMaxOfflineFoodExp())});
+    if (room == Rooms::Kitchen)
+        return Texts::Get("mf_p5_kitchen_limit", {QString::number(data.GetMaxOfflineProficency())});
+    return Texts::Get("mf_p5_recovery", {QString::number(user.steminaRecoveryPerHour, 'f', 2)}) + '\n'
+        + Texts::Get("mf_p5_energyLimit") + QString::number(user.additionalMaxStemina);
 }
 
 void DecorationPage::Refresh()
 {
-    constexpr int roomCount = 5;
+    const DataSysUser &data = *Game::User();
+    const DecoConfig *next = Rooms::NextPiece();
+    room = data.viewUser->currentRoomIdx;
     rooms.clear();
-    for (int room = 0; room < roomCount; ++room)
-        rooms.append(QVariantMap{
-            {"name", UIUtil::GetRoomName(room)},
-            {"owned", PiecesOwned(room)},
-            {"pieces", int(Game::GDHolder()->GetRoomDecoList(room).size())},
-            {"open", Game::User()->IsRoomUnlocked(room)},
-        });
+    for (int i = 0; i < Rooms::Count; ++i)
+        rooms << QVariantMap{
+            {"name", UIUtil::GetRoomName(i)}, {"share", Rooms::DecoPercent(i)}, {"open", data.IsRoomUnlocked(i)}};
+    percent = QString::number(std::round(Rooms::DecoPercent(room) * 1000) / 10) + '%';
+    effect = EffectOf(room);
+    nextRoom = next ? next->room : -1;
+    nextPiece = next ? next->goIndex : 0;
+    cost = next ? next->cost : 0;
     emit changed();
+    kitchen.RefreshKitchenWorking();
 }
 
-void DecorationPage::UpdateStamina()
+void DecorationPage::ShowBuyDecoBtn(bool bShow)
+{
+    buying = bShow;
+    emit buyingChanged();
+}
+
+void DecorationPage::clickDecoEffect()
+{
+    help = !help;
+    emit helpChanged();
+}
+
+void DecorationPage::Update()
 {
     const QString &now = Game::User()->SteminaRecoverString();
     if (std::exchange(steminaRecoveryTime, now) != now)
         emit staminaChanged();
+    kitchen.UpdateProgress();
 }

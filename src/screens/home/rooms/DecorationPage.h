@@ -1,27 +1,50 @@
 #pragma once
-#include <QObject>
-#include <QQmlEngine>
-#include <QVariantList>
+#include "HouseKitchenView.h"
 
-// The page of the player's home: five rooms, furnished one after the other.
+// The page of the player's home: its rooms, what the open one does for the player, and the next piece for it.
 class DecorationPage : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("")
-    Q_PROPERTY(QVariantList rooms MEMBER rooms NOTIFY changed) // {name, owned, pieces, open}
+    Q_PROPERTY(QVariantList rooms MEMBER rooms NOTIFY changed) // {name, share, open}
+    Q_PROPERTY(int room MEMBER room NOTIFY changed) // the open one
+    Q_PROPERTY(QString percent MEMBER percent NOTIFY changed)
+    Q_PROPERTY(QString effect MEMBER effect NOTIFY changed)
+    Q_PROPERTY(int nextRoom MEMBER nextRoom NOTIFY changed) // of the next piece; below 0: there is none
+    Q_PROPERTY(int nextPiece MEMBER nextPiece NOTIFY changed) // its place in that room
+    Q_PROPERTY(int cost MEMBER cost NOTIFY changed)
+    Q_PROPERTY(bool buying MEMBER buying NOTIFY buyingChanged) // the buttons are there
+    Q_PROPERTY(bool help MEMBER help NOTIFY helpChanged)
     Q_PROPERTY(QString stamina MEMBER steminaRecoveryTime NOTIFY staminaChanged) // until the next point
+    Q_PROPERTY(HouseKitchenView *kitchen READ Kitchen CONSTANT)
 public:
     using QObject::QObject;
-    static int PiecesOwned(int room);
-    void Refresh();
-    void UpdateStamina(); // each frame while the page is open
+
+    void Refresh(); // RefreshRoomEffect and RefreshNextDecoCost at once
+    void ShowBuyDecoBtn(bool bShow);
+    void clickDecoEffect();
+    void Update(); // each frame while the page is open
+    HouseKitchenView *Kitchen() { return &kitchen; }
 
 signals:
     void changed();
+    void buyingChanged();
+    void helpChanged();
     void staminaChanged();
 
 private:
+    static QString EffectOf(int room);
+
     QVariantList rooms;
+    int room = 0;
+    QString percent;
+    QString effect;
+    int nextRoom = 0;
+    int nextPiece = 0;
+    int cost = 0;
+    bool buying = true;
+    bool help = false;
     QString steminaRecoveryTime;
+    HouseKitchenView kitchen{this};
 };

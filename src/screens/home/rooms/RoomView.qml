@@ -2,11 +2,9 @@ import QtQuick
 import Game
 
 // A room of the player's home with the pieces that have been bought for it.
-Item {
+RoomDecoMgr {
     id: view
 
-    property int room: 0
-    property int owned: 0
     readonly property string name: ["living", "kitchen", "bedroom", "workroom", "bathroom"][room]
     // In buying order: name, left, top, width, height.
     readonly property var pieces: [
@@ -23,29 +21,53 @@ Item {
     width: 1080
     height: 1300
 
-    Repeater { // wall and floor go on above and below
-        model: 3
-        Picture {
-            required property int index
-            y: (index - 1) * 1300
-            width: 1080
-            height: 1300
-            path: "Sprites/home/" + view.name
-            mirrorVertically: index !== 1
+    Item { // what comes new is looked at from nearby
+        id: sight
+        readonly property var piece: view.lookedAt >= 0 ? view.pieces[view.room][view.lookedAt] : null
+        readonly property real middleX: piece ? piece[1] + piece[3] / 2 : width / 2
+        readonly property real middleY: piece ? piece[2] + piece[4] / 2 : height / 2
+        width: parent.width
+        height: parent.height
+        scale: piece ? 1.4 : 1
+        x: piece ? (width / 2 - middleX) * 0.7 : 0
+        y: piece ? (height / 2 - middleY) * 0.7 : 0
+        Behavior on scale { NumberAnimation { duration: 500; easing.type: Easing.InOutQuad } }
+        Behavior on x { NumberAnimation { duration: 500; easing.type: Easing.InOutQuad } }
+        Behavior on y { NumberAnimation { duration: 500; easing.type: Easing.InOutQuad } }
+
+        Repeater { // wall and floor go on above and below
+            model: 3
+            Picture {
+                required property int index
+                y: (index - 1) * 1300
+                width: 1080
+                height: 1300
+                path: "Sprites/home/" + view.name
+                mirrorVertically: index !== 1
+            }
         }
-    }
-    Repeater {
-        model: view.pieces[view.room]
-        Picture { // what is still to come shows faintly
-            required property var modelData
-            required property int index
-            opacity: index < view.owned ? 1 : 0.17
-            Behavior on opacity { NumberAnimation { duration: 2 * Theme.calm } }
-            x: modelData[1]
-            y: modelData[2]
-            width: modelData[3]
-            height: modelData[4]
-            path: "Sprites/home/" + view.name + "_" + modelData[0]
+        Repeater {
+            model: view.pieces[view.room]
+            Picture { // what is still to come shows faintly
+                id: thing
+                required property var modelData
+                required property int index
+                readonly property bool isNew: index === view.lookedAt
+                opacity: index < view.owned ? 1 : 0.17
+                Behavior on opacity { NumberAnimation { duration: 2 * Theme.calm } }
+                x: modelData[1]
+                y: modelData[2]
+                width: modelData[3]
+                height: modelData[4]
+                path: "Sprites/home/" + view.name + "_" + modelData[0]
+                transformOrigin: Item.Bottom
+                SequentialAnimation on scale {
+                    running: thing.isNew
+                    NumberAnimation { from: 0.6; to: 1.12; duration: Theme.calm; easing.type: Easing.OutQuad }
+                    NumberAnimation { to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+                }
+                Loader { active: thing.isNew; anchors.centerIn: parent; source: "../../../gui/effects/vfx_exlode.qml" }
+            }
         }
     }
 }

@@ -2,8 +2,9 @@
 #include "people/avatar/roleImageTesselNew.h"
 #include <QObject>
 #include <QQmlEngine>
+#include <QVariantList>
 
-// The page of the player's own person.
+// The page of the player's own person: looks, clothes, and what practice and travels have brought.
 class PlayerPage : public QObject
 {
     Q_OBJECT
@@ -14,18 +15,25 @@ class PlayerPage : public QObject
     Q_PROPERTY(QString playerName MEMBER playerName NOTIFY changed)
     Q_PROPERTY(QString favouriteFood MEMBER favouriteFood NOTIFY changed)
     Q_PROPERTY(QString favouriteFoodPicture MEMBER favouriteFoodPicture NOTIFY changed)
-    Q_PROPERTY(int charm MEMBER charm NOTIFY changed)
-    Q_PROPERTY(int strength MEMBER strength NOTIFY changed)
-    Q_PROPERTY(int cookScore MEMBER cookScore NOTIFY changed)
+    Q_PROPERTY(QVariantList attributes MEMBER attributes NOTIFY changed) // {id, icon, score, level, effect, share}
+    Q_PROPERTY(QString cookScore MEMBER cookScore NOTIFY changed)
     Q_PROPERTY(int foodExp MEMBER foodExp NOTIFY changed)
+    Q_PROPERTY(int bodyPart MEMBER bodyPartType2Change NOTIFY wardrobeChanged) // whose clothes are shown; -1: none
+    Q_PROPERTY(QVariantList clothes MEMBER clothes NOTIFY wardrobeChanged) // {id, worn}; id 0 takes off
     Q_PROPERTY(QString training MEMBER training NOTIFY trainingChanged) // time left; empty: none runs
 public:
+    enum Attribute { strength = 1, charm };
+
     using QObject::QObject;
     void Refresh();
+    void RefreshPlayerInfo();
+    void ShowBodyPart(int part); // the same again hides it
+    void SelectBodyPart(int itemId);
     void UpdateTraining(); // each frame
 
 signals:
     void changed();
+    void wardrobeChanged();
     void trainingChanged();
 
 private:
@@ -36,9 +44,10 @@ private:
     QString playerName;
     QString favouriteFood;
     QString favouriteFoodPicture;
-    int charm = 0;
-    int strength = 0;
-    int cookScore = 0;
+    QVariantList attributes;
+    QString cookScore;
     int foodExp = 0;
+    int bodyPartType2Change = -1;
+    QVariantList clothes;
     QString training;
 };

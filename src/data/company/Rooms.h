@@ -1,0 +1,16 @@
+#pragma once
+#include <functional>
+
+struct DecoConfig;
+
+// The five rooms of the player's home, furnished piece by piece, one room after the other.
+namespace Rooms
+{
+enum Room { Living, Kitchen, Bedroom, Workroom, Bathroom, Count };
+
+int PiecesOwned(int room); // the living room begins with one
+float DecoPercent(int room); // of what had to be bought, 0 to 1
+const DecoConfig *NextPiece(); // null: there is none left
+// Pays, furnishes and gives what the piece does to the player, then calls back. False: it was refused.
+bool BuyNextPiece(std::function<void()> then);
+} // namespace Rooms

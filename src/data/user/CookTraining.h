@@ -1,0 +1,11 @@
+#pragma once
+
+struct DishConfig;
+
+// A free cooking class: some hours long, and then the player knows the dish.
+namespace CookTraining
+{
+const DishConfig *DrawOffer(bool isAtHome); // one a day at most, and not always; null: none
+bool HasEnded(); // its result was not shown yet
+void LearnDish(); // what was taught
+} // namespace CookTraining

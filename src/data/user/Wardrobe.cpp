@@ -1,0 +1,38 @@
+#include "Wardrobe.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int nothing = 1; // the first look of glasses, hats and earrings
+
+PeopleConfig &role()
+{
+    return Game::User()->viewUser->myRole;
+}
+} // namespace
+
+std::vector<const BagItemConfig *> Wardrobe::Pieces(int part)
+{
+    std::vector<const BagItemConfig *> pieces;
+    for (const auto &[id, count] : Game::User()->viewUser->itemsInBag) {
+        const BagItemConfig *item = count > 0 ? Game::GDHolder()->GetBagItemConfig(id) : nullptr;
+        if (item && item->category == BagItemConfig::dress && item->effectParam1 == part
+            && item->effectParam3 == role().gender)
+            pieces.push_back(item);
+    }
+    return pieces;
+}
+
+bool Wardrobe::IsWorn(const BagItemConfig *piece, int part)
+{
+    return role().bodyParam.Part(part) == (piece ? piece->effectParam2 : nothing);
+}
+
+void Wardrobe::Wear(const BagItemConfig *piece, int part)
+{
+    role().bodyParam.Part(part) = qint16(piece ? piece->effectParam2 : nothing);
+    OpenSlot::SaveUser();
+}

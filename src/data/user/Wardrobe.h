@@ -1,0 +1,12 @@
+#pragma once
+#include <vector>
+
+struct BagItemConfig;
+
+// Clothes of the bag that the player can wear. Parts are those of rolePartsNew::EBodyPart.
+namespace Wardrobe
+{
+std::vector<const BagItemConfig *> Pieces(int part); // made for the player's figure
+bool IsWorn(const BagItemConfig *piece, int part); // null: nothing at that place
+void Wear(const BagItemConfig *piece, int part); // null: takes off
+} // namespace Wardrobe

@@ -1,0 +1,120 @@
+// The buttons of the company page: new colleagues and new shops.
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/UnlockNotices.h"
+#include "data/company/NewShops.h"
+#include "data/user/Recruiting.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "online/AdsMgr.h"
+#include "screens/home/MainUIFrame.h"
+#include "screens/home/MainUIFrameWrapper.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int keeperOfKeys = 19993;
+enum Talk { aboutRent = 8004, deal };
+
+CompanyPage *page()
+{
+    MainUIFrameWrapper *home = MainUIFrameWrapper::Shown();
+    return home ? home->Company() : nullptr;
+}
+
+void toggleNotice()
+{
+    if (page())
+        page()->ShowRecruitChooseCost();
+}
+
+void putUpNotice()
+{
+    constexpr int overtimeCard = 117001;
+    Recruiting::PutUpNotice([](bool foundCard) {
+        toggleNotice();
+        if (foundCard)
+            UIUtil::ShowNPCDialog(
+                Texts::Get("dlg_hint_foundSth"), 0, [] { UnlockNotices::Show({UnlockNotices::Item(overtimeCard, 1)}); },
+                0, false);
+    });
+}
+
+void askToOpen(int type)
+{
+    const ShopConfig *shop = Game::GDHolder()->GetShopConfig(type);
+    if (!shop)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_chooseCafeTypeFirst"));
+    page()->ShowNewShopTypes(false);
+    const auto open = [type] {
+        NewShops::Found(type, [] {
+            UIUtil::ShowCommonDialog(Texts::Get("sys_hint_newShop"), {});
+            if (page())
+                page()->InitAllShops();
+        });
+    };
+    UIUtil::ShowCommonDialog(
+        Texts::Get("ownShop_foundAsk",
+                   {shop->Name(), QString::number(Game::User()->GetNewShopRent()), QString::number(shop->newShopCost)}),
+        [shop, open] {
+            if (Game::User()->CheckEnoughMoney(shop->newShopCost))
+                UIUtil::ShowNPCDialog(deal, keeperOfKeys, open, 0, false);
+        },
+        {});
+}
+} // namespace
+
+void MainUIFrame::RegisterCompany()
+{
+    OnCalm("TryNewEmployeeMsg", [this](const GUIMsg &) { HandleTry2SearchNewEmployeeMsg(); });
+    On("startRecruitMsg", [this](const GUIMsg &msg) { StartRecruitMsg(msg._int); });
+    On("TryNewShopMsg", [](const GUIMsg &msg) {
+        const ShopConfig *required = NewShops::Required(msg._int);
+        if (NewShops::Missing().empty())
+            return UIUtil::ShowToast(Texts::Get("sys_hint_noNewCafe4Now"));
+        if (!NewShops::IsReady(msg._int))
+            return UIUtil::ShowToast(
+                Texts::Get("sys_hint_newCafeUnlockCondition", {required ? required->Name() : QString()}));
+        const auto offer = [] {
+            if (page())
+                page()->ShowNewShopTypes(true);
+        };
+        UIUtil::ShowNPCDialog(aboutRent, keeperOfKeys, offer, Game::User()->GetNewShopRent(), false);
+    });
+    On("ConfirmShopTypeMsg", [] { askToOpen(page()->NewShopType()); });
+    On("CancelShopTypeMsg", [] { page()->ShowNewShopTypes(false); });
+}
+
+void MainUIFrame::HandleTry2SearchNewEmployeeMsg()
+{
+    constexpr int ofApplicants = 1;
+    const DataSysUser &data = *Game::User();
+    const PBViewUser &user = *data.viewUser;
+    if (!user.bRecruit)
+        return SayUnlockLevel(UnlockFunctions::recruit);
+    if (user.bInSearchingNewEmployee)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_wait4Applications"));
+    if (user.bInSearchingNewEmployeeWaitingResultTriggered)
+        return Visit(GUIFrameID::SearchResultFrame, ofApplicants);
+    if (!data.CanGetMoreEmployee())
+        return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_AskEvenNoMoreEmployees"), toggleNotice, {});
+    toggleNotice();
+}
+
+void MainUIFrame::StartRecruitMsg(int choice)
+{
+    enum { ByAdvert = 1, ByCoins };
+    const int cost = Game::User()->GetSearchNewEmployeeCost();
+    if (choice == ByAdvert)
+        AdsMgr::Reward("recruit", {}, Recruiting::SkipWaiting);
+    else if (choice != ByCoins)
+        toggleNotice();
+    else if (cost <= 0)
+        putUpNotice();
+    else if (!HasScreen(GUIFrameID::SearchResultFrame)) // nobody pays for applicants whom they can't meet
+        SayLocked();
+    else
+        UIUtil::ShowCostDialog(Texts::Get("sys_hint_buyRecruit"), Texts::Get("recruit"), cost, 0, Texts::Get("confirm"),
+                               Texts::Get("cancel"), putUpNotice, {});
+}

@@ -1,0 +1,54 @@
+// Today's treat.
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/user/Promotion.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "online/AdsMgr.h"
+#include "screens/home/MainUIFrame.h"
+#include "screens/home/MainUIFrameWrapper.h"
+#include "shell/Game.h"
+
+namespace
+{
+const QString placement = "tigerMachineReward";
+
+PromotionView *view()
+{
+    MainUIFrameWrapper *home = MainUIFrameWrapper::Shown();
+    return home ? home->Promotion() : nullptr;
+}
+
+void take()
+{
+    const int kind = Promotion::offer.kind;
+    if (kind == Promotion::None)
+        return;
+    Promotion::Take();
+    UIUtil::ShowToast(Texts::Get("promotion_got"));
+    if (const OperationConfig *buff =
+            kind == Promotion::ShopBuff ? Game::GDHolder()->GetShopOperationConfig(kind) : nullptr)
+        UIUtil::ShowNPCDialog(Texts::Get("sys_hint_gotShopBuff", {buff->Name(), buff->Effect()}),
+                              GameIds::childhoodFriend, {}, 0, false);
+    if (view())
+        view()->HidePromotion();
+}
+} // namespace
+
+void MainUIFrame::RegisterPromotion()
+{
+    On("OpenPromotionMsg", [this] { ForceShowPromotion(); });
+    On("ClosePromotionMsg", [] {
+        Promotion::isDeclined = true;
+        view()->HidePromotion();
+    });
+    On("Try2GetPromotionItemMsg", [] { AdsMgr::Reward(placement, {}, take); });
+}
+
+void MainUIFrame::ForceShowPromotion()
+{
+    if (Promotion::offer.kind == Promotion::None || Promotion::isDeclined || !view())
+        return;
+    AdsMgr::TryLoadRewardAd(placement);
+    view()->ShowPromotion();
+}

@@ -1,0 +1,45 @@
+#include "PromotionView.h"
+#include "data/Texts.h"
+#include "data/user/Promotion.h"
+#include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
+#include "shell/Game.h"
+
+void PromotionView::RefreshPromotionBtn()
+{
+    const Promotion::Offer &offer = Promotion::offer;
+    offered = offer.kind != Promotion::None && !Promotion::isDeclined;
+    icon = name = desc = QString();
+    count = 0;
+    const QString amount = QString::number(offer.count);
+    const OperationConfig *operation =
+        offer.kind == Promotion::ShopBuff ? Game::GDHolder()->GetShopOperationConfig(offer.kind) : nullptr;
+    if (offer.kind == Promotion::Coins) {
+        icon = "Atlas/Common/coin";
+        name = amount;
+        desc = Texts::Get("promotionDesc_1", {amount});
+    } else if (operation) {
+        icon = "Atlas/Common/ui_zan";
+        name = operation->Name();
+        desc = operation->Effect() + '\n' + Texts::Get("lastDays", {QString::number(Promotion::buffDays)});
+    } else if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(offer.kind)) {
+        icon = item->Picture();
+        name = item->Name();
+        count = offer.count;
+        desc = item->Effect();
+    }
+    desc = UIUtil::InCommonColour(desc);
+    emit changed();
+}
+
+void PromotionView::ShowPromotion()
+{
+    shown = offered;
+    emit changed();
+}
+
+void PromotionView::HidePromotion()
+{
+    shown = false;
+    RefreshPromotionBtn();
+}

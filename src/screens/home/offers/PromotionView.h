@@ -1,0 +1,34 @@
+#pragma once
+#include <QObject>
+#include <QQmlEngine>
+
+// Today's treat: the button on the shop's page, and the sheet that it opens.
+class PromotionView : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("")
+    Q_PROPERTY(bool offered MEMBER offered NOTIFY changed)
+    Q_PROPERTY(bool shown MEMBER shown NOTIFY changed)
+    Q_PROPERTY(QString icon MEMBER icon NOTIFY changed)
+    Q_PROPERTY(QString name MEMBER name NOTIFY changed)
+    Q_PROPERTY(int count MEMBER count NOTIFY changed) // 0: the name says it
+    Q_PROPERTY(QString desc MEMBER desc NOTIFY changed)
+public:
+    using QObject::QObject;
+
+    void RefreshPromotionBtn();
+    void ShowPromotion();
+    void HidePromotion();
+
+signals:
+    void changed();
+
+private:
+    bool offered = false;
+    bool shown = false;
+    QString icon;
+    QString name;
+    int count = 0;
+    QString desc;
+};

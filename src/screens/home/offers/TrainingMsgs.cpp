@@ -1,0 +1,59 @@
+// Cooking classes: offered, attended, and what was learned there.
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/CookTraining.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "screens/home/BuildState.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int foodAssociation = 19998;
+int offered = 0; // the dish of a class that the player may still join
+
+void askToJoin(std::function<void()> refuse)
+{
+    const DishConfig *dish = Game::GDHolder()->GetDishConfig(offered);
+    if (!dish)
+        return;
+    UIUtil::ShowCommonDialog(
+        Texts::Get("training_ask", {dish->Name(), QString::number(dish->GetTrainMinute() / 60)}),
+        [dish] { Game::User()->StartNewCookTrain(dish->id, dish->GetTrainMinute()); }, std::move(refuse));
+}
+} // namespace
+
+void MainUIFrame::RegisterTraining()
+{
+    On("CookTrainMsg", [] {
+        const PBViewUser &user = *Game::User()->viewUser;
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(user.cookTrainObjective);
+        if (!user.bInCookTrain)
+            askToJoin({});
+        else if (dish)
+            UIUtil::ShowToast(Texts::Get("training_running", {dish->Name()}));
+    });
+    listen(this, PlayerEvents::cookTraining, [this] { ShowCookTrainResult(); });
+}
+
+void MainUIFrame::ShowNewCookTrain()
+{
+    const DishConfig *dish = CookTraining::DrawOffer(BuildState::Active());
+    offered = dish ? dish->id : 0;
+    if (!dish)
+        return;
+    const auto refuse = [] { UIUtil::ShowNPCDialog(Texts::Get("training_no"), foodAssociation, {}, 0, false); };
+    UIUtil::ShowNPCDialog(
+        Texts::Get("training_offer", {dish->Name()}), foodAssociation, [refuse] { askToJoin(refuse); }, 0, false);
+}
+
+void MainUIFrame::ShowCookTrainResult()
+{
+    if (!IsActive() || Game::NewbieGuideMgr()->IsDoingGuide() || !CookTraining::HasEnded())
+        return;
+    offered = 0;
+    CookTraining::LearnDish();
+}

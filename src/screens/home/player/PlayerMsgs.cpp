@@ -1,0 +1,74 @@
+// The buttons of the player's page: attributes and clothes.
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/world/Market.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Later.h"
+#include "engine/scene/Items.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "screens/home/MainUIFrame.h"
+#include "screens/home/MainUIFrameWrapper.h"
+#include "shell/Game.h"
+
+namespace
+{
+struct AttributeItem {
+    int attribute;
+    int item; // raises it
+    const char *explanation;
+    const char *label; // on the page
+};
+constexpr AttributeItem attributeItems[] = {
+    {PlayerPage::strength, 114001, "sys_hint_stemina_explain", "lb_strength_level"},
+    {PlayerPage::charm, 114002, "sys_hint_charm_explain", "lb_charm_level"},
+};
+
+PlayerPage *page()
+{
+    MainUIFrameWrapper *home = MainUIFrameWrapper::Shown();
+    return home ? home->Player() : nullptr;
+}
+} // namespace
+
+void MainUIFrame::RegisterPlayer()
+{
+    On("ClickPlayerAttributeMsg", [this](const GUIMsg &msg) {
+        for (const AttributeItem &row : attributeItems)
+            if (row.attribute == msg._int)
+                OfferAttributeItem(row.item, Texts::Get(row.explanation));
+    });
+    On("ShowBodyOptionsMsg", [](const GUIMsg &msg) { page()->ShowBodyPart(msg._int); });
+    On("SelectBodyPartMsg", [](const GUIMsg &msg) { page()->SelectBodyPart(msg._int); });
+}
+
+void MainUIFrame::OfferAttributeItem(int id, const QString &explanation)
+{
+    const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(id);
+    if (!Game::User()->viewUser->bMarket || !item)
+        return UIUtil::ShowToast(explanation);
+    itemId4PlayerAttribute = id;
+    if (Game::User()->HasBagItem(id))
+        UIUtil::ShowCommonDialog(explanation + '\n' + Texts::Get("sys_hint_useItem4Attribute", {item->Name()}),
+                                 [this, id] { Visit(GUIFrameID::BagItemDetailFrame, id); }, {});
+    else
+        UIUtil::ShowCommonDialog(explanation + '\n' + Texts::Get("sys_hint_useItem4Attribute2Buy", {item->Name()}),
+                                 [] { GoHome(MarketPage, Market::grocery); }, {});
+}
+
+void MainUIFrame::RefreshPlayerInfo()
+{
+    constexpr double untilSeen = 0.2;
+    auto *player = page();
+    if (!player)
+        return;
+    player->RefreshPlayerInfo();
+    if (!bShouldPlayVfx4ChangeAttribute || itemId4PlayerAttribute == 0)
+        return;
+    bShouldPlayVfx4ChangeAttribute = false;
+    Later::call(Root(), untilSeen, [this, item = std::exchange(itemId4PlayerAttribute, 0)] {
+        for (const AttributeItem &row : attributeItems)
+            if (QQuickItem *label = row.item == item ? findItem(Root(), row.label) : nullptr)
+                UIUtil::ShowAttributeChangeVfx(label);
+    });
+}

@@ -1,0 +1,85 @@
+#include "PlayerPage.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/user/Wardrobe.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
+#include "shell/Game.h"
+
+namespace
+{
+QVariantMap attribute(int id, const char *icon, const char *name, int value, const QString &level,
+                      const QString &effect)
+{
+    constexpr int most = PBViewUser::max_charm;
+    const QString score = value >= most ? Texts::Get("mf_max") : QString::number(value);
+    return {{"id", id},
+            {"icon", QStringLiteral("Atlas/Common/") + icon},
+            {"name", Texts::Get(name)},
+            {"score", score},
+            {"level", level},
+            {"effect", effect},
+            {"share", double(value) / most}};
+}
+} // namespace
+
+void PlayerPage::Refresh()
+{
+    const DataSysUser &data = *Game::User();
+    const PeopleConfig &role = data.viewUser->myRole;
+    const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(role.favoriteFood);
+    person = {role.bodyParam, role.gender, 0};
+    mood = data.viewUser->mood;
+    playerName = role.name;
+    favouriteFood = Texts::Get("mf_favoriteFood", {food ? food->Name() : Texts::Get("none")});
+    favouriteFoodPicture = food ? food->Picture() : QString();
+    RefreshPlayerInfo();
+}
+
+void PlayerPage::RefreshPlayerInfo()
+{
+    const DataSysUser &data = *Game::User();
+    const PeopleConfig &role = data.viewUser->myRole;
+    const int reputation = data.GetExtraReputationFromCharm();
+    const int day = data.GetInstanceTimeFromStrength() + GameConfig::totalTimeForDailyMode;
+    attributes = {attribute(charm, "heart", "mf_charm", role.charm, UIUtil::GetCharmString(role.charm),
+                            Texts::Get("mf_extraReputation") + '\n' + (reputation > 0 ? "+" : "")
+                                + QString::number(reputation) + '%'),
+                  attribute(strength, "icon_item_yoga", "mf_strength", role.strength,
+                            UIUtil::GetStrengthString(role.strength),
+                            Texts::Get("mf_basicTime") + '\n' + QString::number(day) + Texts::Get("mf_second"))};
+    cookScore = QString::number(data.GetTotalCookScore());
+    foodExp = role.foodExp;
+    emit changed();
+}
+
+void PlayerPage::ShowBodyPart(int part)
+{
+    clothes.clear();
+    bodyPartType2Change = part == bodyPartType2Change || part >= rolePartsNew::bodyPartCount ? -1 : part;
+    if (bodyPartType2Change >= 0)
+        for (const BagItemConfig *piece : Wardrobe::Pieces(part))
+            clothes << QVariantMap{{"id", piece->id}, {"worn", Wardrobe::IsWorn(piece, part)}};
+    if (bodyPartType2Change > rolePartsNew::body) // nobody goes without clothes
+        clothes << QVariantMap{{"id", 0}, {"worn", Wardrobe::IsWorn(nullptr, part)}};
+    emit wardrobeChanged();
+}
+
+void PlayerPage::SelectBodyPart(int itemId)
+{
+    if (bodyPartType2Change < 0)
+        return;
+    Wardrobe::Wear(Game::GDHolder()->GetBagItemConfig(itemId), bodyPartType2Change);
+    ShowBodyPart(bodyPartType2Change);
+    Refresh();
+}
+
+void PlayerPage::UpdateTraining()
+{
+    const DataSysUser &data = *Game::User();
+    const QString text =
+        data.viewUser->bInCookTrain ? Texts::Get("training_timeLeft", {data.GetCookTrainTimeLeft()}) : QString();
+    if (std::exchange(training, text) != text)
+        emit trainingChanged();
+}

@@ -1,0 +1,141 @@
+import QtQuick
+import Game
+
+// The player's own person.
+PageSheet {
+    id: page
+
+    readonly property PlayerPage player: home.player
+
+    caption: "mf_tab4"
+
+    Rectangle { // in the limelight
+        width: parent.width
+        height: Math.max(560, page.sheetHeight - 592)
+        radius: Theme.radius
+        clip: true
+        gradient: Gradient {
+            GradientStop { position: 0; color: "#bfe7f7" }
+            GradientStop { position: 1; color: "#fff3d6" }
+        }
+        Picture {
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 60 }
+            width: 900
+            height: 900
+            path: "Sprites/vfx/glow"
+        }
+        Rectangle { // a spot to stand on
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 }
+            width: 460
+            height: 80
+            radius: 40
+            color: Qt.alpha(Theme.wood, 0.25)
+        }
+        RoleImage {
+            objectName: "playerImg"
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 56 }
+            height: parent.height - 80
+            width: height * 0.69
+            person: page.player.person
+            emotion: page.player.mood
+            transformOrigin: Item.Bottom
+            Breathing on scale { running: page.shown }
+            Press { msg: "PlayerRoleDetailMsg" }
+        }
+        Column { // name and taste
+            x: 24
+            y: 20
+            width: 300
+            spacing: 6
+            GameText { objectName: "lb_playerName"; width: parent.width; fontSizeMode: Text.HorizontalFit; text: page.player.playerName; font { pixelSize: Theme.textTitle; bold: true } }
+            GameText { objectName: "lb_favorite_food"; width: parent.width; wrapMode: Text.Wrap; tagged: page.player.favouriteFood; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+            Picture { path: page.player.favouriteFoodPicture; width: 96; height: 96 }
+        }
+        Grid { // the wardrobe
+            anchors { right: parent.right; rightMargin: 22; top: parent.top; topMargin: 22 }
+            columns: parent.height > 700 ? 1 : 2
+            spacing: 12
+            Repeater {
+                model: [[0, "cloth"], [8, "hat"], [7, "glasses"], [9, "earings"]]
+                IconButton {
+                    required property var modelData
+                    objectName: "wear_" + modelData[0]
+                    msg: "ShowBodyOptionsMsg"
+                    value: modelData[0]
+                    icon: "Atlas/Common/icon_item_" + modelData[1]
+                    tint: page.player.bodyPart === modelData[0] ? Theme.gold : Theme.card
+                }
+            }
+        }
+    }
+    Card { // what there is to wear
+        visible: page.player.bodyPart >= 0
+        width: parent.width
+        height: 380
+        color: Theme.cardMarked
+        ListView {
+            id: rail
+            objectName: "availableBodyPartsGroup"
+            anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: 24 }
+            height: 220
+            orientation: ListView.Horizontal
+            spacing: 18
+            clip: true
+            model: page.player.clothes
+            delegate: BodyPartItem {
+                required property var modelData
+                objectName: "wearable_" + modelData.id
+                itemId: modelData.id
+                selected: modelData.worn
+            }
+        }
+        GameText { visible: rail.count === 0; anchors.fill: parent; anchors.margins: 40; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "wardrobe_empty"; color: Theme.inkSoft }
+    }
+    Row {
+        visible: page.player.bodyPart < 0
+        width: parent.width
+        spacing: Theme.gap
+        Repeater {
+            model: page.player.attributes
+            TapCard {
+                id: trait
+                required property var modelData
+                msg: "ClickPlayerAttributeMsg"
+                objectName: "attribute_" + modelData.id
+                value: modelData.id
+                width: (page.sheetWidth - Theme.gap) / 2
+                height: 380
+                Picture { id: sign; x: 22; y: 22; width: 92; height: 92; path: trait.modelData.icon }
+                GameText { x: 130; y: 22; width: parent.width - 150; height: 92; fontSizeMode: Text.HorizontalFit; tagged: trait.modelData.name + " " + trait.modelData.score; font { pixelSize: Theme.textTitle; bold: true } }
+                ProgressBar { x: 22; y: 128; width: parent.width - 44; height: 34; value: trait.modelData.share; tint: trait.modelData.id === 2 ? Theme.rose : Theme.secondary }
+                GameText { objectName: trait.modelData.id === 2 ? "lb_charm_level" : "lb_strength_level"; x: 22; y: 176; width: parent.width - 44; height: 56; fontSizeMode: Text.HorizontalFit; tagged: trait.modelData.level; color: Theme.primary; font { pixelSize: Theme.text; bold: true } }
+                GameText { x: 22; y: 240; width: parent.width - 120; height: 116; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; tagged: trait.modelData.effect; color: Theme.inkSoft; font.pixelSize: Theme.text }
+                Picture { anchors { right: parent.right; bottom: parent.bottom; margins: 18 } width: 68; height: 68; path: "Atlas/Common/icon_add" }
+            }
+        }
+    }
+    Row {
+        width: parent.width
+        spacing: Theme.gap
+        component Value: TapCard {
+            id: box
+            property string icon
+            property string key
+            property string text
+            width: (page.sheetWidth - Theme.gap) / 2
+            height: 170
+            Picture { x: 22; anchors.verticalCenter: parent.verticalCenter; width: 110; height: 110; path: box.icon }
+            GameText { x: 154; y: 24; width: parent.width - x - 16; height: 70; fontSizeMode: Text.HorizontalFit; tagged: box.text; font { pixelSize: Theme.textTitle; bold: true } }
+            GameText { x: 154; y: 96; width: parent.width - x - 16; height: 48; fontSizeMode: Text.HorizontalFit; tagged: Ui.text(box.key).trim(); color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+        }
+        Value { icon: "Atlas/Common/icon_dish"; key: "player_cookScore"; text: page.player.cookScore; msg: "ViewLearnedDishesMsg"; objectName: "lb_cookScore"; tappable: !page.home.closed.includes(msg) }
+        Value {
+            icon: "Atlas/Common/icon_travel"
+            key: "mf_p4_foodExp"
+            text: page.player.foodExp
+            msg: "ViewFoodExpMsg"
+            Picture { visible: page.home.closed.includes("ViewFoodExpMsg"); x: parent.width - width + 8; y: -14; width: 54; height: 54; path: "Atlas/Common/icon_lock" }
+        }
+    }
+    GameText { visible: text !== ""; text: page.player.training; horizontalAlignment: Text.AlignHCenter; width: parent.width }
+}

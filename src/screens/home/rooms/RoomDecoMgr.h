@@ -1,0 +1,28 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+
+// The room of the player's home that the scene shows, with the pieces that stand there.
+class RoomDecoMgr : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(int room MEMBER room NOTIFY changed)
+    Q_PROPERTY(int owned MEMBER owned NOTIFY changed) // in buying order
+    Q_PROPERTY(int lookedAt MEMBER lookedAt NOTIFY lookedAtChanged) // the piece that has just come, or -1
+public:
+    explicit RoomDecoMgr(QQuickItem *parent = nullptr);
+    ~RoomDecoMgr() override;
+    inline static RoomDecoMgr *get = nullptr;
+
+    void SwitchRoom(int roomIdx);
+    void ShowNewDeco(); // everybody looks at it for a moment
+
+signals:
+    void changed();
+    void lookedAtChanged();
+
+private:
+    int room = 0;
+    int owned = 0;
+    int lookedAt = -1;
+};

@@ -1,0 +1,116 @@
+// The buttons of the player's home: furnishing the rooms, and cooking there.
+#include "RoomDecoMgr.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/company/Rooms.h"
+#include "data/user/HouseKitchen.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "online/AdsMgr.h"
+#include "screens/home/MainUIFrame.h"
+#include "screens/home/MainUIFrameWrapper.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int firstRoomGuide = 53111;
+
+DecorationPage *page()
+{
+    MainUIFrameWrapper *home = MainUIFrameWrapper::Shown();
+    return home ? home->Decoration() : nullptr;
+}
+
+void refresh()
+{
+    if (page())
+        page()->Refresh();
+}
+
+void switchRoom(int room)
+{
+    const DataSysUser &data = *Game::User();
+    if (room < 0 || room >= Rooms::Count)
+        return;
+    if (!data.IsRoomUnlocked(room)) {
+        int open = room;
+        while (open > 0 && !data.IsRoomUnlocked(open))
+            --open;
+        return UIUtil::ShowToast(Texts::Get(
+            "mf_p5_roomLocked",
+            {UIUtil::Highlighted(UIUtil::GetRoomName(room)), UIUtil::Highlighted(UIUtil::GetRoomName(open))}));
+    }
+    data.viewUser->currentRoomIdx = room;
+    if (RoomDecoMgr::get)
+        RoomDecoMgr::get->SwitchRoom(room);
+    refresh();
+}
+
+void buyPiece()
+{
+    Rooms::BuyNextPiece([] {
+        if (RoomDecoMgr::get)
+            RoomDecoMgr::get->ShowNewDeco();
+        refresh();
+    });
+}
+
+void askForProduction()
+{
+    const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(page()->Kitchen()->Marked());
+    if (!food)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_chooseFoodFirst"));
+    const auto close = [] {
+        if (page())
+            page()->Kitchen()->ShowKitchenFoods2Produce();
+    };
+    const auto cook = [id = food->id, close] {
+        Game::User()->Try2StartNewFoodProduction(id); // says itself why not
+        close();
+        refresh();
+    };
+    const QString time = UIUtil::SecToTimeStr(float(food->GetFoodProductionSeconds()));
+    UIUtil::ShowCostDialog(Texts::Get("kitchen_ProductionCost", {food->Name(), time}), food->Name(),
+                           food->GetFoodProductionCost(), 0, Texts::Get("confirm"), Texts::Get("cancel"), cook, close);
+}
+} // namespace
+
+void MainUIFrame::RegisterRooms()
+{
+    On("BtnRoomMsg", [](const GUIMsg &msg) { switchRoom(msg._int); });
+    On("BuyDecoMsg", [] {
+        const DecoConfig *next = Rooms::NextPiece();
+        if (!Game::User()->viewUser->bRoomDeco)
+            return SayUnlockLevel(UnlockFunctions::roomDeco);
+        if (!next)
+            return UIUtil::ShowToast(Texts::Get("mf_noMoreDeco"));
+        const int room = Game::User()->viewUser->currentRoomIdx;
+        if (next->room == room)
+            return UIUtil::ShowCostDialog(Texts::Get("sys_hint_buyDeco"), Texts::Get("cap_buyDeco"), next->cost, 0,
+                                          Texts::Get("confirm"), Texts::Get("cancel"), buyPiece, {});
+        UIUtil::ShowToast(Texts::Get("mf_p5_roomDone", {UIUtil::GetRoomName(next->room)}));
+        if (room == Rooms::Living)
+            StartGuide(firstRoomGuide);
+    });
+    On("clickDecoEffectMsg", [] { page()->clickDecoEffect(); });
+
+    On("ClickKitchenWorkingMsg", [this] {
+        if (HouseKitchen::FoodInWork() != 0)
+            AdsMgr::Reward("instanceBuff", {}, [this] { KitchenWorkDone(); });
+        else if (Game::User()->viewUser->dishTypeResearched.empty())
+            UIUtil::ShowCommonDialog(Texts::Get("kitchen_noFood2Produce"), {});
+        else
+            page()->Kitchen()->ShowKitchenFoods2Produce();
+    });
+    On("HideKitchenFoodChooseMsg", [] { page()->Kitchen()->ShowKitchenFoods2Produce(); });
+    On("ClickFood2ProduceItemMsg", [](const GUIMsg &msg) { page()->Kitchen()->ClickKitchenFoodItem(msg._int); });
+    On("ConfirmKitchenFoodChooseMsg", askForProduction);
+}
+
+void MainUIFrame::KitchenWorkDone()
+{
+    const int studied = HouseKitchen::Finish();
+    if (const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(studied))
+        UIUtil::ShowNPCDialog(Texts::Get("scDlg_675", {food->Name()}), 0, {}, 0, false);
+    refresh();
+}

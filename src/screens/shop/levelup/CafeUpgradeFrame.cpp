@@ -1,0 +1,119 @@
+#include "CafeUpgradeFrame.h"
+#include "TutorialFrame.h"
+#include "data/DataSysUser.h"
+#include "data/company/LevelUp.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Later.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
+#include "engine/scene/Template.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/pieces/Rows.h"
+#include "online/AdsMgr.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+#include "shell/StringResMgr.h"
+
+static const FrameClass<CafeUpgradeFrame> cafeUpgrade(GUIFrameID::CafeUpgradeFrame);
+
+CafeUpgradeFrame::CafeUpgradeFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+void CafeUpgradeFrame::RegisterHandlers()
+{
+    On("chooseDish2Learn", [this](const GUIMsg &msg) { HandleChooseDish2Learn(msg._int); });
+    On("advDish2Learn", [this](const GUIMsg &msg) { HandleAdvDish2Learn(msg._int); });
+    On("BtnCloseCafeUpgradeMsg", [this] { HandleBtnCloseMsg(); });
+}
+
+void CafeUpgradeFrame::Active()
+{
+    GUIFrame::Active();
+    AdsMgr::TryLoadRewardAd("instanceBuff");
+    CallWapperFunction("Init");
+}
+
+void CafeUpgradeFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    MainUIFrame::Instance->bShowShopExpAnim4Levelup = false;
+}
+
+void CafeUpgradeFrame::HandleChooseDish2Learn(int dish)
+{
+    PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    if (!shop || !shop->bRecipeToChoose) // one is free
+        return;
+    LevelUp::Learn(*shop, dish);
+    CallWapperFunction("ShowLearnedMark", dish);
+    CallWapperFunction("ShowCloseBtn");
+}
+
+void CafeUpgradeFrame::HandleAdvDish2Learn(int dish)
+{
+    AdsMgr::Reward("instanceBuff", {.redraw = Redraw("ShowLearnedMark", dish)}, [dish] {
+        if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer())
+            LevelUp::Learn(*shop, dish);
+    });
+}
+
+void CafeUpgradeFrame::HandleBtnCloseMsg()
+{
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    CallWapperFunction("PlayNewRecipeItemsFly");
+    if (shop && shop->level <= 2 && Game::User()->viewUser->myCompany.allShops.size() == 1) {
+        TutorialFrame::instance->tutorialID = TutorialFrame::firstNewDish;
+        OpenInstead(GUIFrameID::TutorialFrame);
+    } else {
+        MainUIFrame::GoHome();
+    }
+}
+
+void CafeUpgradeWrapper::Init()
+{
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    if (!shop)
+        return;
+    caption = shop->name + StringResMgr::GetMutiText("cafeUpgrade_detail");
+    shopPicture = QStringLiteral("Textures/shop_%1").arg(shop->type);
+    level = shop->level;
+    for (const int dish : LevelUp::RecipesOnOffer(*shop))
+        recipes << ItemRow{
+            .id = dish, .icon = UIUtil::GetDishPicture(dish), .name = Game::GDHolder()->GetDishConfig(dish)->Name()};
+    emit changed();
+    App::SndMgr()->Play("snd_upgrade");
+    if (recipes.empty())
+        Later::callByName(this, 1, "ShowCloseBtn");
+}
+
+void CafeUpgradeWrapper::ShowLearnedMark(int dish)
+{
+    learned << dish;
+    emit learnedChanged();
+}
+
+void CafeUpgradeWrapper::ShowCloseBtn()
+{
+    closable = true;
+    emit closableChanged();
+}
+
+void CafeUpgradeWrapper::PlayNewRecipeItemsFly()
+{
+    for (const QVariant &recipe : std::as_const(recipes)) {
+        const auto row = recipe.value<ItemRow>();
+        const QQuickItem *card = learned.contains(row.id) ? findItem(this, "dish_" + QString::number(row.id)) : nullptr;
+        QQuickItem *copy =
+            card ? Template::instantiate("VFX/UI/FlyingIcon", SceneHost::uiRoot(), {{"path", row.icon}}) : nullptr;
+        if (!copy)
+            continue;
+        copy->setPosition(centreIn(*card, *SceneHost::uiRoot()) - QPointF(copy->width(), copy->height()) / 2);
+        UIUtil::FlyUIElement2Pos(copy, MainUIFrame::Instance->uiPos_tab_Personal);
+    }
+}

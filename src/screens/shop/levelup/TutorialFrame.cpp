@@ -1,0 +1,64 @@
+#include "TutorialFrame.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "screens/home/MainUIFrame.h"
+
+static const FrameClass<TutorialFrame> tutorial(GUIFrameID::TutorialFrame);
+
+TutorialFrame::TutorialFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    instance = this;
+}
+
+TutorialFrame::~TutorialFrame()
+{
+    instance = nullptr;
+}
+
+void TutorialFrame::RegisterHandlers()
+{
+    On("TutorialCloseMsg", [this] { HandleCloseMsg(); });
+}
+
+void TutorialFrame::Active()
+{
+    GUIFrame::Active();
+    bReady2Close = false;
+}
+
+void TutorialFrame::OnActivated()
+{
+    CallWapperFunction("Show");
+}
+
+void TutorialFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    bShowDishGuide = false;
+}
+
+void TutorialFrame::HandleCloseMsg()
+{
+    if (!bReady2Close)
+        return;
+    MainUIFrame::GoHome();
+    if (bShowDishGuide)
+        MainUIFrame::Instance->OfferDishGuide();
+}
+
+void TutorialWrapper::Show()
+{
+    showDuration = TutorialFrame::instance->tutorialID == TutorialFrame::firstNewDish ? 5 : 2;
+    time = 0;
+    emit changed();
+}
+
+void TutorialWrapper::onUpdate(double seconds)
+{
+    if (showDuration == 0 || time >= showDuration)
+        return;
+    time += seconds;
+    emit changed();
+    if (time >= showDuration)
+        TutorialFrame::instance->bReady2Close = true;
+}
