@@ -8,6 +8,8 @@ QtObject {
     readonly property color paperShade: "#f9e4c4"
     readonly property color card: "#fffdf8"
     readonly property color cardMarked: "#ffefd2"
+    readonly property color cardDear: Qt.rgba(1, 0.78, 0.78, 1) // goods whose price is up today
+    readonly property color cardCheap: Qt.rgba(0.78, 0.78, 1, 1) // and down
     readonly property color line: "#ecd2ab"
     readonly property color ink: "#5a3a2a"
     readonly property color inkSoft: "#93705a"

@@ -2,6 +2,8 @@
 #include "data/DataSysFact.h"
 #include "data/DataSysMgr.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
@@ -30,6 +32,7 @@ inline DataSysUser &begin()
     Game::World()->Create();
     const OpenSlot::Batch saves;
     WriteFirstPlayerData(data);
+    user.bGuideEnabled = Lessons::wanted = false; // nobody points at things in between
     OpenSlot::SaveAll();
     return data;
 }
@@ -66,10 +69,25 @@ inline DataSysUser &beginFair()
     user.myCompany.cash = 5000;
     user.mana = 2000;
     setLevel(*user.myCompany.allShops.front(), 16);
+    user.dishTypeResearched.push_back(user.myRole.favoriteFood);
     Game::World()->currentWorldEffect.quizContest = true;
+    Game::World()->currentWorldEvents.clear();
     data.AddBagItem(contract, 3);
     const BagItemConfig *hat = Game::GDHolder()->GetBagItemConfig(hatOfWomen);
     data.AddBagItem(hat && hat->effectParam3 == user.myRole.gender ? hatOfWomen : hatOfMen, 1);
+    OpenSlot::SaveAll();
+    return data;
+}
+
+// As later, with the first drink that needs oranges, and no price that has changed today.
+inline DataSysUser &beginAtMarket()
+{
+    constexpr int orangeCooler = 52004;
+    DataSysUser &data = beginLater();
+    data.viewUser->LearnDish(orangeCooler);
+    for (GoodsItem &goods : Game::Market()->ingredientGoods)
+        goods.priceModifier = 0;
+    Game::World()->currentWorldEvents.clear();
     OpenSlot::SaveAll();
     return data;
 }
@@ -98,6 +116,7 @@ inline DataSysUser &beginAfterYear()
     const GameDesignHolder &tables = *Game::GDHolder();
     const OpenSlot::Batch saves;
     Game::World()->year = 2;
+    Game::World()->currentWorldEvents.clear();
     for (const int type : {40004, 40005})
         data.CreateNewShop(type, true, tables.GetShopConfig(type)->Name());
     for (const auto &shop : user.myCompany.allShops) {
@@ -130,11 +149,29 @@ inline DataSysUser &beginAfterYear()
     return data;
 }
 
+// A good first day: the shop has just earned its second level.
+inline DataSysUser &beginRisen()
+{
+    DataSysUser &data = begin();
+    PBViewShop &shop = *data.viewUser->myCompany.allShops.front();
+    shop.reputation = Game::GDHolder()->GetShopLevelConfig(shop.type, 2)->exp;
+    OpenSlot::SaveAll();
+    return data;
+}
+
 // By the name that the player tool knows it by.
 inline DataSysUser &begin(const QString &kind)
 {
+    struct Silence { // or the medals of a year would be praised one after the other
+        Notices::Speaker *speaker = std::exchange(Notices::speaker, nullptr);
+        ~Silence() { Notices::speaker = speaker; }
+    } silence;
     if (kind == "year")
         return beginAfterYear();
+    if (kind == "market")
+        return beginAtMarket();
+    if (kind == "risen")
+        return beginRisen();
     return kind == "fair" ? beginFair() : kind == "later" ? beginLater() : begin();
 }
 } // namespace NewPlayer

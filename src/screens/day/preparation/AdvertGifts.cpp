@@ -2,8 +2,7 @@
 #include "InstanceDetailFrame.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/user/Rewards.h"
-#include "data/world/SandboxWorld.h"
+#include "data/user/Bank.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "online/AdsMgr.h"
@@ -62,23 +61,7 @@ void InstanceDetailFrame::ConfirmGiftBox()
 
 void InstanceDetailFrame::GrantGiftBox()
 {
-    constexpr int fasterAppliance = 117004;
-    const GameDesignHolder &design = *Game::GDHolder();
-    DataSysUser &user = *Game::User();
-    user.CountRewardAd("getGiftBox");
-    Rewards::Gift box;
-    const auto give = [&box](const BagItemConfig *item) {
-        if (item)
-            box.items.push_back({item->id});
-    };
-    give(design.GetRandomFoodForTravelCity(design.GetRandomTravelCity()));
-    if (Sandbox::World::Dice(100))
-        give(design.GetBagItemConfig(fasterAppliance));
-    give(design.GetRandomIngredientTicket());
-
-    Rewards::Give(box);
-    user.UpdateDailyTaskStatus(GameConfig::DailyTaskType::advGiftBox, 1);
-    ++user.viewUser->advGiftBoxGot;
+    Bank::OpenAdvertGiftBox();
     if (!IsActive())
         return;
     CallWapperFunction("InitItemCards");

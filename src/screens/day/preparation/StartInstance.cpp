@@ -3,6 +3,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/world/Market.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "guidance/NewbieGuideMgr.h"
@@ -41,6 +42,7 @@ void InstanceDetailFrame::HandleBtnStartMsg()
     if (!Game::User()->CostStemina(1))
         return;
     OpenSlot::BeginDay();
+    Game::Market()->basket.Clear(); // tomorrow has other prices
 
     instanceCfg->realTotalTime = int(instanceCfg->totalTime);
     EatFood();

@@ -1,0 +1,53 @@
+#pragma once
+#include "data/records/GoodsItem.h"
+#include <functional>
+#include <vector>
+
+struct PBViewShop;
+
+// What the player means to buy, at the prices of the moment it was chosen, and the shop that ingredients go to. Another
+// shop has other room: it begins with an empty basket. Never saved.
+class Basket
+{
+public:
+    // A copy of what was offered: price1 is today's real price, `stock` what the stall had.
+    struct Entry : GoodsItem {
+        int stock = 0;
+    };
+
+    const std::vector<Entry> &Entries() const { return purchaseItems; }
+    std::vector<GoodsItem> Goods() const { return {purchaseItems.begin(), purchaseItems.end()}; }
+    bool IsEmpty() const { return purchaseItems.empty(); }
+    int CountOf(const GoodsItem &goods) const;
+    int Pieces() const;
+    int Coins() const;
+    int Diamonds() const;
+
+    PBViewShop *DeliveryShop() const;
+    void DeliverTo(const PBViewShop &shop);
+    void DeliverByDefaultTo(const PBViewShop *shop); // where the player's own choice doesn't stand already
+
+    // What the shop can still keep of an ingredient; the stall's stock for all else.
+    int RoomFor(const GoodsItem &goods) const;
+    int MostOf(const GoodsItem &goods) const; // never below 0
+    bool HasShelfFor(const GoodsItem &goods) const; // beside all that is in the basket
+
+    // Sets the count of an ingredient, adds to that of anything else; as far as stock and room go.
+    void Put(const GoodsItem &goods, int count);
+    void SetCount(const GoodsItem &goods, int count); // 0 takes it out
+    void Remove(const GoodsItem &goods) { SetCount(goods, 0); }
+    void Clear() { purchaseItems.clear(); }
+
+    // Pays, delivers all that is in it and then reports. False: refused, and the player knows why.
+    bool Buy(int coins, int diamonds, const std::function<void()> &then);
+
+private:
+    Entry *Find(const GoodsItem &goods);
+
+    std::vector<Entry> purchaseItems;
+    int shopId = -1;
+};
+
+constexpr int percentOffPerMatch = 5;
+// What a basket costs after a bargain with so many matching reels.
+int PriceAfterBargain(int coins, int matches);

@@ -1,0 +1,67 @@
+#include "AdvertOffers.h"
+#include "AdvertWait.h"
+#include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "online/AdsMgr.h"
+#include "screens/home/MainUIFrame.h"
+
+namespace
+{
+constexpr int staminaPerAdvert = 5;
+}
+
+AdvertOffers::AdvertOffers(QObject *parent)
+    : QObject(parent)
+{
+    for (const char *msg : {"BuyManaMsg", "ClickAdvBtn1Msg", "ShowAdv2ManaMsg"})
+        Hear(msg, [this] {
+            if (!MainUIFrame::Instance->bShowShopExpAnim4Levelup && !Lessons::running)
+                ShowDiamonds(true);
+        });
+    Hear("CloseAdv4DiamondMsg", [this] { ShowDiamonds(false); });
+    Hear("Try2GetFreeDiamondMsg", [] { AdsMgr::RewardDiamonds({}); });
+    Hear("Adv2SteminaCancelMsg", [this] { ShowStamina(false); });
+    Hear("Adv2SteminaConfirmMsg", [this] {
+        ShowStamina(false);
+        AdsMgr::Reward("getGoal", {}, [] { Game::User()->IncreaseStemina(staminaPerAdvert, true); });
+    });
+}
+
+QString AdvertOffers::Diamonds()
+{
+    const int count = Game::IsIAPEnabled() ? GameConfig::manaGotFromAdvIAP : GameConfig::manaGotFromAdv;
+    return Texts::Get("mf_p3_adv2Mana_desc", {QString::number(count)});
+}
+
+QString AdvertOffers::Stamina()
+{
+    return Texts::Get("adv_energyText", {QString::number(staminaPerAdvert)});
+}
+
+void AdvertOffers::ShowDiamonds(bool bShow)
+{
+    diamondsShown = bShow;
+    Update();
+    emit changed();
+}
+
+void AdvertOffers::ShowStamina(bool bShow)
+{
+    staminaShown = bShow;
+    if (bShow)
+        AdsMgr::TryLoadRewardAd("getGoal");
+    emit changed();
+}
+
+void AdvertOffers::Update()
+{
+    if (!diamondsShown)
+        return;
+    const int left = Game::User()->viewUser->timesLeftForAdv2Mana;
+    const QString reason = AdvertWait("getDiamond", left);
+    const QString times = Texts::Get("sys_hint_timesLeft") + ": " + QString::number(left);
+    if (std::exchange(wait, reason) != reason || std::exchange(timesLeft, times) != times)
+        emit changed();
+}

@@ -1,0 +1,34 @@
+#pragma once
+#include "gui/frames/Hearing.h"
+#include <QQmlEngine>
+
+// Two sheets over the home's pages: diamonds, or stamina, for a watched advert.
+class AdvertOffers : public QObject, Hearing
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("")
+    Q_PROPERTY(bool diamondsShown MEMBER diamondsShown NOTIFY changed)
+    Q_PROPERTY(QString diamonds READ Diamonds CONSTANT) // how many one brings
+    Q_PROPERTY(QString wait MEMBER wait NOTIFY changed) // why there is none now
+    Q_PROPERTY(QString timesLeft MEMBER timesLeft NOTIFY changed)
+    Q_PROPERTY(bool staminaShown MEMBER staminaShown NOTIFY changed)
+    Q_PROPERTY(QString stamina READ Stamina CONSTANT)
+public:
+    explicit AdvertOffers(QObject *parent = nullptr);
+    void Update(); // each frame
+    void ShowStamina(bool bShow);
+
+signals:
+    void changed();
+
+private:
+    void ShowDiamonds(bool bShow);
+    static QString Diamonds();
+    static QString Stamina();
+
+    bool diamondsShown = false;
+    QString wait;
+    QString timesLeft;
+    bool staminaShown = false;
+};

@@ -1,0 +1,33 @@
+#pragma once
+#include "gui/frames/Hearing.h"
+#include <QQmlEngine>
+#include <QVariantList>
+
+// The fourth stall of the market: coins and stamina for diamonds, and two gift boxes.
+class BankPage : public QObject, Hearing
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("")
+    Q_PROPERTY(QVariantList rows READ Rows CONSTANT) // {type, caption, picture, amount, diamonds}
+    Q_PROPERTY(int boxPrice READ BoxPrice CONSTANT)
+    Q_PROPERTY(QString advertBox MEMBER advertBox NOTIFY changed) // when the free one is to be had
+    Q_PROPERTY(QString boxesLeft MEMBER boxesLeft NOTIFY changed)
+public:
+    explicit BankPage(QObject *parent = nullptr);
+    void Update(); // each frame while the bank is shown
+
+signals:
+    void changed();
+
+private:
+    static void Exchange(int type);
+    void OpenAdvertBox();
+    static void BuyGiftBox();
+
+    QVariantList Rows() const;
+    static int BoxPrice();
+
+    QString advertBox;
+    QString boxesLeft;
+};

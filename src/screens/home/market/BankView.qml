@@ -1,0 +1,95 @@
+import QtQuick
+import Game
+
+// What the bank gives for diamonds; below it, two boxes of surprises.
+Column {
+    id: view
+
+    required property BankPage bank
+    readonly property real third: (width - 2 * Theme.gap) / 3
+
+    spacing: Theme.gap
+    topPadding: 2
+
+    component Price: Rectangle {
+        property alias diamonds: tag.diamonds
+        width: tag.implicitWidth + 44
+        height: 66
+        radius: 33
+        color: Theme.secondary
+        PriceTag { id: tag; anchors.centerIn: parent; color: Theme.inkOnColor }
+    }
+    component Box: TapCard {
+        id: box
+        property string icon
+        property string title
+        property string text
+        default property alias foot: below.data
+        width: (view.width - Theme.gap) / 2
+        height: 300
+        Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 10; width: 116; height: 116; path: box.icon; Breathing on scale { most: 1.06; half: 800 } }
+        GameText { x: 16; y: 128; width: parent.width - 32; height: 50; horizontalAlignment: Text.AlignHCenter; tagged: box.title; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; font { pixelSize: Theme.text; bold: true } }
+        GameText { x: 16; y: 176; width: parent.width - 32; height: 42; horizontalAlignment: Text.AlignHCenter; tagged: box.text; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
+        Row { id: below; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } }
+        Shine {}
+    }
+
+    Grid {
+        columns: 3
+        spacing: Theme.gap
+        Repeater {
+            model: view.bank.rows
+            TapCard {
+                id: row
+                required property var modelData
+                objectName: "bank_" + modelData.type
+                width: view.third
+                height: 274
+                msg: "BuyIAPItemMsg"
+                value: modelData.type
+                Repeater { // the larger the amount, the larger the heap
+                    model: 1 + (row.modelData.type - 1) % 3
+                    Picture {
+                        required property int index
+                        readonly property int count: 1 + (row.modelData.type - 1) % 3
+                        width: 92
+                        height: 92
+                        x: (row.width - width) / 2 + (index - (count - 1) / 2) * 50
+                        y: 10 - (index % 2) * 8
+                        path: row.modelData.picture
+                    }
+                }
+                GameText { anchors.horizontalCenter: parent.horizontalCenter; y: 96; tagged: "+" + row.modelData.amount; font { pixelSize: Theme.textTitle; bold: true } }
+                GameText {
+                    x: 12
+                    y: 158
+                    width: parent.width - 24
+                    horizontalAlignment: Text.AlignHCenter
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 18
+                    tagged: row.modelData.caption
+                    color: Theme.inkSoft
+                    font.pixelSize: Theme.textTiny
+                }
+                Price { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } diamonds: row.modelData.diamonds }
+            }
+        }
+    }
+    Row {
+        spacing: Theme.gap
+        Box {
+            msg: "ClickBankAdvBoxMsg"
+            icon: "Atlas/Common/icon_item_gift"
+            title: view.bank.advertBox
+            text: view.bank.boxesLeft
+            Picture { width: 66; height: 66; path: "Atlas/Common/icon_adv" }
+        }
+        Box {
+            msg: "ClickBankDiamondBoxMsg"
+            icon: "Atlas/Common/icon_item_gift"
+            title: Ui.text("bank_giftBox")
+            text: Ui.text("bank_giftBoxText")
+            Price { diamonds: view.bank.boxPrice }
+        }
+    }
+}

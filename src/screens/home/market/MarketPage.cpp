@@ -1,0 +1,428 @@
+#include "MarketPage.h"
+#include "BargainFrame.h"
+#include "BuyItemFrame.h"
+#include "PreviewBeforeBuyFrame.h"
+#include "data/DataSysUser.h"
+#include "data/Notices.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/user/Purchase.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
+#include "gui/UIToasts.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/Rows.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "screens/home/BuildState.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+#include <algorithm>
+
+namespace
+{
+constexpr int vendor = 19996;
+constexpr int refreshDays = 7;
+
+struct StallRow {
+    int type;
+    const char *name; // of its text, its icon and its scenery
+    const char *caption;
+};
+constexpr StallRow stallRows[] = {
+    {Market::ingredientShop, "ingredient", "market_ingredientShop"},
+    {Market::bookStore, "bookStore", "market_bookStore"},
+    {Market::grocery, "grocery", "market_grocery"},
+    {Market::bank, "bank", "market_bank"},
+};
+
+std::vector<GoodsItem> offersOf(int marketType, bool bForceRefresh)
+{
+    ::Market &market = *Game::Market();
+    switch (marketType) {
+    case Market::ingredientShop:
+        return market.ingredientGoods;
+    case Market::bookStore:
+        return market.RefreshBookShop(bForceRefresh);
+    case Market::grocery:
+        return market.RefreshDressShop(bForceRefresh);
+    default:
+        return {};
+    }
+}
+
+// Some lessons send to the market for one thing alone.
+const char *refusalOfLesson(int type)
+{
+    struct Errand {
+        int lesson, goods;
+        const char *hint;
+    };
+    constexpr Errand errands[] = {{52103, 32017, "market_onlyOranges"}, {52107, 32031, "market_onlyMilk"}};
+    const NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+    for (const auto &[lesson, goods, hint] : errands)
+        if (lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid == lesson && type != goods)
+            return hint;
+    return nullptr;
+}
+
+QString nameOf(const GoodsItem &goods)
+{
+    return GoodsRow::Of(goods).name;
+}
+
+bool suits(const GoodsItem &goods, const PBViewShop *shop)
+{
+    const IngredientConfig *ingredient =
+        goods.IsIngredients() ? Game::GDHolder()->GetIngredientConfig(goods.type) : nullptr;
+    return !ingredient || !shop
+        || std::count(ingredient->shopsForSlotType.begin(), ingredient->shopsForSlotType.end(), shop->type) > 0;
+}
+} // namespace
+
+MarketPage::MarketPage(QObject *parent)
+    : QObject(parent)
+{
+    const auto hears = [this](const char *msg, auto handler) {
+        Hear(msg, [this, handler](int value) {
+            if (selectedMarketType < 0)
+                return; // another page is open
+            if constexpr (std::is_invocable_v<decltype(handler), MarketPage *, int>)
+                (this->*handler)(value);
+            else
+                (this->*handler)();
+        });
+    };
+    hears("ClickMarketMsg", &MarketPage::ClickMarket);
+    hears("MarketSetCurShopOnlyMsg", &MarketPage::ShowCurShopIngredientsOnly);
+    hears("MarketRefreshMsg", &MarketPage::AskForNewGoods);
+
+    hears("MarketClickItemMsg", &MarketPage::ClickItem);
+    hears("MarketAddToCartMsg", &MarketPage::RefreshMarketUI);
+    hears("MarketShowCartMsg", &MarketPage::ShowCart);
+    hears("MarketAddCartItemCountMsg", &MarketPage::AddCartItemCount);
+    hears("MarketMinusCartItemCountMsg", &MarketPage::MinusCartItem);
+    hears("MarketRemoveCartItemMsg", &MarketPage::RemoveCartItem);
+    hears("MarketBuyItemMsg", &MarketPage::Buy);
+    hears("DirectBuyItemMsg", &MarketPage::DirectBuy);
+
+    hears("MarketChangeAddressMsg", &MarketPage::ChangeAddress);
+    hears("MarketSelectShopMsg", &MarketPage::SelectShop);
+    hears("ConfirmShopMsg", &MarketPage::ConfirmShop);
+    hears("CancelShopMsg", &MarketPage::HideShops);
+}
+
+Basket &MarketPage::Cart()
+{
+    return Game::Market()->basket;
+}
+
+// --- The stalls.
+
+QVariantList MarketPage::Stalls() const
+{
+    QVariantList tabs;
+    for (const StallRow &row : stallRows)
+        tabs.append(
+            QVariantMap{{"name", QStringLiteral("market_%1").arg(row.type)}, {"text", Texts::Get(row.caption)}});
+    return tabs;
+}
+
+int MarketPage::Stall() const
+{
+    const auto row = std::find_if(std::begin(stallRows), std::end(stallRows),
+                                  [this](const StallRow &one) { return one.type == selectedMarketType; });
+    return row == std::end(stallRows) ? 0 : int(row - std::begin(stallRows));
+}
+
+QString MarketPage::Scenery() const
+{
+    return QStringLiteral("Sprites/market/") + stallRows[Stall()].name;
+}
+
+int MarketPage::Season()
+{
+    return Game::World()->GetCurrentSeason();
+}
+
+QString MarketPage::SeasonName()
+{
+    return UIUtil::GetSeasonString(Season());
+}
+
+int MarketPage::RestockPrice()
+{
+    return Game::IsIAPEnabled() ? GameConfig::manaCostForRefreshStoreIAP : GameConfig::manaCostForRefreshStore;
+}
+
+void MarketPage::OpenAt(int marketType)
+{
+    selectedMarketType = -1;
+    OnSelectedMarket(marketType);
+}
+
+void MarketPage::Leave()
+{
+    selectedMarketType = -1;
+    HideShops();
+}
+
+void MarketPage::ClickMarket(int place)
+{
+    OnSelectedMarket(stallRows[place].type);
+}
+
+void MarketPage::OnSelectedMarket(int marketType)
+{
+    if (marketType == selectedMarketType)
+        return;
+    selectedMarketType = marketType;
+    Cart().DeliverByDefaultTo(BuildState::CurrentShop());
+    if (marketType == Market::bookStore)
+        Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::bookStoreVisited, 1);
+    basketShown = false;
+    emit stallChanged();
+    ShowGoods(offersOf(marketType, false));
+}
+
+void MarketPage::ShowGoods(std::vector<GoodsItem> offers)
+{
+    goods2Sell = std::move(offers);
+    goods.clear();
+    for (const GoodsItem &item : goods2Sell)
+        if (!bShowCurShopIngredientsOnly || suits(item, Cart().DeliveryShop()))
+            goods.append(QVariant::fromValue(GoodsRow::Of(item)));
+
+    refresh.clear();
+    if (const Market::shopGoods *shop = Game::Market()->GetShop(selectedMarketType);
+        shop && (selectedMarketType == Market::bookStore || selectedMarketType == Market::grocery)) {
+        const Sandbox::Date latest{shop->yearLatestRefresh, shop->monthLatestRefresh, shop->dayLatestRefresh};
+        const int days = refreshDays - Sandbox::Date::DaysOf2Dates(Game::World()->Today(), latest);
+        refresh = Texts::Get("mf_p1_refreshShop2", {QString::number(days)});
+    }
+    emit goodsChanged();
+    RefreshMarketUI();
+}
+
+void MarketPage::ShowCurShopIngredientsOnly()
+{
+    bShowCurShopIngredientsOnly = !bShowCurShopIngredientsOnly;
+    ShowGoods(std::move(goods2Sell));
+}
+
+void MarketPage::AskForNewGoods()
+{
+    const int price = RestockPrice();
+    const auto renew = [page = QPointer(this), type = selectedMarketType] {
+        const auto offers = offersOf(type, true);
+        OpenSlot::SaveAll();
+        if (page && page->selectedMarketType == type)
+            page->ShowGoods(offers);
+    };
+    Notices::ask({.text = Texts::Get("sys_hint_refreshMarket", {QString::number(price)}),
+                  .yes = [=] { Purchase::Pay({.diamonds = price}, renew); },
+                  .no = [] {},
+                  .diamonds = price});
+}
+
+// --- What is chosen.
+
+void MarketPage::ClickItem(int type)
+{
+    if (const char *hint = refusalOfLesson(type))
+        return Notices::say(Texts::Get(hint));
+    const auto found =
+        std::find_if(goods2Sell.begin(), goods2Sell.end(), [type](const GoodsItem &item) { return item.type == type; });
+    if (found == goods2Sell.end())
+        return;
+    const GoodsItem &item = *found;
+    const IngredientConfig *ingredient = item.IsIngredients() ? Game::GDHolder()->GetIngredientConfig(type) : nullptr;
+    if (ingredient && ingredient->season > 0 && !Game::World()->IsIngredientAvailable(type))
+        return Notices::say(Texts::Get("sys_hint_seasonIngredientHint", {UIUtil::GetSeasonString(ingredient->season)}));
+    if (ingredient && item.count <= 0)
+        return Notices::say(Texts::Get("market_noRecipe"));
+    if (item.count - Cart().CountOf(item) <= 0)
+        return Notices::say(Texts::Get("sys_hint_noStock"));
+    const bool isTriedFirst = item.category >= BagItemConfig::dishBook && item.category <= BagItemConfig::dayCard;
+    isTriedFirst ? PreviewBeforeBuyFrame::Show(item) : BuyItemFrame::Show(item);
+}
+
+void MarketPage::RefreshMarketUI()
+{
+    const Basket &cart = Cart();
+    left.clear();
+    chosen.clear();
+    for (GoodsItem &item : goods2Sell) {
+        const GoodsItem *stock = Game::Market()->Find(item);
+        item.count = stock ? stock->count : 0;
+        const QString type = QString::number(item.type);
+        chosen[type] = cart.CountOf(item);
+        left[type] = item.count - cart.CountOf(item);
+    }
+    basketRows.clear();
+    for (const Basket::Entry &entry : cart.Entries())
+        basketRows.append(QVariant::fromValue(GoodsRow::Of(entry)));
+    pieces = cart.Pieces();
+    coins = cart.Coins();
+    summary = cart.IsEmpty()
+        ? Texts::Get("mf_p1_noItemInCart")
+        : Texts::Get("mf_p1_totalPrice",
+                     {nameOf(cart.Entries().front()), QString::number(pieces), QString::number(coins)});
+    if (const PBViewShop *shop = cart.DeliveryShop()) {
+        address = Texts::Get("mf_p1_delivery", {shop->name});
+        curShopOnlyText = Texts::Get("mf_p1_curShopOnly", {shop->name});
+    }
+    if (cart.IsEmpty() && std::exchange(basketShown, false))
+        emit basketShownChanged();
+    emit basketChanged();
+}
+
+void MarketPage::ShowCart()
+{
+    if (!basketShown && Cart().IsEmpty())
+        return Notices::say(Texts::Get("mf_p1_noItemInCart"));
+    basketShown = !basketShown;
+    emit basketShownChanged();
+}
+
+const Basket::Entry *MarketPage::InCart(int type) const
+{
+    const auto &entries = Cart().Entries();
+    const auto entry =
+        std::find_if(entries.begin(), entries.end(), [type](const auto &one) { return one.type == type; });
+    return entry == entries.end() ? nullptr : &*entry;
+}
+
+void MarketPage::AddCartItemCount(int type)
+{
+    const Basket::Entry *entry = InCart(type);
+    if (!entry)
+        return;
+    const int wanted = entry->count + 1;
+    if (const PBViewShop *shop = Cart().DeliveryShop();
+        shop && entry->IsIngredients() && Cart().RoomFor(*entry) < wanted)
+        Notices::say(Texts::Get("mf_p1_noMoreStorage", {shop->name}));
+    else if (entry->stock < wanted)
+        Notices::say(Texts::Get("mf_p1_currentStorage", {QString::number(entry->stock)}));
+    Cart().SetCount(GoodsItem(*entry), wanted);
+    RefreshMarketUI();
+}
+
+void MarketPage::MinusCartItem(int type)
+{
+    if (const Basket::Entry *entry = InCart(type))
+        Cart().SetCount(GoodsItem(*entry), entry->count - 1);
+    RefreshMarketUI();
+}
+
+void MarketPage::RemoveCartItem(int type)
+{
+    if (const Basket::Entry *entry = InCart(type))
+        Cart().Remove(GoodsItem(*entry));
+    RefreshMarketUI();
+}
+
+// --- Paying.
+
+bool MarketPage::Bargains() const
+{
+    constexpr int least = 50;
+    return Game::User()->viewUser->bBargain && Cart().Coins() >= least;
+}
+
+void MarketPage::Buy()
+{
+    if (Cart().IsEmpty())
+        return Notices::say(Texts::Get("mf_p1_noItemInCart"));
+    const int totalPrice = Cart().Coins();
+    if (!Bargains())
+        return DoBuy(totalPrice);
+    if (Game::User()->CheckEnoughMoney(totalPrice))
+        UIUtil::ShowNPCDialog(
+            8002, vendor, [totalPrice] { Bargain(totalPrice); }, totalPrice, false);
+}
+
+void MarketPage::DirectBuy()
+{
+    if (Cart().IsEmpty())
+        return Notices::say(Texts::Get("mf_p1_noItemInCart"));
+    DoBuy(Cart().Coins(), Cart().Diamonds());
+}
+
+void MarketPage::Bargain(int totalPrice)
+{
+    constexpr int mango = 32016;
+    BargainFrame::Play(mango, 0, [totalPrice](int matches) {
+        const int price = PriceAfterBargain(totalPrice, matches);
+        const QString verdict =
+            Texts::Get(QStringLiteral("dlg_buy_discount_%1").arg(matches + 1), {QString::number(price)});
+        UIUtil::ShowNPCDialog(
+            verdict + Texts::Get("dlg_buy_delivery"), vendor, [price] { DoBuy(price); }, 0, false);
+    });
+}
+
+void MarketPage::DoBuy(int coins, int diamonds)
+{
+    Cart().Buy(coins, diamonds, [] {
+        Notices::say(Texts::Get("sys_hint_buyDone"));
+        App::SndMgr()->Play("snd_buyItem");
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("MarketAddToCartMsg");
+        MainUIFrame::Instance->UpdateTaskBar();
+    });
+}
+
+// --- The shop that ingredients go to.
+
+void MarketPage::ChangeAddress()
+{
+    const auto &company = Game::User()->viewUser->myCompany.allShops;
+    if (company.size() < 2)
+        return Notices::say(Texts::Get("sys_hint_only1Cafe"));
+    shops.clear();
+    for (const auto &shop : company)
+        shops << ShopRow{.id = shop->blockID,
+                         .picture = QStringLiteral("Textures/shop_%1").arg(shop->type),
+                         .name = shop->name,
+                         .level = shop->level,
+                         .stars = shop->stars};
+    const PBViewShop *present = Cart().DeliveryShop();
+    selectedShop = present ? present->blockID : -1;
+    emit shopsChanged();
+}
+
+void MarketPage::SelectShop(int blockId)
+{
+    if (shops.isEmpty())
+        return;
+    selectedShop = blockId;
+    emit shopsChanged();
+}
+
+void MarketPage::ConfirmShop()
+{
+    const PBViewShop *shop = Game::User()->GetShopByBlock(selectedShop);
+    if (!shop || shop == Cart().DeliveryShop())
+        return HideShops();
+    const auto change = [page = QPointer(this), id = shop->id] {
+        if (const PBViewShop *chosen = Game::User()->GetShop(id))
+            Cart().DeliverTo(*chosen);
+        if (!page)
+            return;
+        page->HideShops();
+        page->ShowGoods(std::move(page->goods2Sell));
+    };
+    if (Cart().IsEmpty())
+        return change();
+    Notices::ask(Texts::Get("sys_hint_changeAdress"), change, [page = QPointer(this)] {
+        if (page)
+            page->HideShops();
+    });
+}
+
+void MarketPage::HideShops()
+{
+    shops.clear();
+    emit shopsChanged();
+}

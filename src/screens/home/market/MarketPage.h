@@ -1,0 +1,105 @@
+#pragma once
+#include "GoodsRow.h"
+#include "data/world/Market.h"
+#include "gui/frames/Hearing.h"
+#include <QQmlEngine>
+#include <QVariantList>
+#include <QVariantMap>
+
+// The page of the market: four stalls, what they offer, the basket and the shop that it is delivered to. It hears its
+// messages itself, for as long as it lives.
+class MarketPage : public QObject, Hearing
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("")
+    Q_PROPERTY(QVariantList stalls READ Stalls CONSTANT) // {name, text}
+    Q_PROPERTY(int stall READ Stall NOTIFY stallChanged) // its place among them
+    Q_PROPERTY(QString scenery READ Scenery NOTIFY stallChanged)
+    Q_PROPERTY(bool sellsIngredients READ IsIngredientShop NOTIFY stallChanged)
+    Q_PROPERTY(bool isBank READ IsBank NOTIFY stallChanged)
+    Q_PROPERTY(QVariantList goods MEMBER goods NOTIFY goodsChanged) // of GoodsRow
+    Q_PROPERTY(QString refresh MEMBER refresh NOTIFY goodsChanged) // when new ones come; empty: every day
+    Q_PROPERTY(int restockPrice READ RestockPrice CONSTANT) // in diamonds
+    Q_PROPERTY(int season READ Season NOTIFY goodsChanged) // 1 to 4
+    Q_PROPERTY(QString seasonName READ SeasonName NOTIFY goodsChanged)
+    Q_PROPERTY(bool curShopOnly MEMBER bShowCurShopIngredientsOnly NOTIFY goodsChanged)
+    Q_PROPERTY(QString curShopOnlyText MEMBER curShopOnlyText NOTIFY basketChanged)
+    Q_PROPERTY(QVariantMap left MEMBER left NOTIFY basketChanged) // on the stall, by type
+    Q_PROPERTY(QVariantMap chosen MEMBER chosen NOTIFY basketChanged) // in the basket, by type
+    Q_PROPERTY(QVariantList basket MEMBER basketRows NOTIFY basketChanged) // of GoodsRow
+    Q_PROPERTY(bool basketShown MEMBER basketShown NOTIFY basketShownChanged)
+    Q_PROPERTY(QString summary MEMBER summary NOTIFY basketChanged)
+    Q_PROPERTY(int pieces MEMBER pieces NOTIFY basketChanged)
+    Q_PROPERTY(int coins MEMBER coins NOTIFY basketChanged)
+    Q_PROPERTY(bool bargains READ Bargains NOTIFY basketChanged)
+    Q_PROPERTY(QString address MEMBER address NOTIFY basketChanged)
+    Q_PROPERTY(
+        QVariantList shops MEMBER shops NOTIFY shopsChanged) // of ShopRow, to deliver to; empty: not being chosen
+    Q_PROPERTY(int selectedShop MEMBER selectedShop NOTIFY shopsChanged)
+public:
+    explicit MarketPage(QObject *parent = nullptr);
+
+    void OpenAt(int marketType);
+    void Leave();
+    bool IsBank() const { return selectedMarketType == Market::bank; }
+
+signals:
+    void stallChanged();
+    void goodsChanged();
+    void basketChanged();
+    void basketShownChanged();
+    void shopsChanged();
+
+private:
+    void ClickMarket(int place);
+    void OnSelectedMarket(int marketType);
+    void ShowGoods(std::vector<GoodsItem> offers);
+    void ShowCurShopIngredientsOnly();
+    void AskForNewGoods();
+
+    void ClickItem(int type);
+    void RefreshMarketUI(); // after something was chosen or bought
+    void ShowCart();
+    void AddCartItemCount(int type);
+    void MinusCartItem(int type);
+    void RemoveCartItem(int type);
+
+    void Buy();
+    void DirectBuy();
+    static void Bargain(int totalPrice);
+    static void DoBuy(int coins, int diamonds = 0);
+
+    void ChangeAddress();
+    void SelectShop(int blockId);
+    void ConfirmShop();
+    void HideShops();
+
+    static Basket &Cart();
+    const Basket::Entry *InCart(int type) const;
+    QVariantList Stalls() const;
+    int Stall() const;
+    QString Scenery() const;
+    static int RestockPrice();
+    static int Season();
+    static QString SeasonName();
+    bool Bargains() const;
+    bool IsIngredientShop() const { return selectedMarketType == Market::ingredientShop; }
+
+    int selectedMarketType = -1;
+    std::vector<GoodsItem> goods2Sell;
+    QVariantList goods;
+    QString refresh;
+    bool bShowCurShopIngredientsOnly = true;
+    QString curShopOnlyText;
+    QVariantMap left;
+    QVariantMap chosen;
+    QVariantList basketRows;
+    bool basketShown = false;
+    QString summary;
+    int pieces = 0;
+    int coins = 0;
+    QString address;
+    QVariantList shops;
+    int selectedShop = -1;
+};

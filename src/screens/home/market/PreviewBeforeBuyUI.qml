@@ -1,0 +1,50 @@
+import QtQuick
+import Game
+
+PreviewBeforeBuyWrapper {
+    id: view
+
+    Blocker {}
+    Sheet {
+        anchors.centerIn: parent
+        caption: Ui.text(view.isDress ? "market_tryOn" : "market_preview")
+        closeMsg: "buyItemCancelMsg"
+
+        Row { // as I am, and as I would be
+            visible: view.isDress
+            anchors.horizontalCenter: parent.horizontalCenter
+            spacing: 10
+            component Figure: RoleImage { width: 340; height: 500; emotion: 0 }
+            Figure { person: view.before; opacity: 0.75; scale: 0.9; transformOrigin: Item.Bottom }
+            GameText { anchors.verticalCenter: parent.verticalCenter; tagged: "▶"; color: Theme.primary; font.pixelSize: Theme.textHuge }
+            Figure { person: view.after; emotion: 4; transformOrigin: Item.Bottom; Breathing on scale {} }
+        }
+        Item {
+            visible: !view.isDress
+            width: parent.width
+            height: 310
+            Picture { id: thing; width: 280; height: 280; x: view.dishPicture === "" ? (parent.width - width) / 2 : 60; path: view.goods.picture; Breathing on scale { most: 1.04; half: 1000 } }
+            GameText { visible: dish.visible; anchors.centerIn: parent; tagged: "▶"; color: Theme.primary; font.pixelSize: Theme.textHuge }
+            Picture { id: dish; visible: view.dishPicture !== ""; width: 260; height: 260; x: parent.width - width - 60; y: 10; path: view.dishPicture }
+        }
+        GameText { objectName: "lb_effectItemName"; width: parent.width; height: 80; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: view.goods.name; font { pixelSize: Theme.textTitle; bold: true } }
+        GameText { objectName: "lb_attributeEffect"; visible: !view.isDress; width: parent.width; height: 96; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: view.effect }
+        GameText { objectName: "lb_effectItemDesc"; width: parent.width; height: 96; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: view.desc; color: Theme.inkSoft }
+        Row {
+            anchors.horizontalCenter: parent.horizontalCenter
+            spacing: Theme.gap
+            MsgButton { visible: view.dish > 0; height: 140; msg: "showDishDetaillMsg"; value: view.dish; key: "word_about"; kind: "quiet" }
+            MsgButton {
+                objectName: "btn_buy"
+                width: 460
+                height: 140
+                msg: "buyItemConfirmMsg"
+                Column {
+                    anchors { centerIn: parent; verticalCenterOffset: -6 }
+                    GameText { anchors.horizontalCenter: parent.horizontalCenter; key: "word_buy"; color: Theme.inkOnColor; style: Text.Raised; styleColor: Theme.woodDark; font { pixelSize: Theme.textLarge; bold: true } }
+                    PriceTag { anchors.horizontalCenter: parent.horizontalCenter; coins: view.goods.coins; diamonds: view.goods.diamonds; color: Theme.inkOnColor; size: Theme.text }
+                }
+            }
+        }
+    }
+}

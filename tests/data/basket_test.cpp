@@ -1,0 +1,119 @@
+#include "data/DataSysShop.h"
+#include "data/company_fixture.h"
+#include "support/Suite.h"
+#include <QTest>
+
+using namespace Small;
+
+namespace
+{
+GoodsItem offered(int type, int price, int stock = 999, float change = 0)
+{
+    GoodsItem goods;
+    goods.type = type;
+    goods.level = 1;
+    goods.costType1 = 1;
+    goods.price1 = price;
+    goods.count = stock;
+    goods.priceModifier = change;
+    return goods;
+}
+} // namespace
+
+// What the player chooses at the market, before it is paid for. A shop of the fixture keeps 20 of one ingredient.
+class BasketTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void keepsThePriceOfTheMoment()
+    {
+        Company company;
+        Basket basket;
+        basket.DeliverTo(*company.first);
+        basket.Put(offered(plum, 5, 999, 0.5f), 10);
+        QCOMPARE(basket.Coins(), 70);
+        GoodsItem gift = offered(114001, 500, 3);
+        gift.category = BagItemConfig::gift;
+        gift.price2 = 6;
+        basket.Put(gift, 2);
+        QCOMPARE(basket.Coins(), 1070);
+        QCOMPARE(basket.Diamonds(), 12);
+        basket.Put(gift, 2); // is added, as far as there are any
+        QCOMPARE(basket.CountOf(gift), 3);
+        QCOMPARE(basket.Pieces(), 13);
+    }
+
+    void takesNoMoreThanStockAndRoom()
+    {
+        Company company;
+        Basket basket;
+        basket.DeliverTo(*company.first);
+        const GoodsItem plums = offered(plum, 5);
+        basket.Put(plums, 50);
+        QCOMPARE(basket.CountOf(plums), 20);
+        basket.Put(plums, 12); // the number shown replaces the one before
+        QCOMPARE(basket.CountOf(plums), 12);
+        basket.SetCount(plums, 21);
+        QCOMPARE(basket.CountOf(plums), 20);
+        basket.SetCount(plums, 0);
+        QVERIFY(basket.IsEmpty());
+
+        const GoodsItem few = offered(plum, 5, 3);
+        basket.Put(few, 9);
+        QCOMPARE(basket.CountOf(few), 3);
+
+        PBViewShopIngedient &stock = *company.first->GetIngredient(tea); // an older shop may hold more than fits
+        stock.count = 30;
+        QCOMPARE(basket.MostOf(offered(tea, 3)), 0);
+        basket.Put(offered(tea, 3), 5);
+        QCOMPARE(basket.CountOf(offered(tea, 3)), 0);
+    }
+
+    void newIngredientsNeedShelves()
+    {
+        Company company;
+        Basket basket;
+        basket.DeliverTo(*company.first);
+        int free = 2;
+        for (PBViewShopStorage &grid : company.first->storages)
+            if (grid.ingredientId == 0)
+                grid.unlocked = free-- > 0;
+        QCOMPARE(DataSysShop::GetShopIdleStorageGrid(*company.first), 2);
+        basket.Put(offered(plum, 5), 1);
+        QVERIFY(basket.HasShelfFor(offered(plum, 5)));
+        QVERIFY(basket.HasShelfFor(offered(32117, 2)));
+        basket.Put(offered(32117, 2), 1);
+        QVERIFY(!basket.HasShelfFor(offered(32005, 2)));
+        QVERIFY(basket.HasShelfFor(offered(tea, 3))); // has its place already
+    }
+
+    void anotherShopBeginsAnew()
+    {
+        Company company;
+        const PBViewShop &second = *company.data.CreateNewShop(bakery, false, "面包");
+        Basket basket;
+        QVERIFY(!basket.DeliveryShop());
+        basket.DeliverByDefaultTo(company.first);
+        basket.Put(offered(plum, 5), 4);
+        basket.DeliverByDefaultTo(&second); // a look around the stalls changes nothing
+        QCOMPARE(basket.DeliveryShop(), company.first);
+        QCOMPARE(basket.Pieces(), 4);
+        basket.DeliverTo(second);
+        QVERIFY(basket.IsEmpty());
+        basket.DeliverByDefaultTo(company.first);
+        QCOMPARE(basket.DeliveryShop(), company.first);
+    }
+
+    void bargains()
+    {
+        const std::vector<std::pair<int, Ids>> prices{
+            {80, {80, 76, 72, 68}}, {50, {50, 47, 45, 42}}, {1000, {1000, 950, 900, 850}}};
+        for (const auto &[full, reduced] : prices)
+            for (int matches = 0; matches <= 3; ++matches)
+                QCOMPARE(PriceAfterBargain(full, matches), reduced[size_t(matches)]);
+    }
+};
+
+TEST_SUITE(BasketTest)
+#include "basket_test.moc"
