@@ -20,6 +20,7 @@ enum class Deed {
     QuirkShown, // the guest's behaviour
     ApplianceBought, // the appliance
     ApplianceUpgraded,
+    KitchenLeft, // the screen in which it is furnished
     Hired, // the person
     HelpOpened,
     PosterTouched,

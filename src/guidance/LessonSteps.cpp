@@ -44,6 +44,7 @@ constexpr Move moves[] = {
     {firstDay, 9, Deed::GuestWaits, any},      {firstDay, 11, Deed::GuestServed, any},
     {takeOut, 2, Deed::TakeOutServed, any},    {bakery, 3, Deed::FoodPassedOn, any},
     {juicer, 2, Deed::ApplianceBought, any},   {buyEquipment, 3, Deed::ApplianceBought, any},
+    {juicer, 2, Deed::KitchenLeft, any},       {buyEquipment, 3, Deed::KitchenLeft, any},
     {helpList, 0, Deed::HelpOpened, any},
 };
 

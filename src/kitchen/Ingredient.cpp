@@ -3,6 +3,7 @@
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
+#include "data/company/KitchenPlaces.h"
 #include "data/company/StaffSkills.h"
 #include "data/records/PBViewShop.h"
 #include "data/user/Purchase.h"
@@ -27,14 +28,6 @@ int costOfRefill()
     return Game::IsIAPEnabled() ? GameConfig::manaCostForBuyIngredientInBattleIAP
                                 : GameConfig::manaCostForBuyIngredientInBattle;
 }
-
-int slotKind(const IngredientConfig &record)
-{
-    const std::vector<int> &shops = record.shopsForSlotType;
-    const auto index = size_t(std::find(shops.begin(), shops.end(), shopType()) - shops.begin());
-    return index < record.slotTypeForShops.size() ? record.slotTypeForShops[index] : record.kind;
-}
-
 } // namespace
 
 void Ingredient::Initialize(const IngredientConfig &record, int slot)
@@ -53,8 +46,9 @@ void Ingredient::Initialize(const IngredientConfig &record, int slot)
 
 void Ingredient::Place(int slot)
 {
-    place = config->kind == IngredientConfig::basic ? kitchen().FindIngredientSlot(config->id, 1, slot)
-                                                    : kitchen().FindCustomIngredientSlot(slotKind(*config), 1, slot);
+    place = config->kind == IngredientConfig::basic
+        ? kitchen().FindIngredientSlot(config->id, 1, slot)
+        : kitchen().FindCustomIngredientSlot(KitchenPlaces::KindIn(*config, shopType()), 1, slot);
 }
 
 bool Ingredient::IsStocked() const

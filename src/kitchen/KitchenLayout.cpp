@@ -1,4 +1,5 @@
 #include "KitchenLayout.h"
+#include "data/company/KitchenPlaces.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -12,7 +13,6 @@ namespace
 using Places = std::vector<SceneSlot>;
 
 const QString area = "Background/OperationArea/";
-constexpr int stationsOfAKind = 4;
 constexpr float pixels = 480; // of a world unit
 constexpr QVector2D origin{540, 720};
 
@@ -192,7 +192,7 @@ KitchenLayout KitchenLayout::Of(int shopType)
     float x = 208;
     for (const char *group : {"tea", "fruit", "others"}) {
         Places &places = layout.groups[QString("%1IngredientGroup/%2/lv1").arg(area, group)];
-        for (int i = 0; i < stationsOfAKind; ++i)
+        for (int i = 0; i < KitchenPlaces::ofAKind; ++i)
             places.push_back(slotAt("slot", i + 1, x + (i % 2 ? 80.f : -80.f), i < 2 ? 1590 : 1772, 164));
         x += 332;
     }

@@ -14,7 +14,6 @@
 #include "gui/DayPause.h"
 #include "gui/frames/UIScreen.h"
 #include "gui/pieces/DishRows.h"
-#include "gui/pieces/Rows.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include <cmath>
@@ -105,17 +104,6 @@ void BattleUIFrameWrapper::ShowPriceList()
 
 void BattleUIFrameWrapper::InitPriceList()
 {
-    std::vector<RowGroup> groups;
-    int category = 0;
-    for (const PBViewDish &dish : m_day->curInstanceConfig->Dishes()) {
-        const DishConfig *record = Game::GDHolder()->GetDishConfig(dish.type);
-        if (!record)
-            continue;
-        if (groups.empty() || record->category != category)
-            groups.push_back({.title = UIUtil::GetDishCategoryName(record->category, true)});
-        category = record->category;
-        groups.back().rows << PriceRow::Of(dish, *m_day->currentShop);
-    }
-    m_priceRows = {groups.begin(), groups.end()};
+    m_priceRows = PriceRow::Menu(m_day->curInstanceConfig->Dishes(), *m_day->currentShop);
     emit pricesChanged();
 }

@@ -1,0 +1,76 @@
+#include "KitchenPlaces.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/records/PBViewShop.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+bool isFor(const PBViewShopIngedient &stock, int kind, int shopType)
+{
+    const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(stock.type);
+    return ingredient && KitchenPlaces::KindIn(*ingredient, shopType) == kind;
+}
+
+bool isAt(const PBViewShopIngedient &stock, int place, int shopType)
+{
+    return stock.slotID == place % 10 && isFor(stock, place / 10, shopType);
+}
+} // namespace
+
+int KitchenPlaces::KindIn(const IngredientConfig &ingredient, int shopType)
+{
+    const std::vector<int> &shops = ingredient.shopsForSlotType;
+    const auto index = size_t(std::find(shops.begin(), shops.end(), shopType) - shops.begin());
+    return index < ingredient.slotTypeForShops.size() ? ingredient.slotTypeForShops[index] : 0;
+}
+
+const PBViewShopIngedient *KitchenPlaces::At(const PBViewShop &shop, int place)
+{
+    const auto found = std::find_if(shop.ingredients.begin(), shop.ingredients.end(),
+                                    [&](const auto &stock) { return isAt(stock, place, shop.type); });
+    return found == shop.ingredients.end() ? nullptr : &*found;
+}
+
+int KitchenPlaces::NextFree(const PBViewShop &shop, int kind)
+{
+    int index = 1;
+    while (index < ofAKind && At(shop, 10 * kind + index))
+        ++index;
+    return 10 * kind + index;
+}
+
+std::vector<const PBViewShopIngedient *> KitchenPlaces::ChoicesFor(const PBViewShop &shop, int place)
+{
+    std::vector<const PBViewShopIngedient *> choices;
+    for (const PBViewShopIngedient &stock : shop.ingredients)
+        if (isFor(stock, place / 10, shop.type))
+            choices.push_back(&stock);
+    return choices;
+}
+
+bool KitchenPlaces::IsOfUse(int ingredientId)
+{
+    const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId);
+    const auto &learned = Game::User()->viewUser->myRole.dishesLearned;
+    return ingredient
+        && (!ingredient->Consumable() || std::any_of(learned.begin(), learned.end(), [=](const auto &dish) {
+               return Game::GDHolder()->IsDishContainsIngredient(dish.dishId, ingredientId);
+           }));
+}
+
+bool KitchenPlaces::Put(PBViewShop &shop, int place, int ingredientId)
+{
+    const OpenSlot::Batch saves;
+    for (PBViewShopIngedient &stock : shop.ingredients) {
+        if (isAt(stock, place, shop.type))
+            stock.slotID = 0;
+        if (ingredientId > 0 && stock.type == ingredientId && isFor(stock, place / 10, shop.type))
+            stock.slotID = qint8(place % 10);
+    }
+    const bool hasNewDish = Game::User()->RefreshShopMenu(&shop);
+    OpenSlot::SaveUser();
+    return hasNewDish;
+}

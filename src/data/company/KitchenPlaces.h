@@ -1,0 +1,20 @@
+#pragma once
+#include <vector>
+
+struct IngredientConfig;
+struct PBViewShop;
+struct PBViewShopIngedient;
+
+// Where a kitchen keeps its ingredients at hand: each has one place at most, each place one ingredient. A place's
+// number is 10 × its kind + a count from 1: 23 is the third one for ingredients of kind 2.
+namespace KitchenPlaces
+{
+constexpr int ofAKind = 4;
+
+int KindIn(const IngredientConfig &ingredient, int shopType); // 0: such a shop has no place for it
+const PBViewShopIngedient *At(const PBViewShop &shop, int place); // null: free
+int NextFree(const PBViewShop &shop, int kind); // the last place when all are taken
+std::vector<const PBViewShopIngedient *> ChoicesFor(const PBViewShop &shop, int place); // in stock order
+bool IsOfUse(int ingredientId); // for something that the player can cook; what never runs out always is
+bool Put(PBViewShop &shop, int place, int ingredientId); // 0: clears it. True: there is a new dish on the menu
+} // namespace KitchenPlaces

@@ -1,0 +1,51 @@
+import QtQuick
+import Game
+
+// An appliance: what it is, and what its next level brings.
+Item {
+    id: part
+
+    required property ShopKitchenWrapper kitchen
+    readonly property bool hasNext: view.price >= 0
+
+    GameText { x: 12; width: parent.width - 140; height: 92; fontSizeMode: Text.HorizontalFit; objectName: "bottonEquipTitle"; tagged: part.kitchen.title; color: Theme.woodDark; font { pixelSize: Theme.textLarge; bold: true } }
+    MsgButton { anchors.right: parent.right; y: -10; width: 104; msg: "ShopKitchenClickAtSpaceMsg"; objectName: "btn_backToDishes"; text: "✕"; kind: "quiet" }
+
+    Card {
+        id: plate
+        y: 112
+        width: 320
+        height: 320
+        color: Theme.cardMarked
+        Picture { anchors { fill: parent; margins: 16 } path: part.kitchen.icon }
+    }
+    Column {
+        anchors { left: plate.right; leftMargin: 28; right: parent.right; top: plate.top }
+        spacing: 12
+        GameText { width: parent.width; wrapMode: Text.Wrap; tagged: part.kitchen.about; font.pixelSize: Theme.textSmall }
+        Repeater {
+            model: part.kitchen.changes
+            Row {
+                required property string modelData
+                spacing: 12
+                GameText { tagged: "▲"; color: Theme.good; height: 44; font.pixelSize: Theme.textSmall }
+                GameText { objectName: "change"; tagged: parent.modelData; height: 44; font { pixelSize: Theme.text; bold: true } }
+            }
+        }
+        GameText {
+            width: parent.width
+            objectName: "bottonEquipUpgradeInfo1"
+            wrapMode: Text.Wrap
+            tagged: part.kitchen.requirement
+            color: part.hasNext && !part.kitchen.reached ? Theme.danger : Theme.inkSoft
+            font.pixelSize: Theme.textSmall
+        }
+    }
+    Row {
+        visible: part.hasNext
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Math.min(60, (part.height - 570) / 2) }
+        spacing: Theme.margin
+        PriceTag { anchors.verticalCenter: parent.verticalCenter; coins: part.kitchen.price; size: Theme.textTitle }
+        MsgButton { msg: "UpgradeKitchenEquipmentMsg"; objectName: "btn_buy_equip_bg"; key: part.kitchen.owned ? "upgrade" : "kitchen_buy"; available: part.kitchen.reached; width: 400 }
+    }
+}

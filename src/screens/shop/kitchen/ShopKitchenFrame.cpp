@@ -1,0 +1,187 @@
+#include "ShopKitchenFrame.h"
+#include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Texts.h"
+#include "data/company/KitchenPlaces.h"
+#include "data/company/PausedDishes.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "screens/home/BuildState.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+
+static const FrameClass<ShopKitchenFrame> tea(GUIFrameID::ShopKitchenFrame40003);
+static const FrameClass<ShopKitchenFrame> bakery(GUIFrameID::ShopKitchenFrame40004);
+static const FrameClass<ShopKitchenFrame> grill(GUIFrameID::ShopKitchenFrame40005);
+
+namespace
+{
+enum Guide { longMenu = 52114, firstAppliance = 52105 };
+
+void sayIfNewOnMenu(bool hasNewDish)
+{
+    if (hasNewDish)
+        UIUtil::ShowToast(Texts::Get("sys_hint_menuRefreshed"));
+}
+} // namespace
+
+ShopKitchenFrame::ShopKitchenFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    needHelpBtn = true;
+    needResBarType = eWithoutClander;
+}
+
+void ShopKitchenFrame::RegisterHandlers()
+{
+    OnTop("CloseUIMsg", [this] { HandleBtnCloseShopMsg(); });
+    On("ClickKitchenIngredientItemMsg", [this](const GUIMsg &msg) {
+        selectedPlace = msg._int;
+        selectedAppliance = 0;
+        CallWapperFunction("OnClickAtIngredientSlot", msg._int);
+    });
+    On("ClickKitchenEquipmentItemMsg", [this](const GUIMsg &msg) {
+        selectedPlace = 0;
+        selectedAppliance = msg._int;
+        CallWapperFunction("OnClickAtEquipment", msg._int);
+    });
+    On("ShopKitchenClickAtSpaceMsg", [this] {
+        selectedPlace = selectedAppliance = 0;
+        App::SndMgr()->Play("snd_inactiveTap");
+        CallWapperFunction("OnClickAtISpace");
+    });
+    On("ClickIngredient2ChooseItemMsg", [this](const GUIMsg &msg) { HandleClickIngredient2ChooseItemMsg(msg._int); });
+    On("UpgradeKitchenEquipmentMsg", [this] { HandleUpgradeKitchenItemMsg(); });
+    On("ClickAvailableDishMsg", [this](const GUIMsg &msg) { CallWapperFunction("OnSelectDish", msg._int); });
+    On("FindInKitchenMsg", [this](const GUIMsg &msg) { HandleFindInKitchenMsg(msg._int); });
+    On("ViewLearnedDishesMsg", [this] { Mgr().Active(GUIFrameID::LearnedDishesFrame); });
+    On("ShopSwitchMenuMsg", [this] { CallWapperFunction("SwitchMenu"); });
+    On("GetOffMenuMsg", [this](const GUIMsg &msg) {
+        if (PBViewShop *shop = BuildState::CurrentShop())
+            PausedDishes::Toggle(*shop, msg._int);
+        CallWapperFunction("RefreshPriceList");
+    });
+    On("ClearOffMenuDataMsg", [this] {
+        if (PBViewShop *shop = BuildState::CurrentShop())
+            PausedDishes::SellAll(*shop);
+        CallWapperFunction("RefreshPriceList");
+    });
+}
+
+void ShopKitchenFrame::Active()
+{
+    GUIFrame::Active();
+    selectedPlace = selectedAppliance = 0;
+    ingredientChanged = false;
+    CallWapperFunction("InitIngredients");
+}
+
+void ShopKitchenFrame::OnActivated()
+{
+    Game::NewbieGuideMgr()->Check2ActivateGuide(ID(), -1);
+}
+
+void ShopKitchenFrame::DeActive()
+{
+    if (IsActive())
+        happened(Deed::KitchenLeft);
+    GUIFrame::DeActive();
+}
+
+void ShopKitchenFrame::HandleClickIngredient2ChooseItemMsg(int ingredient)
+{
+    PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop || selectedPlace == 0)
+        return;
+    if (ingredient != 0 && !KitchenPlaces::IsOfUse(ingredient)) {
+        if (const IngredientConfig *config = Game::GDHolder()->GetIngredientConfig(ingredient))
+            UIUtil::ShowToast(Texts::Get("kitchen_noRelatedDish", {config->Name()}));
+        return;
+    }
+    sayIfNewOnMenu(KitchenPlaces::Put(*shop, selectedPlace, ingredient));
+    ingredientChanged = true;
+    selectedPlace = 0;
+    App::SndMgr()->Play("snd_hint");
+    CallWapperFunction("InitIngredients");
+}
+
+void ShopKitchenFrame::HandleUpgradeKitchenItemMsg()
+{
+    const PBViewShop *shop = BuildState::CurrentShop();
+    const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(selectedAppliance);
+    if (!shop || !appliance)
+        return;
+    const int level = shop->HasEquipment(appliance->id) + 1;
+    const ObjectLevelConfig *next = Game::GDHolder()->GetObjectLevelConfig(appliance->id, level);
+    if (!next)
+        return;
+    const auto buy = [this, id = appliance->id, level] { BuyOrUpgrade(id, level); };
+    const NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+    if (level == 1 && lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid == firstAppliance)
+        return buy();
+    const QString cost = QString::number(next->upgradeCost);
+    UIUtil::ShowCommonDialog(
+        level == 1 ? Texts::Get("kitchen_buyNewEquip", {appliance->Name(), cost})
+                   : Texts::Get("kitchen_upgradeEquip", {appliance->Name(), QString::number(level), cost}),
+        buy, {});
+}
+
+void ShopKitchenFrame::BuyOrUpgrade(int appliance, int level)
+{
+    PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop || shop->HasEquipment(appliance) != level - 1)
+        return;
+    DataSysUser &user = *Game::User();
+    if (!(level == 1 ? user.BuyNewEquipment(appliance, *shop) : user.UpgradeEquipment(appliance, level, *shop)))
+        return;
+    App::SndMgr()->Play("snd_upgrade");
+    sayIfNewOnMenu(user.RefreshShopMenu(shop));
+    Redraw("InitIngredients")();
+    Redraw("ShowRise", appliance)();
+}
+
+// Leads from what a dish needs to where it gets it.
+void ShopKitchenFrame::HandleFindInKitchenMsg(int thing)
+{
+    const PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop)
+        return;
+    if (Game::GDHolder()->GetEquipConfig(thing)) {
+        selectedPlace = 0;
+        selectedAppliance = thing;
+        return CallWapperFunction("OnClickAtEquipment", thing);
+    }
+    const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(thing);
+    if (!ingredient)
+        return;
+    const PBViewShopIngedient *stock = shop->GetIngredient(thing);
+    if (!stock || stock->count == 0)
+        return UIUtil::ShowToast(Texts::Get("kitchen_soldAtMarket", {ingredient->Name()}));
+    const int kind = KitchenPlaces::KindIn(*ingredient, shop->type);
+    selectedAppliance = 0;
+    selectedPlace = stock->slotID > 0 ? 10 * kind + stock->slotID : KitchenPlaces::NextFree(*shop, kind);
+    CallWapperFunction("OnClickAtIngredientSlot", selectedPlace);
+}
+
+void ShopKitchenFrame::HandleBtnCloseShopMsg()
+{
+    CloseAndReturn();
+    PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop)
+        return;
+    for (PBViewDish &dish : shop->dishesOnMenu)
+        dish.bNew = false; // now it was seen
+    if (!ingredientChanged)
+        return;
+    if (!shop->dishesForceOffMenu.empty())
+        PausedDishes::SellAll(*shop);
+    else if (int(shop->dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff
+             && !Game::NewbieGuideMgr()->IsGuideDone(longMenu))
+        UIUtil::ShowNPCDialog(Texts::Get("shop_p2_tooManyDishes"), GameIds::childhoodFriend, {}, 0, true);
+}

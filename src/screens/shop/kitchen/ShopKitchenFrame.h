@@ -1,0 +1,31 @@
+#pragma once
+#include "gui/frames/GUIFrame.h"
+
+struct PBViewShop;
+
+// The kitchen of the shop that the player runs, between two days: ingredients get their places, appliances are bought
+// and upgraded, dishes paused. Each shop type has its own screen; they differ in what their tables put into them.
+class ShopKitchenFrame : public GUIFrame
+{
+public:
+    explicit ShopKitchenFrame(int frameId);
+
+    void Active() override;
+    void OnActivated() override;
+    void DeActive() override;
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void HandleClickIngredient2ChooseItemMsg(int ingredient);
+    void HandleUpgradeKitchenItemMsg();
+    void BuyOrUpgrade(int appliance, int level);
+    void HandleFindInKitchenMsg(int thing);
+    void HandleBtnCloseShopMsg();
+
+    // What was tapped last; 0: nothing of that kind.
+    int selectedPlace = 0;
+    int selectedAppliance = 0;
+    bool ingredientChanged = false;
+};

@@ -1,0 +1,277 @@
+#include "ShopKitchenWrapper.h"
+#include "LevelChanges.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/company/KitchenPlaces.h"
+#include "design/GameDesignHolder.h"
+#include "engine/scene/SceneWorld.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/DishRows.h"
+#include "gui/pieces/Rows.h"
+#include "kitchen/KitchenLayout.h"
+#include "screens/home/BuildState.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+const QString area = "Background/OperationArea/";
+constexpr int charcoalGrill = 22020; // its levels are levels of the worktop
+
+// By kind of ingredient.
+struct Kind {
+    const char *group; // of the kitchen's scene
+    const char *firstFree; // the name of the place that lessons fill next
+};
+constexpr Kind kindsOfPlaces[] = {{"tea", "teaSlot1Idle"}, {"fruit", "fruitSlot1Idle"}, {"others", "miscSlot1Idle"}};
+
+QStringList namesOfKinds(int shopType)
+{
+    static const std::map<int, std::array<const char *, 3>> keys{
+        {GameIds::ShopType::teaShop, {"kitchen_placesOfTea", "kitchen_placesOfFruit", "kitchen_placesOfExtras"}},
+        {GameIds::ShopType::bakery, {"kitchen_placesOfFlour", "kitchen_placesOfFilling", "kitchen_placesOfTopping"}},
+        {GameIds::ShopType::grill, {"kitchen_placesOfGreens", "kitchen_placesOfMeat", "kitchen_placesOfSpices"}}};
+    QStringList names;
+    if (const auto found = keys.find(shopType); found != keys.end())
+        for (const char *key : found->second)
+            names << Texts::Get(key);
+    return names;
+}
+
+QVariantList spotsOf(const std::vector<SceneSlot> *room)
+{
+    QVariantList spots;
+    for (size_t i = 0; room && i < room->size(); ++i) {
+        const qreal side = room->at(i).size * SceneCamera::plainPixels;
+        spots << QRectF(SceneWorld::place(room->at(i).position) - QPointF(side, side) / 2, QSizeF(side, side));
+    }
+    return spots;
+}
+
+QString pictureOf(int shopType, int appliance, int level)
+{
+    return QString("Sprites/%1/Equipments/Equipment_%2_%3").arg(shopType).arg(appliance).arg(std::max(1, level));
+}
+
+QString pictureOfIngredient(int shopType, int ingredient)
+{
+    return QString("Sprites/%1/Ingredients/Ingredient_%2").arg(shopType).arg(ingredient);
+}
+} // namespace
+
+void ShopKitchenWrapper::InitIngredients()
+{
+    const PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop)
+        return;
+    KitchenLayout layout = KitchenLayout::Of(shop->type);
+    shopType = shop->type;
+    foreground = QString("Sprites/%1/fg/shop_fg%2").arg(shopType).arg(std::max(1, shop->HasEquipment(charcoalGrill)));
+    kinds = namesOfKinds(shopType);
+    AddAppliances(*shop, layout);
+    AddPlaces(*shop, layout);
+    emit worktopChanged();
+    OnClickAtISpace();
+    showsAll = false;
+    RefreshPriceList();
+}
+
+void ShopKitchenWrapper::AddAppliances(const PBViewShop &shop, KitchenLayout &layout)
+{
+    appliances.clear();
+    for (const auto &[id, config] : Game::GDHolder()->GetAllEquipConfDic()) {
+        const int level = shop.HasEquipment(id);
+        const ObjectLevelConfig *next = Game::GDHolder()->GetObjectLevelConfig(id, level + 1);
+        const auto *room = layout.Slots(KitchenLayout::EquipmentGroup(id, std::max(1, level)) + "Slots");
+        if (room)
+            appliances << KitchenPlaceRow{.id = id,
+                                          .object = config->uiName,
+                                          .icon = pictureOf(shop.type, id, level),
+                                          .spots = spotsOf(room),
+                                          .level = level,
+                                          .price = level == 0 && next ? next->upgradeCost : 0,
+                                          .better = next && Game::User()->CanUpgradeEquipment(id, level + 1, shop),
+                                          .missing = level == 0};
+    }
+}
+
+void ShopKitchenWrapper::AddPlaces(const PBViewShop &shop, KitchenLayout &layout)
+{
+    places.clear();
+    for (int kind = 1; kind <= int(std::size(kindsOfPlaces)); ++kind) {
+        const Kind &group = kindsOfPlaces[kind - 1];
+        const QVariantList spots = spotsOf(layout.Slots(area + "IngredientGroup/" + group.group + "/lv1"));
+        for (int i = 0; i < spots.size(); ++i) {
+            const int id = 10 * kind + i + 1;
+            const PBViewShopIngedient *stock = KitchenPlaces::At(shop, id);
+            const bool isNext = id == KitchenPlaces::NextFree(shop, kind);
+            places << KitchenPlaceRow{.id = id,
+                                      .object =
+                                          isNext ? QString(group.firstFree) : "kitchenSlot_" + QString::number(id),
+                                      .icon = stock ? pictureOfIngredient(shop.type, stock->type) : QString(),
+                                      .spots = {spots[i]},
+                                      .count = stock ? stock->count : -1,
+                                      .missing = !stock};
+        }
+    }
+    basics.clear();
+    for (const PBViewShopIngedient &stock : shop.ingredients)
+        if (const auto *room = layout.Slots(QString("%1Ingredient_%2/lv1/Slots").arg(area).arg(stock.type)))
+            basics << KitchenPlaceRow{
+                .id = stock.type, .icon = pictureOfIngredient(shop.type, stock.type), .spots = spotsOf(room)};
+}
+
+void ShopKitchenWrapper::OnClickAtISpace()
+{
+    const PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop)
+        return;
+    part = Dishes;
+    selected = dish = 0;
+    needs.clear();
+    InitAvailableDishes(*shop);
+    emit partChanged();
+    emit dishesChanged();
+}
+
+// What the player knows and the kitchen can't make yet comes first.
+void ShopKitchenWrapper::InitAvailableDishes(const PBViewShop &shop)
+{
+    std::vector<const DishConfig *> known;
+    for (const auto &learned : Game::User()->viewUser->myRole.dishesLearned)
+        if (const DishConfig *config = Game::GDHolder()->GetDishConfig(learned.dishId))
+            if (config->shopID == shop.type)
+                known.push_back(config);
+    std::stable_sort(known.begin(), known.end(), [&](const DishConfig *a, const DishConfig *b) {
+        return DishConfig::CompareOnMenu(*a, *b, shop) < 0;
+    });
+    dishes.clear();
+    for (const DishConfig *config : known) {
+        const bool isReady = shop.GetViewDishOnMenu(config->id);
+        const char *banner = !isReady            ? "kitchen_notReady"
+            : shop.IsDishFoceOffMenu(config->id) ? "kitchen_paused"
+                                                 : "banner_onMenu";
+        dishes << ItemRow{.id = config->id,
+                          .object = "AvailableDishItem_" + QString::number(config->id),
+                          .icon = UIUtil::GetDishPicture(config->id),
+                          .name = config->Name(),
+                          .ribbon = Texts::Get(banner),
+                          .price = Game::User()->GetDishBasePrice(*config),
+                          .dim = !isReady};
+    }
+    hasCookbook = Game::GUIFrameMgr()->IsRegister(GUIFrameID::LearnedDishesFrame);
+}
+
+void ShopKitchenWrapper::OnSelectDish(int dishId)
+{
+    const PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop)
+        return;
+    dish = dish == dishId ? 0 : dishId;
+    ShowNeeds(*shop);
+    emit dishesChanged();
+}
+
+void ShopKitchenWrapper::ShowNeeds(const PBViewShop &shop)
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    needs.clear();
+    for (const int id : dish ? design.GetDishEquipments(dish) : std::vector<int>())
+        if (const EquipmentConfig *appliance = design.GetEquipConfig(id)) {
+            const int level = shop.HasEquipment(id);
+            needs << ItemRow{.id = id,
+                             .object = "need_" + QString::number(id),
+                             .icon = pictureOf(shop.type, id, level),
+                             .name = appliance->Name(),
+                             .note = level ? QString() : Texts::Get("kitchen_toBuy"),
+                             .mark = level ? "√" : "!"};
+        }
+    for (const int id : dish ? design.GetDishIngredients(dish, false) : std::vector<int>())
+        if (const IngredientConfig *ingredient = design.GetIngredientConfig(id)) {
+            const PBViewShopIngedient *stock = shop.GetIngredient(id);
+            const char *lack = !stock || stock->count == 0 ? "kitchen_toBuy"
+                : stock->slotID <= 0                       ? "kitchen_toPlace"
+                                                           : "";
+            needs << ItemRow{.id = id,
+                             .object = "need_" + QString::number(id),
+                             .icon = UIUtil::GetIngredientPicture(id),
+                             .name = ingredient->Name(),
+                             .note = *lack ? Texts::Get(lack) : QString(),
+                             .mark = *lack ? "!" : "√"};
+        }
+}
+
+void ShopKitchenWrapper::OnClickAtIngredientSlot(int place)
+{
+    const PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop)
+        return;
+    part = Ingredients;
+    selected = place;
+    title = Texts::Get("kitchen_chooseIngredient");
+    choices.clear();
+    if (KitchenPlaces::At(*shop, place))
+        choices << ItemRow{.id = 0,
+                           .object = "none",
+                           .icon = "Atlas/Common/icon_item_menu_minus",
+                           .name = Texts::Get("kitchen_remove")};
+    for (const PBViewShopIngedient *stock : KitchenPlaces::ChoicesFor(*shop, place)) {
+        const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(stock->type);
+        const bool isHere = stock->slotID == place % 10;
+        choices << ItemRow{.id = stock->type,
+                           .object = ingredient->name,
+                           .icon = UIUtil::GetIngredientPicture(stock->type),
+                           .name = ingredient->Name(),
+                           .note = Texts::Get("kitchen_inStock", {QString::number(stock->count)}),
+                           .mark = stock->slotID > 0 ? "√" : QString(),
+                           .dim = !KitchenPlaces::IsOfUse(stock->type),
+                           .selected = isHere};
+    }
+    emit partChanged();
+}
+
+void ShopKitchenWrapper::OnClickAtEquipment(int id)
+{
+    const PBViewShop *shop = BuildState::CurrentShop();
+    const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(id);
+    if (!shop || !appliance)
+        return;
+    const int level = shop->HasEquipment(id);
+    const ObjectLevelConfig *next = Game::GDHolder()->GetObjectLevelConfig(id, level + 1);
+    part = Appliance;
+    selected = id;
+    owned = level > 0;
+    title = owned ? appliance->Name() + "  " + UIUtil::GetLevelString(level) : appliance->Name();
+    icon = pictureOf(shop->type, id, level);
+    about = Texts::Get(appliance->desc);
+    changes.clear();
+    price = next ? next->upgradeCost : -1;
+    reached = next && shop->level >= next->shopLevel;
+    requirement = next ? Texts::Get(owned ? "upgradeEquipRequirement" : "buyEquipRequirement",
+                                    {QString::number(level + 1), QString::number(next->shopLevel)})
+                       : Texts::Get("sys_hint_maxLevel");
+    if (const ObjectLevelConfig *now = Game::GDHolder()->GetObjectLevelConfig(id, level); now && next)
+        changes = LevelChanges(*now, *next);
+    emit partChanged();
+}
+
+void ShopKitchenWrapper::RefreshPriceList()
+{
+    const PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop)
+        return;
+    menu = showsAll ? PriceRow::Possible(*shop) : PriceRow::Menu(shop->dishesOnMenu, *shop);
+    sold = shop->GetRealCountOfDishesOnMenu();
+    hasPaused = !shop->dishesForceOffMenu.empty();
+    InitAvailableDishes(*shop);
+    emit menuChanged();
+    emit dishesChanged();
+}
+
+void ShopKitchenWrapper::SwitchMenu()
+{
+    showsAll = !showsAll;
+    RefreshPriceList();
+}

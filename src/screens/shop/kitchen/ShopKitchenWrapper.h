@@ -1,0 +1,120 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+#include <QRectF>
+#include <QVariantList>
+
+class KitchenLayout;
+struct EquipmentConfig;
+struct PBViewShop;
+
+// A place on the worktop: for an ingredient, or for an appliance with all its copies.
+struct KitchenPlaceRow {
+    Q_GADGET
+    Q_PROPERTY(int id MEMBER id)
+    Q_PROPERTY(QString object MEMBER object)
+    Q_PROPERTY(QString icon MEMBER icon)
+    Q_PROPERTY(QVariantList spots MEMBER spots)
+    Q_PROPERTY(int count MEMBER count)
+    Q_PROPERTY(int level MEMBER level)
+    Q_PROPERTY(int price MEMBER price)
+    Q_PROPERTY(bool better MEMBER better)
+    Q_PROPERTY(bool missing MEMBER missing)
+public:
+    int id = 0; // of the place, or of the appliance
+    QString object = {}; // what lessons know it by
+    QString icon = {}; // empty: nothing lies here
+    QVariantList spots = {}; // rectangles, in design pixels from the middle of the kitchen's scene
+    int count = -1; // in stock; below 0: isn't counted
+    int level = 0; // of an appliance that is there
+    int price = 0; // of one that isn't
+    bool better = false; // the player can afford its next level
+    bool missing = false;
+
+    operator QVariant() const { return QVariant::fromValue(*this); }
+};
+
+class ShopKitchenWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    // The worktop as the next day has it
+    Q_PROPERTY(int shopType MEMBER shopType NOTIFY worktopChanged)
+    Q_PROPERTY(QString foreground MEMBER foreground NOTIFY worktopChanged)
+    Q_PROPERTY(QVariantList appliances MEMBER appliances NOTIFY worktopChanged) // KitchenPlaceRow, as the next two
+    Q_PROPERTY(QVariantList places MEMBER places NOTIFY worktopChanged)
+    Q_PROPERTY(QVariantList basics MEMBER basics NOTIFY worktopChanged) // always at hand
+    Q_PROPERTY(QStringList kinds MEMBER kinds NOTIFY worktopChanged)
+    // What lies below it
+    Q_PROPERTY(Part part MEMBER part NOTIFY partChanged)
+    Q_PROPERTY(int selected MEMBER selected NOTIFY partChanged) // the place or the appliance
+    Q_PROPERTY(QVariantList choices MEMBER choices NOTIFY partChanged) // ItemRow
+    Q_PROPERTY(QString title MEMBER title NOTIFY partChanged)
+    Q_PROPERTY(QString icon MEMBER icon NOTIFY partChanged)
+    Q_PROPERTY(QString about MEMBER about NOTIFY partChanged)
+    Q_PROPERTY(QStringList changes MEMBER changes NOTIFY partChanged) // by the next level
+    Q_PROPERTY(QString requirement MEMBER requirement NOTIFY partChanged)
+    Q_PROPERTY(bool reached MEMBER reached NOTIFY partChanged)
+    Q_PROPERTY(bool owned MEMBER owned NOTIFY partChanged)
+    Q_PROPERTY(int price MEMBER price NOTIFY partChanged) // below 0: there is no next level
+    // Dishes
+    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY dishesChanged) // ItemRow
+    Q_PROPERTY(int dish MEMBER dish NOTIFY dishesChanged)
+    Q_PROPERTY(QVariantList needs MEMBER needs NOTIFY dishesChanged) // ItemRow, of that dish
+    Q_PROPERTY(bool hasCookbook MEMBER hasCookbook NOTIFY dishesChanged)
+    Q_PROPERTY(QVariantList menu MEMBER menu NOTIFY menuChanged) // RowGroup of PriceRow
+    Q_PROPERTY(int sold MEMBER sold NOTIFY menuChanged)
+    Q_PROPERTY(bool showsAll MEMBER showsAll NOTIFY menuChanged)
+    Q_PROPERTY(bool hasPaused MEMBER hasPaused NOTIFY menuChanged)
+public:
+    enum Part { Dishes, Ingredients, Appliance };
+    Q_ENUM(Part)
+    using SceneItem::SceneItem;
+
+    Q_INVOKABLE void InitIngredients();
+    Q_INVOKABLE void OnClickAtISpace();
+    Q_INVOKABLE void OnClickAtIngredientSlot(int place);
+    Q_INVOKABLE void OnClickAtEquipment(int appliance);
+    Q_INVOKABLE void OnSelectDish(int dishId);
+    Q_INVOKABLE void RefreshPriceList();
+    Q_INVOKABLE void SwitchMenu();
+    Q_INVOKABLE void ShowRise(int appliance) { emit rose(appliance); }
+
+signals:
+    void worktopChanged();
+    void partChanged();
+    void dishesChanged();
+    void menuChanged();
+    void rose(int appliance); // it is new, or has a new level
+
+private:
+    void AddAppliances(const PBViewShop &shop, KitchenLayout &layout);
+    void AddPlaces(const PBViewShop &shop, KitchenLayout &layout);
+    void InitAvailableDishes(const PBViewShop &shop);
+    void ShowNeeds(const PBViewShop &shop);
+
+    int shopType = 0;
+    QString foreground;
+    QVariantList appliances;
+    QVariantList places;
+    QVariantList basics;
+    QStringList kinds;
+    Part part = Dishes;
+    int selected = 0;
+    QVariantList choices;
+    QString title;
+    QString icon;
+    QString about;
+    QStringList changes;
+    QString requirement;
+    bool reached = false;
+    bool owned = false;
+    int price = -1;
+    QVariantList dishes;
+    int dish = 0;
+    QVariantList needs;
+    bool hasCookbook = false;
+    QVariantList menu;
+    int sold = 0;
+    bool showsAll = false;
+    bool hasPaused = false;
+};

@@ -1,0 +1,31 @@
+#include "ShopMenuFrame.h"
+#include "data/records/PBViewShop.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/pieces/DishRows.h"
+#include "screens/shop/ShopBrowserFrame.h"
+
+static const FrameClass<ShopMenuFrame> menuOfShop(GUIFrameID::ShopMenuFrame);
+
+ShopMenuFrame::ShopMenuFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+void ShopMenuFrame::RegisterHandlers()
+{
+    On("BtnCloseShopMenuMsg", [this] { Close(); });
+}
+
+void ShopMenuFrame::Active()
+{
+    GUIFrame::Active();
+    CallWapperFunction("RefreshUI");
+}
+
+void ShopMenuWrapper::RefreshUI()
+{
+    if (const PBViewShop *shop = ShopBrowserFrame::currentSelectedShop)
+        menu = PriceRow::Menu(shop->dishesOnMenu, *shop);
+    emit changed();
+}

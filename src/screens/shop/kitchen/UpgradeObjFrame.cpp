@@ -1,0 +1,75 @@
+#include "UpgradeObjFrame.h"
+#include "LevelChanges.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "screens/shop/ShopBrowserFrame.h"
+#include "shell/Game.h"
+
+static const FrameClass<UpgradeObjFrame> upgradeObject(GUIFrameID::UpragdeObjFrame);
+
+UpgradeObjFrame::UpgradeObjFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    instance = this;
+}
+
+UpgradeObjFrame::~UpgradeObjFrame()
+{
+    instance = nullptr;
+}
+
+void UpgradeObjFrame::SetObjectInfo(int id, int curLv)
+{
+    currentLvCfg = Game::GDHolder()->GetObjectLevelConfig(id, curLv);
+    nextLvCfg = Game::GDHolder()->GetObjectLevelConfig(id, curLv + 1);
+}
+
+void UpgradeObjFrame::RegisterHandlers()
+{
+    On("BtnCloseUpgradeMsg", [this] { Close(); });
+    On("BtnDoUpgradeMsg", [this] { HandleBtnStartMsg(); });
+}
+
+void UpgradeObjFrame::Active()
+{
+    GUIFrame::Active();
+    CallWapperFunction("RefreshUI");
+}
+
+void UpgradeObjFrame::HandleBtnStartMsg()
+{
+    Close();
+    PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
+    if (!nextLvCfg)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_maxLevel"));
+    if (shop && Game::User()->UpgradeEquipment(nextLvCfg->objectID, nextLvCfg->level, *shop))
+        PlayerEvents::shop();
+}
+
+void UpgradeObjWrapper::RefreshUI()
+{
+    const UpgradeObjFrame &frame = *UpgradeObjFrame::instance;
+    const PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
+    const ObjectLevelConfig *now = frame.currentLvCfg;
+    const ObjectLevelConfig *next = frame.nextLvCfg;
+    if (!now)
+        return;
+    const bool isStorage = now->objectID == GameConfig::storageObjectId;
+    title = now->Name();
+    icon = isStorage ? "Atlas/Common/icon_storage" : UIUtil::GetEquipPicture(now->objectID);
+    level = UIUtil::GetLevelString(now->level);
+    changes = next ? LevelChanges(*now, *next) : QStringList();
+    price = next ? next->upgradeCost : -1;
+    reached = next && shop && shop->level >= next->shopLevel;
+    requirement = next
+        ? Texts::Get("upgradeEquipRequirement", {QString::number(next->level), QString::number(next->shopLevel)})
+        : Texts::Get("sys_hint_maxLevel");
+    emit changed();
+}
