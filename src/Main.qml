@@ -9,11 +9,29 @@ Window {
 
     title: "Simmerly"
     color: Theme.woodDark
-    height: Screen.desktopAvailableHeight < 1920 ? Math.round(Screen.desktopAvailableHeight * 0.92) : 1920
-    width: Math.round(height * 9 / 16)
     minimumWidth: 270
     minimumHeight: 480
-    visible: true
+    // Set once: a binding would fight with whoever resizes the window.
+    Component.onCompleted: {
+        height = Screen.desktopAvailableHeight < 1920 ? Math.round(Screen.desktopAvailableHeight * 0.92) : 1920
+        width = Math.round(height * 9 / 16)
+        visible = true
+    }
+
+    // Beside the stage of a wide window lies the street, out of focus.
+    Image {
+        anchors.fill: parent
+        visible: stage.x > 1 || stage.y > 1
+        source: visible ? "image://sprite/Sprites/40003/scene/street" : ""
+        sourceSize.width: 36
+        fillMode: Image.PreserveAspectCrop
+        smooth: true
+        Rectangle {
+            anchors.fill: parent
+            color: Theme.woodDark
+            opacity: 0.35
+        }
+    }
 
     Item {
         id: stage

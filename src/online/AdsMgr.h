@@ -11,8 +11,8 @@ class AdsMgr : public QObject, RewardVideoAdTopOn::Listener
 public:
     using Action = std::function<void()>;
     struct Asker {
-        Action redraw; // after the reward: Redraw("RefreshUI") of a frame does nothing once that is closed
-        Action unwatched; // there was none, or it was closed early: whoever waits goes on without
+        Action redraw = {}; // after the reward: Redraw("RefreshUI") of a frame does nothing once that is closed
+        Action unwatched = {}; // there was none, or it was closed early: whoever waits goes on without
     };
 
     AdsMgr();
