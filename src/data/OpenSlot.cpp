@@ -1,5 +1,6 @@
 #include "OpenSlot.h"
 #include "DataSysUser.h"
+#include "engine/Later.h"
 #include "saves/SaveLoadMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -9,34 +10,36 @@ namespace
 {
 int batches = 0;
 bool dayRuns = false;
-bool userWaits = false;
-bool worldWaits = false;
+bool isWaiting = false;
+
+// What couldn't be written is tried again, also when the player does nothing more.
+void tryLater()
+{
+    constexpr double pause = 20;
+    static QObject owner;
+    if (!Later::isPending(&owner))
+        Later::call(&owner, pause, [] {
+            if (isWaiting)
+                OpenSlot::SaveAll();
+        });
+}
 
 void writeWaiting()
 {
-    if (worldWaits)
-        OpenSlot::SaveWorld();
-    if (userWaits)
-        OpenSlot::SaveUser();
-}
-
-template <class Save> void save(bool &waits, Save write)
-{
-    const auto *game = App::Game();
-    waits = game && (batches > 0 || dayRuns);
-    if (game && !waits)
-        write(game->currentSaveSlotId);
+    if (isWaiting)
+        OpenSlot::SaveAll();
 }
 } // namespace
 
-void OpenSlot::SaveUser()
+void OpenSlot::SaveAll()
 {
-    save(userWaits, [](int slot) { SaveLoadMgr::SaveUserData(slot); });
-}
-
-void OpenSlot::SaveWorld()
-{
-    save(worldWaits, [](int slot) { SaveLoadMgr::SaveWorld(slot); });
+    const auto *game = App::Game();
+    isWaiting = game && Game::User();
+    if (!isWaiting || batches > 0 || dayRuns)
+        return;
+    isWaiting = !SaveLoadMgr::SaveUserData(game->currentSaveSlotId);
+    if (isWaiting)
+        tryLater();
 }
 
 OpenSlot::Batch::Batch()
@@ -63,13 +66,7 @@ void OpenSlot::EndDay()
 
 void OpenSlot::LeaveDay()
 {
-    dayRuns = userWaits = worldWaits = false;
-}
-
-void OpenSlot::SaveAll()
-{
-    SaveWorld();
-    SaveUser();
+    dayRuns = isWaiting = false;
 }
 
 bool OpenSlot::IsAtHome()

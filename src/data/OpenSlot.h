@@ -6,10 +6,17 @@ class DataSysUser;
 // The save slot that is being played. Every operation that must outlive a sudden end calls one of these.
 namespace OpenSlot
 {
-void SaveUser();
-void SaveWorld();
-void SaveAll(); // the world first
-// While one lives, saves wait: each file that was asked for is written once, when the last one ends.
+// Player and world are always written together; the three names say what has changed.
+void SaveAll();
+inline void SaveUser()
+{
+    SaveAll();
+}
+inline void SaveWorld()
+{
+    SaveAll();
+}
+// While one lives, saves wait: what was asked for is written once, when the last one ends.
 struct Batch {
     Batch();
     ~Batch();

@@ -1,16 +1,20 @@
 #include "data/DataSysFact.h"
 #include "data/GameServer.h"
+#include "data/Notices.h"
+#include "data/OpenSlot.h"
 #include "data/company_fixture.h"
 #include "data/old_saves.h"
 #include "data/records/ServerRecords.h"
 #include "data/saves/DataSysPlayBackData.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/saves/SlotFiles.h"
 #include "engine/files/RecordArchive.h"
 #include "engine/files/Settings.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "support/Suite.h"
 #include <QDir>
 #include <QElapsedTimer>
+#include <QSettings>
 #include <QTest>
 #include <random>
 #include <sys/resource.h>
@@ -79,6 +83,13 @@ private slots:
         overwrite(folder + "myShops.sav", "scribble");
         SaveLoadMgr::SaveUserData(1);
         QCOMPARE(Files::read(folder + "myShops.bak"), first);
+
+        // A backup that can't be renewed doesn't stop the save.
+        QFile::remove(folder + "myShops.bak");
+        Files::makeFolder(folder + "myShops.bak/in the way");
+        company.user.mana = 78;
+        QVERIFY(SaveLoadMgr::SaveUserData(1));
+        QCOMPARE(SaveLoadMgr::GetSaveSloViewUser(1)->mana, 78);
     }
 
     void loadedRecordIsTheSavedOne()
@@ -100,49 +111,98 @@ private slots:
         QVERIFY(SaveLoadMgr::GetSaveSlotName(2).isEmpty());
     }
 
-    void killedWhileSaving()
+    // A day passes and pays. The program ends at each byte of it that is written, and each file is damaged in turn:
+    // the date always fits the coins and the stock.
+    void playerAndWorldAreOfOneMoment()
     {
         Company company;
+        const auto live = [&] {
+            const OpenSlot::Batch saves;
+            company.world.day += 1;
+            company.company.cash = company.world.day * 1000;
+            company.first->ingredients.at(0).count = quint8(company.world.day);
+            OpenSlot::SaveAll();
+        };
+        const auto dayOf = [](int slot) {
+            const SlotFiles::Moment moment = SlotFiles::read(slot);
+            if (!moment)
+                return 0;
+            const int day = moment.world->day;
+            const bool fits = moment.user->myCompany.cash == day * 1000
+                && moment.user->myCompany.allShops.at(0)->ingredients.at(0).count == day;
+            return fits ? day : -1;
+        };
+        live();
+        live();
+        const int today = company.world.day;
         const qint64 size = QFileInfo(slotFolder(1) + "myShops.sav").size();
-        int saved = company.user.mana = 1;
-        SaveLoadMgr::SaveUserData(1);
         for (int step = 0; step <= 40; ++step) {
-            company.user.mana = saved + 1;
-            runAndKill(size * step / 38, [] { SaveLoadMgr::SaveUserData(1); });
-            const auto record = SaveLoadMgr::GetSaveSloViewUser(1);
-            QVERIFY2(record, qPrintable(QString::number(step)));
-            QVERIFY(record->mana == saved || record->mana == saved + 1);
-            saved = record->mana;
+            runAndKill(size * step / 38, live);
+            const int day = dayOf(1);
+            QVERIFY2(day == today || day == today + 1, qPrintable(QString::number(step)));
         }
-        QVERIFY(saved > 1); // the last ones were given room enough
-    }
+        QCOMPARE(dayOf(1), today + 1); // the last ones were given room enough
 
-    void damagedFilesAreReplacedByTheirBackup()
-    {
-        Company company;
-        company.user.mana = 5;
-        SaveLoadMgr::SaveUserData(1);
-        SaveLoadMgr::SaveWorld(1);
-        SaveLoadMgr::SaveUserData(1);
-        SaveLoadMgr::SaveWorld(1);
-        for (const char *name : {"myShops.sav", "world.sav"})
-            overwrite(slotFolder(1) + name, "scribble");
-        QCOMPARE(SaveLoadMgr::CheckIfAnyUserSaveCorrupted(), 1);
-        QCOMPARE(SaveLoadMgr::CheckIfAnyWorldSaveCorrupted(), 1);
-        company.user.mana = 6;
-        QVERIFY(SaveLoadMgr::LoadWorld(1));
-        QVERIFY(SaveLoadMgr::LoadUserData(1));
-        QCOMPARE(company.data.viewUser->mana, 5);
-        QCOMPARE(SaveLoadMgr::CheckIfAnyUserSaveCorrupted(), 0);
+        live();
+        const QString file = slotFolder(1) + "myShops.sav";
+        const QByteArray good = Files::read(file);
+        std::mt19937 chance(5);
+        for (int i = 0; i < 60; ++i) {
+            QByteArray bytes = good;
+            if (i % 3 == 0)
+                bytes.truncate(int(chance() % unsigned(good.size())));
+            else if (i % 3 == 1)
+                bytes[int(chance() % unsigned(good.size()))] ^= char(1 << chance() % 8);
+            i % 3 == 2 ? void(QFile::remove(file)) : overwrite(file, bytes);
+            QVERIFY2(dayOf(1) > 0, qPrintable(QString::number(i)));
+            QCOMPARE(SaveLoadMgr::CheckIfAnySaveCorrupted(), 1);
+            QVERIFY(SaveLoadMgr::LoadWorld(1)); // and puts the file back
+            QCOMPARE(SaveLoadMgr::CheckIfAnySaveCorrupted(), 0);
+        }
 
         // With both gone the player who is there stays.
-        overwrite(slotFolder(1) + "myShops.sav", "scribble");
+        overwrite(file, "scribble");
         overwrite(slotFolder(1) + "myShops.bak", "");
         const auto before = company.data.viewUser;
-        QVERIFY(!SaveLoadMgr::LoadUserData(1));
-        QVERIFY(!SaveLoadMgr::RecoverUserDataWithBak(1));
+        QVERIFY(!SaveLoadMgr::LoadUserData(1) && !SaveLoadMgr::RecoverDataWithBak(1));
         QVERIFY(!SaveLoadMgr::LoadUserData(2));
         QCOMPARE(company.data.viewUser, before);
+    }
+
+    void aFullDiskIsToldOnceAndTriedAgain()
+    {
+        struct Ear : Notices::Speaker {
+            QStringList heard;
+            void say(const QString &text) override { heard << text; }
+            void cheer(const QString &) override { }
+            void announce(const QString &) override { }
+            bool ask(Notices::Question question) override
+            {
+                heard << question.text;
+                return true;
+            }
+            void tell(int, int, Notices::Then) override { }
+            void busy(bool) override { }
+            void open(Notices::Screen) override { }
+            void close(Notices::Screen) override { }
+            void shower(Notices::Currency, int) override { }
+        } ear;
+        Company company;
+        SaveLoadMgr::ClearSaveSlot(1);
+        overwrite(slotFolder(1).chopped(1), "a file where the folder should be");
+        Settings::set("kept", "\"@ 早 \\ ;,=");
+        Notices::Speaker *speaker = std::exchange(Notices::speaker, &ear);
+        OpenSlot::SaveAll();
+        OpenSlot::SaveAll();
+        const qsizetype told = ear.heard.size();
+        QFile::remove(slotFolder(1).chopped(1));
+        company.game.run(25, 0.5); // by itself
+        Notices::speaker = speaker;
+        QCOMPARE(told, 1);
+        QCOMPARE(ear.heard.size(), 2);
+        QVERIFY(SaveLoadMgr::GetSaveSloViewUser(1));
+        const QSettings file(Files::home() + "/settings.ini", QSettings::IniFormat);
+        QCOMPARE(file.value("kept").toString(), "\"@ 早 \\ ;,=");
     }
 
     void unreadableBytes()
@@ -284,7 +344,7 @@ private slots:
 
         // Saves from before accounts had folders.
         const QString old = Files::root() + "guest/save/World2/myShops.sav";
-        overwrite(old, RecordArchive::write(company.user));
+        overwrite(old, RecordArchive::write(company.user) + RecordArchive::write(company.world));
         SaveLoadMgr::CheckSaveFolder();
         QVERIFY(SaveLoadMgr::GetSaveSloViewUser(2));
         QVERIFY(!QFileInfo::exists(old));

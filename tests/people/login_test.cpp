@@ -80,7 +80,6 @@ void saveInSlot(int slot)
     NewPlayer::begin();
     App::Game()->currentSaveSlotId = slot;
     for (int time = 0; time < 2; ++time) { // the second makes a backup of the first
-        SaveLoadMgr::SaveWorld(slot);
         SaveLoadMgr::SaveUserData(slot);
     }
     DataSysFact::Clear(*Game::DataMgr());
@@ -138,7 +137,7 @@ private slots:
         LoginFrame::Instance()->OnTryLoginSuccess();
         QCOMPARE(SaveLoadMgr::GetSaveSlotName(1), "Mei");
         QVERIFY(!SaveLoadMgr::GetSaveSlotDate(1).isEmpty());
-        QCOMPARE(SaveLoadMgr::CheckIfAnyUserSaveCorrupted(), 3);
+        QCOMPARE(SaveLoadMgr::CheckIfAnySaveCorrupted(), 3);
     }
 
     void onlyAWholeSlotIsEntered()
@@ -151,6 +150,7 @@ private slots:
 
         login.send("StartGameSlotMsg", 2);
         QFile::remove(SlotFiles::user(2));
+        QFile::remove(Files::backupOf(SlotFiles::user(2)));
         login.send("BtnConfirmSaveSlotMsg");
         QVERIFY(login.isOpen());
         QVERIFY(!Game::User());

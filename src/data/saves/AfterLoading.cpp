@@ -162,7 +162,6 @@ void SaveLoadMgr::RefreshVersionCodeOnSaveSlot(int slot)
 {
     setStamp(*Game::User()->viewUser, appVersion());
     SaveUserData(slot);
-    SaveWorld(slot);
 }
 
 void SaveLoadMgr::SaveVersionInfo()

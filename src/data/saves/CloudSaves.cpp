@@ -110,7 +110,6 @@ void SaveLoadMgr::OnLoadSaveCompleted(int slotId, std::unique_ptr<Sandbox::World
         InstanceConfig::CreateDailyInstance(*shop, false);
     Settings::set("latestSaveSlot" + QString::number(Account::Current->currentChannel), slotId);
     GameServer::Ask(&GameServer::SendSelectChar, slotId);
-    SaveWorld(slotId);
     SaveUserData(slotId);
     cloudSaveLoaded(slotId);
 }

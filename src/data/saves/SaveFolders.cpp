@@ -27,8 +27,9 @@ QString accountFolder(const QString &id)
 bool holdsSave(const QString &saveFolder)
 {
     for (int slot = 1; slot <= SlotFiles::slotCount; ++slot)
-        if (QFileInfo::exists(saveFolder + "/World" + QString::number(slot) + "/myShops.sav"))
-            return true;
+        for (const char *file : {"/myShops.sav", "/myShops.bak"})
+            if (QFileInfo::exists(saveFolder + "/World" + QString::number(slot) + file))
+                return true;
     return false;
 }
 

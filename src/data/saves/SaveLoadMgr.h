@@ -12,18 +12,17 @@ namespace Sandbox
 class World;
 }
 
-// The three save slots of an account: a player file, a world file, a backup of each, and the planned business days.
+// The three save slots of an account: player and world in one file, its backup, and the planned business days.
 // A file that can't be read is never half loaded: the backup stands in for it, and the player is told.
 class SaveLoadMgr
 {
 public:
     static QString slotName1, slotName2, slotName3; // captions of the login screen
 
-    static void SaveUserData(int slot);
+    static bool SaveUserData(int slot); // and the world: they belong together
     static bool LoadUserData(int slot);
     static void OnUserDataLoaded(int slot); // fits a record that was just read to this version of the game
     static void CheckMainTask4OldSave();
-    static void SaveWorld(int slot, bool bSaveNPCLog = false);
     static std::unique_ptr<Sandbox::World> LoadWorld(int slot);
 
     // Answers for the login screen.
@@ -35,11 +34,9 @@ public:
     static bool ChannelHasSave(int channel);
     static bool IsChannelSaveExist(int channelId);
 
-    // Repair: the last slot below that one with an unreadable file, 0 when all are well.
-    static int CheckIfAnyUserSaveCorrupted(int below = 99);
-    static int CheckIfAnyWorldSaveCorrupted(int below = 99);
-    static std::shared_ptr<PBViewUser> RecoverUserDataWithBak(int slot);
-    static std::unique_ptr<Sandbox::World> RecoverWorldDataWithBak(int slot);
+    // Repair: the last slot below that one whose file is missing or unreadable, 0 when all are well.
+    static int CheckIfAnySaveCorrupted(int below = 99);
+    static bool RecoverDataWithBak(int slot); // false: the backup is no better
 
     // Versions of the game that wrote a record.
     static bool CheckVersion2UploadResources(int main, int sub, int minor);

@@ -1,7 +1,57 @@
 #include "SlotFiles.h"
 #include "SaveLoadMgr.h"
 #include "data/Notices.h"
-#include "shell/StringResMgr.h"
+#include "data/Texts.h"
+#include <QDateTime>
+#include <QFileInfo>
+#include <QStorageInfo>
+
+using SlotFiles::Moment;
+
+namespace
+{
+template <class Record> std::unique_ptr<Record> parsed(const QByteArray &bytes)
+{
+    auto record = std::make_unique<Record>();
+    return RecordArchive::read(bytes, *record) ? std::move(record) : nullptr;
+}
+
+bool isWholeMoment(const QByteArray &bytes)
+{
+    const QByteArray world = RecordArchive::restAfter(bytes);
+    return RecordArchive::isWhole(world) || (world.isEmpty() && RecordArchive::isWhole(bytes));
+}
+
+// Without a world behind the player the file is of an older version, which kept the world beside it.
+Moment momentOf(int slot, const QByteArray &bytes)
+{
+    Moment moment{parsed<PBViewUser>(bytes), {}};
+    if (!moment.user)
+        return {};
+    if (const QByteArray world = RecordArchive::restAfter(bytes); !world.isEmpty()) {
+        moment.world = parsed<Sandbox::World>(world);
+        return moment;
+    }
+    const QString path = SlotFiles::world(slot);
+    for (const QString &file : {path, Files::backupOf(path)})
+        if (!moment.world)
+            moment.world = SlotFiles::read<Sandbox::World>(file);
+    return moment;
+}
+
+QString reasonFor(const QString &path)
+{
+    constexpr qint64 roomForASave = 1 << 20;
+    const QString folder = QFileInfo(path).path();
+    const QStorageInfo disk(QFileInfo::exists(folder) ? folder : Files::home());
+    if (disk.isReadOnly() || !QFileInfo(disk.isValid() ? folder : Files::home()).isWritable())
+        return Texts::Get("save_reasonLocked");
+    return Texts::Get(disk.bytesAvailable() < roomForASave ? "save_reasonFull" : "save_reasonOther");
+}
+
+QDateTime lastSaved; // since the start of the program
+bool isFailing = false;
+} // namespace
 
 QString SlotFiles::folder(int slot)
 {
@@ -23,25 +73,64 @@ QString SlotFiles::days(int slot, int shopId)
     return folder(slot) + "shopInstance/" + QString::number(shopId) + "/";
 }
 
-bool SlotFiles::write(const QString &path, const QByteArray &bytes)
+bool SlotFiles::exists(int slot)
 {
-    const bool isWritten = Files::replace(path, bytes, RecordArchive::isWhole);
-    if (!isWritten)
-        tellNotWritten(path);
+    return QFileInfo::exists(user(slot)) || QFileInfo::exists(Files::backupOf(user(slot)));
+}
+
+bool SlotFiles::isWhole(int slot)
+{
+    return bool(momentOf(slot, Files::read(user(slot))));
+}
+
+bool SlotFiles::write(int slot, const PBViewUser &player, const Sandbox::World &world)
+{
+    const QString path = user(slot);
+    const bool isWritten =
+        Files::replace(path, RecordArchive::write(player) + RecordArchive::write(world), isWholeMoment);
+    isWritten ? tellWritten() : tellNotWritten(path);
     return isWritten;
+}
+
+Moment SlotFiles::read(int slot)
+{
+    Moment moment = momentOf(slot, Files::read(user(slot)));
+    return moment ? std::move(moment) : momentOf(slot, Files::read(Files::backupOf(user(slot))));
+}
+
+Moment SlotFiles::open(int slot)
+{
+    Moment moment = read(slot);
+    if (!moment)
+        tellCorrupt();
+    else if (repair(slot))
+        Notices::say(Texts::Get("sys_hint_saveRecovered"));
+    return moment;
+}
+
+bool SlotFiles::repair(int slot)
+{
+    const QString backup = Files::backupOf(user(slot));
+    return !isWhole(slot) && momentOf(slot, Files::read(backup)) && Files::copy(backup, user(slot));
 }
 
 void SlotFiles::tellNotWritten(const QString &path)
 {
-    Notices::say("Exception: " + path);
+    if (isFailing)
+        return;
+    const QString reason = reasonFor(path);
+    isFailing = Notices::inform(lastSaved.isNull() ? Texts::Get("save_failedAll", {reason})
+                                                   : Texts::Get("save_failed", {reason, lastSaved.toString("HH:mm")}));
 }
 
-void SlotFiles::tellRecovered()
+void SlotFiles::tellWritten()
 {
-    Notices::say(StringResMgr::GetMutiText("sys_hint_saveRecovered"));
+    lastSaved = QDateTime::currentDateTime();
+    if (std::exchange(isFailing, false))
+        Notices::say(Texts::Get("save_worksAgain"));
 }
 
 void SlotFiles::tellCorrupt()
 {
-    Notices::inform(StringResMgr::GetMutiText("sys_hint_saveCorrupt"));
+    Notices::inform(Texts::Get("sys_hint_saveCorrupt"));
 }

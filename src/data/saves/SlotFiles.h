@@ -1,47 +1,44 @@
 #pragma once
+#include "data/records/PBViewUser.h"
+#include "data/world/SandboxWorld.h"
 #include "engine/files/Files.h"
 #include "engine/files/RecordArchive.h"
 #include <QString>
 #include <memory>
 
-// The files of save slots.
+// The files of save slots. Player and world are one file: whatever happens, a slot opens with both as they were at the
+// same moment. Its backup is the save before it.
 namespace SlotFiles
 {
 inline constexpr int slotCount = 3;
 
 QString folder(int slot); // ends with "/"
 QString user(int slot);
-QString world(int slot);
+QString world(int slot); // only older versions of the game wrote one
 QString days(int slot, int shopId); // folder of a shop's planned business days
 
-// False after the player was told why. The file is the old or the new one, whatever happens meanwhile.
-bool write(const QString &path, const QByteArray &bytes);
+struct Moment {
+    std::shared_ptr<PBViewUser> user;
+    std::unique_ptr<Sandbox::World> world;
+    explicit operator bool() const { return user && world; }
+};
 
+bool exists(int slot); // also when only its backup is left
+bool isWhole(int slot); // it opens without its backup
+bool write(int slot, const PBViewUser &user, const Sandbox::World &world);
+Moment read(int slot); // from the backup where the file fails
+Moment open(int slot); // the same, and repairs the file; the player is told of it
+bool repair(int slot); // puts the backup into the place of a missing or damaged file
+
+// Any other record that lies there.
 template <class Record> std::unique_ptr<Record> read(const QString &path)
 {
     auto record = std::make_unique<Record>();
     return RecordArchive::read(Files::read(path), *record) ? std::move(record) : nullptr;
 }
 
-// Puts the backup into the place of a file that can't be read. Null, and nothing changed, when it can't be read either.
-template <class Record> std::unique_ptr<Record> recover(const QString &path)
-{
-    auto record = read<Record>(Files::backupOf(path));
-    if (record)
-        Files::copy(Files::backupOf(path), path);
-    return record;
-}
-
+// One dialog for all failures in a row: why, and since when nothing was kept.
 void tellNotWritten(const QString &path);
-void tellRecovered();
+void tellWritten();
 void tellCorrupt();
-
-template <class Record> std::unique_ptr<Record> readOrRecover(const QString &path)
-{
-    if (auto record = read<Record>(path))
-        return record;
-    auto record = recover<Record>(path);
-    record ? tellRecovered() : tellCorrupt();
-    return record;
-}
 } // namespace SlotFiles

@@ -1,28 +1,20 @@
-// Writing, reading and repairing the two records of a save slot.
+// Writing, reading and repairing a save slot.
 #include "SaveLoadMgr.h"
 #include "SlotFiles.h"
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/world/SandboxWorld.h"
 #include "design/ItemConfigs.h"
+#include "engine/files/Files.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
-#include <QFileInfo>
 #include <algorithm>
 
 using Sandbox::World;
 
 namespace
 {
-template <class Record> int lastCorrupted(QString (*path)(int slot), int below)
-{
-    for (int slot = std::min(below - 1, SlotFiles::slotCount); slot > 0; --slot)
-        if (QFileInfo::exists(path(slot)) && !SlotFiles::read<Record>(path(slot)))
-            return slot;
-    return 0;
-}
-
 QString &caption(int slot)
 {
     return slot == 1 ? SaveLoadMgr::slotName1 : slot == 2 ? SaveLoadMgr::slotName2 : SaveLoadMgr::slotName3;
@@ -33,26 +25,26 @@ QString SaveLoadMgr::slotName1;
 QString SaveLoadMgr::slotName2;
 QString SaveLoadMgr::slotName3;
 
-void SaveLoadMgr::SaveUserData(int slot)
+bool SaveLoadMgr::SaveUserData(int slot)
 {
     const DataSysUser *user = Game::User();
-    if (!user || !user->viewUser) {
+    if (!user || !user->viewUser || !Game::World()) {
         Notices::inform("user data is null");
-        return;
+        return false;
     }
-    const QString path = SlotFiles::user(slot);
-    if (SlotFiles::write(path, RecordArchive::write(*user->viewUser)))
-        Logger::Log("玩家数据 已保存 " + path);
+    const bool isSaved = SlotFiles::write(slot, *user->viewUser, *Game::World());
+    if (isSaved)
+        Logger::Log("玩家数据 已保存 " + SlotFiles::user(slot));
+    return isSaved;
 }
 
 bool SaveLoadMgr::LoadUserData(int slot)
 {
-    const QString path = SlotFiles::user(slot);
-    if (!QFileInfo::exists(path)) {
+    if (!SlotFiles::exists(slot)) {
         Notices::inform("user data not exist");
         return false;
     }
-    std::shared_ptr<PBViewUser> record = SlotFiles::readOrRecover<PBViewUser>(path);
+    std::shared_ptr<PBViewUser> record = SlotFiles::open(slot).user;
     if (!record)
         return false;
     Game::User()->viewUser = std::move(record);
@@ -60,17 +52,9 @@ bool SaveLoadMgr::LoadUserData(int slot)
     return true;
 }
 
-void SaveLoadMgr::SaveWorld(int slot, bool)
-{
-    const QString path = SlotFiles::world(slot);
-    if (const World *world = Game::World(); world && SlotFiles::write(path, RecordArchive::write(*world)))
-        Logger::Log("世界数据 已保存 " + path);
-}
-
 std::unique_ptr<World> SaveLoadMgr::LoadWorld(int slot)
 {
-    const QString path = SlotFiles::world(slot);
-    return QFileInfo::exists(path) ? SlotFiles::readOrRecover<World>(path) : nullptr;
+    return SlotFiles::exists(slot) ? SlotFiles::open(slot).world : nullptr;
 }
 
 QString SaveLoadMgr::GetSaveSlotName(int slot)
@@ -81,33 +65,26 @@ QString SaveLoadMgr::GetSaveSlotName(int slot)
 
 std::shared_ptr<PBViewUser> SaveLoadMgr::GetSaveSloViewUser(int slot)
 {
-    return SlotFiles::read<PBViewUser>(SlotFiles::user(slot));
+    return SlotFiles::read(slot).user;
 }
 
 QString SaveLoadMgr::GetSaveSlotDate(int slot)
 {
-    const auto world = SlotFiles::read<World>(SlotFiles::world(slot));
+    const auto world = SlotFiles::read(slot).world;
     return world ? world->GetDateTimeString() : QString();
 }
 
-int SaveLoadMgr::CheckIfAnyUserSaveCorrupted(int below)
+int SaveLoadMgr::CheckIfAnySaveCorrupted(int below)
 {
-    return lastCorrupted<PBViewUser>(SlotFiles::user, below);
+    for (int slot = std::min(below - 1, SlotFiles::slotCount); slot > 0; --slot)
+        if (SlotFiles::exists(slot) && !SlotFiles::isWhole(slot))
+            return slot;
+    return 0;
 }
 
-int SaveLoadMgr::CheckIfAnyWorldSaveCorrupted(int below)
+bool SaveLoadMgr::RecoverDataWithBak(int slot)
 {
-    return lastCorrupted<World>(SlotFiles::world, below);
-}
-
-std::shared_ptr<PBViewUser> SaveLoadMgr::RecoverUserDataWithBak(int slot)
-{
-    return SlotFiles::recover<PBViewUser>(SlotFiles::user(slot));
-}
-
-std::unique_ptr<World> SaveLoadMgr::RecoverWorldDataWithBak(int slot)
-{
-    return SlotFiles::recover<World>(SlotFiles::world(slot));
+    return SlotFiles::repair(slot);
 }
 
 void SaveLoadMgr::ClearSaveSlot(int slot)

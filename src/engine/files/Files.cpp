@@ -161,8 +161,8 @@ bool Files::replace(const QString &path, const QByteArray &bytes, const Check &i
     if (!writeBeside(path, bytes))
         return false;
     const QByteArray former = isReadable ? read(path) : QByteArray();
-    if (!former.isNull() && isReadable(former) && !keepAs(backupOf(path), path, former))
-        return false;
+    if (!former.isNull() && isReadable(former) && keepAs(backupOf(path), path, former))
+        flushSoon(backupOf(path)); // without a new backup the old one still serves
     if (!putInPlace(path))
         return false;
     flushSoon(path);

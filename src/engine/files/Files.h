@@ -13,7 +13,7 @@ QString home();
 void setHome(const QString &folder); // before the App starts; nothing is moved
 
 // Reads nothing but whole files, so a writer that is cut at any point leaves the old or the new content.
-// The former content, if it still passes isReadable, is kept in backupOf(path).
+// The former content, if it still passes isReadable, is kept in backupOf(path) where there is room for it.
 using Check = std::function<bool(const QByteArray &)>;
 bool replace(const QString &path, const QByteArray &bytes, const Check &isReadable = {});
 QString backupOf(const QString &path); // "a/myShops.sav" -> "a/myShops.bak"

@@ -66,6 +66,12 @@ bool isWhole(const QByteArray &bytes)
         && checksum(bytes.data() + frameSize, size) == qFromLittleEndian<quint64>(bytes.data() + 8);
 }
 
+QByteArray restAfter(const QByteArray &bytes)
+{
+    return isWhole(bytes) ? bytes.mid(frameSize + qsizetype(qFromLittleEndian<quint32>(bytes.data() + 4)))
+                          : QByteArray();
+}
+
 void Writer::head(Major major, quint64 value)
 {
     appendHead(m_out, major, value);

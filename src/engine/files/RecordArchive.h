@@ -19,7 +19,8 @@
 namespace RecordArchive
 {
 QByteArray frame(const QByteArray &body);
-bool isWhole(const QByteArray &bytes); // neither cut nor damaged
+bool isWhole(const QByteArray &bytes); // neither cut nor damaged; what follows the archive doesn't count
+QByteArray restAfter(const QByteArray &bytes); // what follows a whole archive: another one, where several make a file
 
 template <class T> constexpr bool isVector = false;
 template <class T> constexpr bool isVector<std::vector<T>> = true;

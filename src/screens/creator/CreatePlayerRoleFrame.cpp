@@ -197,7 +197,6 @@ void CreatePlayerRoleFrame::Begin()
 void CreatePlayerRoleFrame::EnterHome()
 {
     const int slot = App::Game()->currentSaveSlotId;
-    SaveLoadMgr::SaveWorld(slot, true);
     Settings::set(ThirdPartyLoginMgr::LatestSaveSlotKey(), slot);
     SaveLoadMgr::SaveUserData(slot);
     if (!App::Game()->bOfflineMode) { // its answer goes on

@@ -51,10 +51,8 @@ void rememberLatestSlot(int slot)
 bool restoreBrokenSaves()
 {
     bool isAnyRestored = false;
-    for (int slot = 99; (slot = SaveLoadMgr::CheckIfAnyUserSaveCorrupted(slot)) > 0;)
-        isAnyRestored |= bool(SaveLoadMgr::RecoverUserDataWithBak(slot));
-    for (int slot = 99; (slot = SaveLoadMgr::CheckIfAnyWorldSaveCorrupted(slot)) > 0;)
-        isAnyRestored |= bool(SaveLoadMgr::RecoverWorldDataWithBak(slot));
+    for (int slot = 99; (slot = SaveLoadMgr::CheckIfAnySaveCorrupted(slot)) > 0;)
+        isAnyRestored |= SaveLoadMgr::RecoverDataWithBak(slot);
     return isAnyRestored;
 }
 
@@ -205,7 +203,7 @@ void LoginFrame::ShowNextNotice()
 void LoginFrame::HandleStartGameSlotMsg(int slot)
 {
     selectedSaveSlodId = slot;
-    if (QFileInfo::exists(SlotFiles::user(slot))) {
+    if (SlotFiles::exists(slot)) {
         CallWapperFunction("ShowSlotDetail", slot);
         return;
     }
