@@ -157,7 +157,6 @@ int main(int argc, char *argv[])
                        "Begin at home: new; risen, with a new level; later, when everything is open; fair, with full pockets too; or year, "
                        "after one, with everything there is.",
                        "when"});
-    options.addOption({"language", "zh, tw or en, in place of the device's.", "code"});
     options.addOption({"seed", "Make other chances.", "number", "1"});
     options.addOption({"language", "Play in zh, tw or en.", "code"});
     options.addOption({"speed", "1: in real time, to look on; more: so many frames for a picture.", "factor", "20"});
@@ -188,8 +187,6 @@ int main(int argc, char *argv[])
     const QByteArray data = (options.isSet("data") ? options.value("data") : scratch.path()).toLocal8Bit();
     const QByteArray seed = options.value("seed").toLocal8Bit();
     std::vector<QByteArray> words{argv[0], "--data", data, "--seed", seed};
-    if (options.isSet("language"))
-        words.insert(words.end(), {"--language", options.value("language").toLocal8Bit()});
     if (options.isSet("language"))
         words.insert(words.end(), {"--language", options.value("language").toLocal8Bit()});
     std::vector<char *> pointers;
