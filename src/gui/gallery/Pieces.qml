@@ -8,7 +8,7 @@ Rectangle {
     height: 1920
     color: Theme.paperShade
 
-    readonly property string drink: "Sprites/40003/Dishes/Dish_5200"
+    readonly property string drink: "Sprites/40003/Dishes/" + "Dish_5200" // and a number
     readonly property var things: [
         { id: 1, icon: drink + 1, name: "柠檬红茶", count: 3 },
         { id: 2, icon: "Atlas/Custom/icon_item_gift", name: "外婆的神秘大礼包", note: "还有 2 天", ribbon: "新品" },
