@@ -1,6 +1,6 @@
 #include "LookPicture.h"
-#include "engine/scene/SpriteProvider.h"
 #include "design/BodyParts.h"
+#include "engine/scene/SpriteProvider.h"
 #include "shell/Logger.h"
 #include <QCoreApplication>
 #include <QPointer>

@@ -64,7 +64,7 @@ Item {
                     color: Theme.inkSoft
                     font.pixelSize: Theme.textSmall
                 }
-                MsgPress { msg: "MarketChangeAddressMsg"; margin: 12 }
+                Press { msg: "MarketChangeAddressMsg"; margin: 12 }
             }
         }
         MsgButton {

@@ -60,7 +60,7 @@ Item {
         size: 46
         count: sign.cafe.stars
         NumberAnimation { id: starPop; target: stars; property: "scale"; from: 1.35; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
-        MsgPress { msg: "ClickShopStars"; value: 1 }
+        Press { msg: "ClickShopStars"; value: 1 }
     }
     ProgressBar {
         id: bar
