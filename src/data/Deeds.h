@@ -21,6 +21,8 @@ enum class Deed {
     ApplianceBought, // the appliance
     ApplianceUpgraded,
     KitchenLeft, // the screen in which it is furnished
+    ShelfUnlocked, // of a storeroom
+    ShopPagesLeft,
     Hired, // the person
     HelpOpened,
     PosterTouched,
@@ -46,4 +48,5 @@ inline bool fromHelp = false; // the running one was asked for in a help list
 inline bool onlyTalk = false; // its talk takes every tap
 inline bool inBookStore = false; // the one that runs needs certain books there
 inline Event<int> asked; // the player wants to see this one again
+inline Event<int> hintsAsked; // or a round of hints
 } // namespace Lessons

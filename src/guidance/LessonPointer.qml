@@ -72,7 +72,6 @@ Item {
         x: (pointer.width - width) / 2
         y: isBelow ? pointer.lowest + (pointer.view.drags ? 40 : 190)
                    : Math.max(170, pointer.highest - height - (pointer.fromAbove ? 200 : 60))
-        Behavior on y { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
 
         Panel { anchors { fill: parent; leftMargin: 90 } stitched: false; tint: Theme.card }
         AvatarFrame {

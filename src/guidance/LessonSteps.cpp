@@ -1,4 +1,5 @@
 // What starts lessons, and what moves them on.
+#include "AccwizMgr.h"
 #include "NewbieGuideMgr.h"
 #include "data/DataSysUser.h"
 #include "data/world/SandboxWorld.h"
@@ -45,7 +46,8 @@ constexpr Move moves[] = {
     {takeOut, 2, Deed::TakeOutServed, any},    {bakery, 3, Deed::FoodPassedOn, any},
     {juicer, 2, Deed::ApplianceBought, any},   {buyEquipment, 3, Deed::ApplianceBought, any},
     {juicer, 2, Deed::KitchenLeft, any},       {buyEquipment, 3, Deed::KitchenLeft, any},
-    {helpList, 0, Deed::HelpOpened, any},
+    {helpList, 0, Deed::HelpOpened, any},      {storeroom, 2, Deed::ShelfUnlocked, any},
+    {storeroom, 2, Deed::ShopPagesLeft, any},
 };
 
 // While they wait for the player alone, taps on things of such names count.
@@ -55,7 +57,7 @@ struct Visit {
     const char *prefix;
 };
 
-constexpr Visit visits[] = {{storeroom, 1, "storage_"}, {storeroom, 1, "lockedSt_"}, {storeroom, 2, "lockedSt_"}};
+constexpr Visit visits[] = {{storeroom, 1, "storage_"}, {storeroom, 1, "lockedSt_"}};
 
 // What a step of a dish's training waits for.
 bool isTrainingStep(Deed deed, int id)
@@ -81,6 +83,7 @@ void NewbieGuideMgr::Learn()
     listen(this, Deeds::used, [this](const QString &name) { CheckNewbieGuide(name, 0); });
     listen(this, Taps::happened, [this](const QString &name) { OnTap(name); });
     listen(this, Lessons::asked, [this](int gid) { ActiveGuides(gid); });
+    listen(this, Lessons::hintsAsked, [](int type) { AccwizMgr::Instance().StartAccwiz(type); });
 }
 
 // Things happen again and again, a lesson once.

@@ -82,8 +82,9 @@ void NewbieGuideMgr::InitNBG(int gid, const std::vector<const GuideDetailConf *>
 
 void NewbieGuideMgr::ReadTable()
 {
-    if (!order.empty() || !Game::GDHolder())
+    if (isTableRead || !Game::GDHolder() || Game::GDHolder()->guideDetailConfDic.empty())
         return;
+    isTableRead = true;
     for (const auto &[gid, rows] : Game::GDHolder()->guideDetailConfDic)
         InitNBG(gid, rows);
 }
@@ -115,6 +116,12 @@ bool NewbieGuideMgr::IsGuideDone(int gid) const
         return false;
     const auto status = user->NBGStatusDic.find(gid);
     return status != user->NBGStatusDic.end() && status->second;
+}
+
+bool NewbieGuideMgr::IsPointing() const
+{
+    const NewbieGuideBlock *step = ActiveNewbieGuide();
+    return Lessons::running && step && !step->IsSilent();
 }
 
 bool NewbieGuideMgr::IsDongGuideOfExclusiveDrag() const

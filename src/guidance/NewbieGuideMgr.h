@@ -33,6 +33,7 @@ public:
     bool IsGuideDone(int gid) const;
     bool HasNewGuide() const { return CurrentNewbieGuideGid != 0; }
     bool IsDoingGuide() const { return Lessons::running; }
+    bool IsPointing() const; // not while it leaves the player alone
     bool IsDongGuideOfExclusiveClick() const { return Lessons::onlyTalk; }
     bool IsDongGuideOfExclusiveDrag() const;
     const Steps *StepsOf(int gid) const; // null: no such lesson
@@ -65,6 +66,7 @@ private:
 
     std::map<int, Steps> NgDic;
     std::vector<int> order; // of the table
+    bool isTableRead = false;
     int interruptedGid = 0;
     int interruptedIndex = 0;
     bool wasHere = false;

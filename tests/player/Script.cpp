@@ -8,7 +8,9 @@
 #include "engine/scene/SceneHost.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
+#include "shell/states/GameStateMgr.h"
 #include "support/DailyRound.h"
 #include "support/Openers.h"
 #include <QDir>
@@ -85,6 +87,8 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"gone", {&Script::gone, 2}}, // NAME [SECONDS]
         {"cook", {&Script::cook, 1}}, // [SECONDS] of the business day, or through to its result
         {"days", {&Script::days, 2}}, // NUMBER, from home to home: with quick hands, whatever comes
+        {"follow", {&Script::follow, 2}}, // NAME [SECONDS]: only what lessons point at, until it is there
+        {"lesson", {&Script::lesson, 2}}, // NUMBER: starts it and follows it until it ends or leaves the player alone
         {"sleep", {&Script::sleep, 2}}, // HOURS
         {"text", {&Script::text, 3}}, // NAME EXPECTED
         {"remember", {&Script::remember, 2}}, // NAME: what it says now, also for the next start of the program
@@ -132,7 +136,8 @@ double Script::patience(const Step &step) const
 {
     if (step.words[0] == "cook" || step.words[0] == "days")
         return untilResultSeconds;
-    const bool hasTime = step.words.size() > 2 && (step.words[0] == "until" || step.words[0] == "gone");
+    const bool hasTime =
+        step.words.size() > 2 && (step.words[0] == "until" || step.words[0] == "gone" || step.words[0] == "follow");
     return hasTime ? step.words[2].toDouble() : patienceSeconds;
 }
 
@@ -300,6 +305,91 @@ Script::Answer Script::days(const Step &step)
     if (!button.isEmpty() || DailyRound::IsCooking())
         m_waited = 0;
     return {Answer::Missing, "there is no way on"};
+}
+
+Script::Answer Script::follow(const Step &step)
+{
+    return m_acted == 0 && find(step.words[1]) ? Answer() : goOn();
+}
+
+Script::Answer Script::lesson(const Step &step)
+{
+    const int gid = step.words[1].toInt();
+    NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+    if (std::exchange(m_lesson, gid) != gid) {
+        Lessons::wanted = true;
+        lessons.ActiveGuides(gid);
+        if (lessons.CurrentNewbieGuideGid != gid)
+            return {Answer::Missing, "it doesn't start"};
+    }
+    const NewbieGuideBlock *now = lessons.CurrentNewbieGuideGid == gid ? lessons.ActiveNewbieGuide() : nullptr;
+    if (m_acted == 0 && (!now || now->PassType == NBG_PassType_RestoreGame)) {
+        Lessons::wanted = false;
+        return {};
+    }
+    const Answer answer = goOn();
+    return answer.state == Answer::Missing
+        ? Answer{Answer::Missing, QString("step %1 finds no %2").arg(lessons.ActiveIndex).arg(now ? now->target : "")}
+        : answer;
+}
+
+// A newcomer who reads, tries what the hand points at, and else takes only what closes or goes on.
+Script::Answer Script::goOn()
+{
+    constexpr double look = 1;
+    if (m_acted > 0) {
+        if (touch()) {
+            m_acted = 0;
+            m_touched = m_time;
+        }
+        return {Answer::Acting, {}};
+    }
+    if (m_time - m_touched < look)
+        return {Answer::Acting, {}};
+    if (!pointedAt()) {
+        static const std::vector<const char *> wayOn{
+            "btn_confirm", "EvtSpeedUpDialogMsg",    "BtnCloseMsg", "Adv2GetGoalCancelMsg", "BtnReturnFromBattleMsg",
+            "NextStepMsg", "BtnCloseCafeUpgradeMsg", "recipe0",     "TutorialCloseMsg"};
+        const auto isThere = [this](const char *name) { return aim(name).state == Answer::Finished; };
+        if (std::none_of(wayOn.begin(), wayOn.end(), isThere))
+            return {Answer::Missing, "nothing shows the way"};
+        m_from = m_aim;
+    }
+    m_waited = 0;
+    touch();
+    return {Answer::Acting, {}};
+}
+
+// By the sparkles and the hand that lead through a beginner's orders.
+bool Script::isHinted()
+{
+    const QQuickItem *sparkles = find("fx_ui_shine(Clone)");
+    if (!sparkles || !Game::GameStateMgr()->IsBattleState())
+        return false;
+    m_from = m_aim = sparkles->mapToScene({});
+    if (const QQuickItem *hand = find("tp_dragHint"))
+        m_aim = hand->parentItem()->mapToScene(hand->parentItem()->property("to").toPointF());
+    return true;
+}
+
+bool Script::pointedAt()
+{
+    const QQuickItem *lesson = find("NBGuideUI(Clone)");
+    if (!lesson)
+        return isHinted();
+    if (qEnvironmentVariableIsSet("FOLLOWED"))
+        Screen::window()->grabWindow().save(
+            QDir(m_options.shots).filePath(QStringLiteral("lesson%1.png").arg(++m_followed, 3, 10, QChar('0'))));
+    qInfo("%.1f lesson: %s", m_time, qPrintable(lesson->property("words").toString()));
+    if (lesson->property("talks").toBool()) {
+        const bool isThere = aim("OnNBGDialogueClick").state == Answer::Finished;
+        m_from = m_aim;
+        return isThere;
+    }
+    m_from = m_aim = lesson->mapToScene(lesson->property("target").toRectF().center());
+    if (lesson->property("drags").toBool())
+        m_aim = lesson->mapToScene(lesson->property("drop").toPointF());
+    return true;
 }
 
 Script::Answer Script::sleep(const Step &step)

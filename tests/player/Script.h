@@ -51,6 +51,8 @@ private:
     Answer gone(const Step &step);
     Answer cook(const Step &step);
     Answer days(const Step &step);
+    Answer follow(const Step &step);
+    Answer lesson(const Step &step);
     Answer sleep(const Step &step);
     Answer text(const Step &step);
     Answer remember(const Step &step);
@@ -63,6 +65,9 @@ private:
     static QString memoryOf(const QString &name); // the file of a remembered text
     QQuickItem *find(const QString &name) const;
     Answer aim(const QString &target); // sets m_aim, in window coordinates
+    Answer goOn();
+    bool isHinted();
+    bool pointedAt(); // by a lesson; sets the way of a touch
     bool touch(); // one frame of a finger's way from m_from to m_aim; true: it is over, and has had its effect
     void point(QEvent::Type type, QPointF at);
     double patience(const Step &step) const;
@@ -82,6 +87,8 @@ private:
     std::shared_ptr<DailyRound> m_round; // while days go by
     Sandbox::Date m_today;
     int m_mornings = 0;
+    int m_followed = 0;
+    int m_lesson = 0;
     int m_calm = 0; // looks around in which nothing came up
     QString m_problem;
 };

@@ -93,6 +93,7 @@ struct Player {
     double speed;
     DayStart day;
     HomeStart home;
+    int height; // of the window; 0: its own
     Clockwork clockwork{};
     QTimer heartbeat{};
     QElapsedTimer clock{};
@@ -112,6 +113,8 @@ struct Player {
         if (!Screen::window() || (speed <= 1 && clock.elapsed() < frameSeconds * 1000 / speed))
             return;
         clock.restart();
+        if (height > 0)
+            Screen::window()->resize(1080, height);
         int frames = 0;
         do {
             const double seconds = script.isInHurry() ? BattleMgr::frameInterval : frameSeconds;
@@ -157,6 +160,7 @@ int main(int argc, char *argv[])
                        "Begin at home: new; risen, with a new level; later, when everything is open; fair, with full pockets too; or year, "
                        "after one, with everything there is.",
                        "when"});
+    options.addOption({"height", "Of the screen, which is 1080 wide: 1920 to 2520.", "pixels"});
     options.addOption({"seed", "Make other chances.", "number", "1"});
     options.addOption({"language", "Play in zh, tw or en.", "code"});
     options.addOption({"speed", "1: in real time, to look on; more: so many frames for a picture.", "factor", "20"});
@@ -179,7 +183,8 @@ int main(int argc, char *argv[])
     Player played{Script(QString::fromUtf8(steps.readAll()), {options.value("shots")}),
                   options.value("speed").toDouble(),
                   {options.value("day").toInt(), options.isSet("grown")},
-                  {options.value("home")}};
+                  {options.value("home")},
+                  options.value("height").toInt()};
     player = &played;
     Main::frameTime = frameSeconds;
     TimeSource::step(0); // from now on the game's clocks follow its frames

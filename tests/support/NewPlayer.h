@@ -122,6 +122,8 @@ inline DataSysUser &beginAfterYear()
     for (const auto &shop : user.myCompany.allShops) {
         NewShop::grow(*shop);
         setLevel(*shop, 20);
+        for (const DishConfig *dish : tables.GetDishesByShop(shop->type))
+            user.LearnDish(dish->id);
         data.RefreshShopMenu(shop.get());
         fillBooks(*shop);
     }
@@ -159,6 +161,20 @@ inline DataSysUser &beginRisen()
     return data;
 }
 
+// As at the market, with a second shop of that type, which the player runs. It has just learned its first new dish.
+inline DataSysUser &beginInSecondShop(int type, int dish)
+{
+    DataSysUser &data = beginAtMarket();
+    data.viewUser->bBargain = false;
+    PBViewShop &shop = *data.CreateNewShop(type, true, Game::GDHolder()->GetShopConfig(type)->Name());
+    setLevel(shop, 2);
+    data.viewUser->LearnDish(dish);
+    data.RefreshShopMenu(&shop);
+    data.SetShopRunByPlayer(shop.id);
+    OpenSlot::SaveAll();
+    return data;
+}
+
 // By the name that the player tool knows it by.
 inline DataSysUser &begin(const QString &kind)
 {
@@ -170,6 +186,10 @@ inline DataSysUser &begin(const QString &kind)
         return beginAfterYear();
     if (kind == "market")
         return beginAtMarket();
+    if (kind == "bakery")
+        return beginInSecondShop(40004, 51002);
+    if (kind == "grill")
+        return beginInSecondShop(40005, 52204);
     if (kind == "risen")
         return beginRisen();
     return kind == "fair" ? beginFair() : kind == "later" ? beginLater() : begin();

@@ -93,6 +93,7 @@ std::shared_ptr<InstanceConfig> InstanceConfig::CreateNBGFirstDailyInstance(PBVi
         customer.specialBehavior = 0;
         day->customers.push_back(customer);
     }
+    day->customers.front().dishesWanted = {guideDish}; // what the first lesson makes
     day->CalcParameters();
     day->checkerRandomCoef = IPT_CoinsMade;
     day->PlanGoal();

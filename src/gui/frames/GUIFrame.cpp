@@ -179,6 +179,9 @@ void GUIFrame::showHelpEntry(const UIHelpConfig &entry)
         Lessons::fromHelp = true;
         Lessons::asked(entry.guideContent);
         break;
+    case UIHelpConfig::hintWizard:
+        Lessons::hintsAsked(entry.guideContent);
+        break;
     }
 }
 

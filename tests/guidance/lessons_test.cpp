@@ -1,0 +1,169 @@
+#include "guidance/AccwizFrame.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "gui/Taps.h"
+#include "shell/states/GameStateMgr.h"
+#include "support/HeadlessGame.h"
+#include "support/NewPlayer.h"
+#include "support/Suite.h"
+#include "support/TestStage.h"
+
+namespace
+{
+constexpr int here = 900, there = 901; // game states that do nothing
+
+struct Place : GameState {
+    using GameState::GameState;
+};
+
+GuideDetailConf row(int passType, const QString &target, bool once = true, int state = here)
+{
+    GuideDetailConf row;
+    row.passType = passType;
+    row.nameTarget1 = target;
+    row.gameStateId = state;
+    row.bOnlyOnce = once;
+    return row;
+}
+} // namespace
+
+class LessonsTest : public QObject
+{
+    Q_OBJECT
+
+    // A player somewhere in the game, and three lessons of two taps each.
+    struct School {
+        TestStage stage;
+        HeadlessGame game;
+        NewbieGuideMgr &mgr = *Game::NewbieGuideMgr();
+
+        School()
+        {
+            App::Game()->bOfflineMode = true;
+            NewPlayer::begin();
+            Lessons::wanted = true;
+            for (const int state : {here, there})
+                Game::GameStateMgr()->Register(std::make_unique<Place>(state));
+            Game::GameStateMgr()->SwitchTo(here);
+            const GuideDetailConf first = row(NBG_PassType_ClickOnUI, "a"), second = row(NBG_PassType_ClickOnUI, "b");
+            for (const int gid : {1, 2, 3})
+                mgr.InitNBG(gid, {&first, &second});
+        }
+        std::pair<int, int> place() const { return {mgr.CurrentNewbieGuideGid, mgr.ActiveIndex}; }
+    };
+    using At = std::pair<int, int>;
+
+private slots:
+    void tapsLeadThroughALesson()
+    {
+        School school;
+        school.mgr.ActiveGuides(1);
+        Taps::happened("b");
+        QCOMPARE(school.place(), At(1, 0));
+        Taps::happened("a");
+        QCOMPARE(school.place(), At(1, 1));
+        QVERIFY(!school.mgr.IsGuideDone(1));
+        Taps::happened("b");
+        QCOMPARE(school.place(), At(0, -1));
+        QVERIFY(school.mgr.IsGuideDone(1));
+    }
+
+    void oneMoreCanWait()
+    {
+        School school;
+        for (const int gid : {1, 2, 3})
+            school.mgr.ActiveGuides(gid);
+        QCOMPARE(school.place(), At(1, 0));
+        school.mgr.FinishWholeGuides();
+        QCOMPARE(school.place(), At(3, 0));
+        school.mgr.ActiveGuides(3); // again: a step on
+        QCOMPARE(school.place(), At(3, 1));
+    }
+
+    void aLessonThatWaitsElsewhereGivesWay()
+    {
+        School school;
+        school.mgr.ActiveGuides(1);
+        Taps::happened("a");
+        Game::GameStateMgr()->SwitchTo(there);
+        Taps::happened("b"); // means something else here
+        QCOMPARE(school.place(), At(1, 1));
+        school.mgr.ActiveGuides(2);
+        QCOMPARE(school.place(), At(2, 0));
+        Game::GameStateMgr()->SwitchTo(here);
+        school.mgr.FinishWholeGuides();
+        school.mgr.ActiveGuides(1); // goes on a step before
+        QCOMPARE(school.place(), At(1, 0));
+        QVERIFY(!school.mgr.IsGuideDone(1));
+    }
+
+    void unwantedLessonsStayAway()
+    {
+        School school;
+        Lessons::wanted = false;
+        school.mgr.ActiveGuides(1);
+        QVERIFY(!school.mgr.HasNewGuide());
+        Lessons::wanted = Lessons::fromHelp = true; // asked for, once
+        school.mgr.ActiveGuides(1);
+        school.mgr.FinishWholeGuides();
+        QVERIFY(!Lessons::wanted && !Lessons::fromHelp);
+    }
+
+    void giftsAndMarksComeOnce()
+    {
+        School school;
+        DataSysUser &player = *Game::User();
+        const double cash = player.viewUser->myCompany.cash;
+        school.mgr.ActiveGuides(52046);
+        school.mgr.FinishWholeGuides();
+        QCOMPARE(player.viewUser->myCompany.cash, cash + 5000);
+        QVERIFY(school.mgr.IsGuideDone(52046));
+
+        school.mgr.ActiveGuides(53202);
+        school.mgr.FinishWholeGuides();
+        QVERIFY(school.mgr.IsGuideDone(53201) && school.mgr.IsGuideDone(53203));
+
+        QVERIFY(player.GiveFirst(117007));
+        QVERIFY(!player.GiveFirst(117007));
+        QCOMPARE(player.viewUser->GetItemInBagCount(117007), 1);
+    }
+
+    void builtLessonsNameWhatIsMissing()
+    {
+        School school;
+        school.mgr.InitSetIngredientlNBG(31003);
+        const QString before = school.mgr.StepsOf(70002)->back().target;
+        school.mgr.InitSetIngredientlNBG(32017);
+        QVERIFY(school.mgr.StepsOf(70002)->back().target != before);
+        school.mgr.InitSetIngredientlNBG(33001); // half-made: it has no place
+        QVERIFY(!school.mgr.StepsOf(70002));
+
+        for (const auto &[id, dish] : Game::GDHolder()->GetAllDishConfDic()) {
+            school.mgr.InitDishTutorialNBG(id);
+            const auto &steps = *school.mgr.StepsOf(52050);
+            QCOMPARE(steps.back().target, dish->GetFinalSemiName());
+            for (const NewbieGuideBlock &step : steps)
+                QVERIFY2(step.IsSilent() || step.StoryGid == 1998 || !step.target.isEmpty(), qPrintable(dish->name));
+        }
+    }
+
+    void hintsStandBesideWhatTheyMean()
+    {
+        QQuickItem thing;
+        AccwizFrameWrapper hint;
+        hint.setSize({1080, 1920});
+        thing.setParentItem(&hint);
+        thing.setSize({100, 100});
+        const QSizeF text(300, 100);
+        const auto beside = [&](QPointF at) {
+            thing.setPosition(at);
+            hint.UpdateBgClip(thing, "here");
+            return hint.PlaceFor(text, 20);
+        };
+        QCOMPARE(beside({490, 20}), QPointF(390, 140));
+        QCOMPARE(beside({490, 1800}), QPointF(390, 1680));
+        QCOMPARE(beside({100, 900}), QPointF(220, 900));
+        QCOMPARE(beside({900, 900}), QPointF(580, 900));
+    }
+};
+TEST_SUITE(LessonsTest)
+#include "lessons_test.moc"
