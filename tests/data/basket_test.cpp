@@ -1,5 +1,7 @@
 #include "data/DataSysShop.h"
+#include "data/OpenSlot.h"
 #include "data/company_fixture.h"
+#include "data/saves/SaveLoadMgr.h"
 #include "support/Suite.h"
 #include <QTest>
 
@@ -103,6 +105,33 @@ private slots:
         QVERIFY(basket.IsEmpty());
         basket.DeliverByDefaultTo(company.first);
         QCOMPARE(basket.DeliveryShop(), company.first);
+    }
+
+    void paymentAndGoodsAreSavedTogether()
+    {
+        Company company;
+        company.world.market.ingredientGoods = {offered(plum, 5)};
+        Basket &basket = company.world.market.basket;
+        basket.DeliverTo(*company.first);
+        basket.Put(offered(plum, 5), 20);
+        int delivered = 0;
+        const auto buy = [&] { return basket.Buy(basket.Coins(), 0, [&] { ++delivered; }); };
+
+        company.company.cash = 99;
+        OpenSlot::SaveAll();
+        QVERIFY(!buy());
+        QVERIFY(delivered == 0 && basket.Pieces() == 20 && company.company.cash == 99);
+        QVERIFY(!company.first->GetIngredient(plum));
+
+        company.company.cash = 150;
+        QVERIFY(buy());
+        QVERIFY(delivered == 1 && basket.IsEmpty() && !buy());
+        QCOMPARE(company.world.market.ingredientGoods.front().count, 979);
+        QVERIFY(SaveLoadMgr::LoadUserData(1)); // as if the game had been closed right then
+        const PBViewCompany &loaded = Game::User()->viewUser->myCompany;
+        QCOMPARE(loaded.cash, 50.0);
+        QCOMPARE(int(loaded.allShops.front()->GetIngredient(plum)->count), 20);
+        QCOMPARE(loaded.allShops.front()->buyIngredientCost, 100);
     }
 
     void bargains()

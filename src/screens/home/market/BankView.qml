@@ -26,12 +26,12 @@ Column {
         property string text
         default property alias foot: below.data
         width: (view.width - Theme.gap) / 2
-        height: 300
+        height: 316
         Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 10; width: 116; height: 116; path: box.icon; Breathing on scale { most: 1.06; half: 800 } }
         GameText { x: 16; y: 128; width: parent.width - 32; height: 50; horizontalAlignment: Text.AlignHCenter; tagged: box.title; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; font { pixelSize: Theme.text; bold: true } }
         GameText { x: 16; y: 176; width: parent.width - 32; height: 42; horizontalAlignment: Text.AlignHCenter; tagged: box.text; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
         Row { id: below; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } }
-        Shine {}
+        Shine { anchors.margins: 10 }
     }
 
     Grid {
@@ -44,7 +44,7 @@ Column {
                 required property var modelData
                 objectName: "bank_" + modelData.type
                 width: view.third
-                height: 274
+                height: 284
                 msg: "BuyIAPItemMsg"
                 value: modelData.type
                 Repeater { // the larger the amount, the larger the heap
@@ -62,7 +62,7 @@ Column {
                 GameText { anchors.horizontalCenter: parent.horizontalCenter; y: 96; tagged: "+" + row.modelData.amount; font { pixelSize: Theme.textTitle; bold: true } }
                 GameText {
                     x: 12
-                    y: 158
+                    y: 160
                     width: parent.width - 24
                     horizontalAlignment: Text.AlignHCenter
                     fontSizeMode: Text.HorizontalFit

@@ -9,7 +9,7 @@ BargainFrameWrapper {
     Blocker {}
     RoleImage { // keeps an eye on the machine
         visible: game.bargains
-        anchors { horizontalCenter: machine.horizontalCenter; bottom: machine.top; bottomMargin: -430 }
+        anchors { horizontalCenter: machine.horizontalCenter; bottom: machine.top; bottomMargin: -340 }
         width: 544
         height: 800
         peopleId: 19996

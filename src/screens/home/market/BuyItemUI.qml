@@ -46,6 +46,7 @@ BuyItemWrapper {
             spacing: 6
             GameText { objectName: "lb_maxStorage"; width: parent.width; elide: Text.ElideRight; tagged: view.shop; font { pixelSize: Theme.textSmall; bold: true } }
             ProgressBar {
+                objectName: "lb_storage"
                 width: parent.width
                 height: 56
                 value: (view.held + view.count) / Math.max(1, view.capacity)

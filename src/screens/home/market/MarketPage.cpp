@@ -106,6 +106,7 @@ MarketPage::MarketPage(QObject *parent)
     hears("MarketMinusCartItemCountMsg", &MarketPage::MinusCartItem);
     hears("MarketRemoveCartItemMsg", &MarketPage::RemoveCartItem);
     hears("MarketBuyItemMsg", &MarketPage::Buy);
+    hears("MarketPaidMsg", &MarketPage::paid);
     hears("DirectBuyItemMsg", &MarketPage::DirectBuy);
 
     hears("MarketChangeAddressMsg", &MarketPage::ChangeAddress);
@@ -365,11 +366,14 @@ void MarketPage::Bargain(int totalPrice)
 
 void MarketPage::DoBuy(int coins, int diamonds)
 {
-    Cart().Buy(coins, diamonds, [] {
+    Cart().Buy(coins, diamonds, [coins] {
         Notices::say(Texts::Get("sys_hint_buyDone"));
         App::SndMgr()->Play("snd_buyItem");
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("MarketAddToCartMsg");
-        MainUIFrame::Instance->UpdateTaskBar();
+        GUIMsg payment("MarketPaidMsg");
+        payment._int = coins;
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(payment);
+        MainUIFrame::UpdateTaskBar();
     });
 }
 

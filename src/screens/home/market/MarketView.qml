@@ -14,6 +14,10 @@ Item {
         const end = foot.basketIcon.mapToItem(page, 64, 64)
         thrown.createObject(page, { path: picture, start: start, end: end })
     }
+    function pay(coins) { // out of the counter at the top, onto the stall
+        for (let i = 0; i < Math.min(14, coins); ++i)
+            thrown.createObject(page, { path: "Atlas/Common/coin", width: 90, delay: i * 45, start: Qt.point(60, 72), end: Qt.point(stall.x + stall.width * (0.3 + 0.4 * Math.random()), stall.y + stall.height * 0.8) })
+    }
 
     anchors.fill: parent
     visible: shown
@@ -25,19 +29,23 @@ Item {
             property point start
             property point end
             property real way: 0
+            property int delay: 0
             width: 130
-            height: 130
+            height: width
+            visible: way > 0
             x: start.x + (end.x - start.x) * way - width / 2
             y: start.y + (end.y - start.y) * way - 260 * Math.sin(way * Math.PI) - height / 2
             scale: 1.2 - way * 0.6
             rotation: way * 200
             SequentialAnimation {
                 running: true
+                PauseAnimation { duration: thing.delay }
                 NumberAnimation { target: thing; property: "way"; to: 1; duration: 2 * Theme.calm; easing.type: Easing.InQuad }
                 ScriptAction { script: thing.destroy() }
             }
         }
     }
+    Connections { target: page.market; function onPaid(coins) { page.pay(coins) } }
     Rectangle {
         anchors.fill: parent
         gradient: Gradient {

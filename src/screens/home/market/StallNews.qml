@@ -38,7 +38,7 @@ Item {
     }
     Row { // only what the shop can use
         id: filter
-        visible: news.market.sellsIngredients
+        visible: news.market.sellsIngredients && !news.market.basketShown
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
         spacing: 12
         GameText {
