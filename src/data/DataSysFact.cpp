@@ -12,7 +12,6 @@ void DataSysFact::Build(DataSysMgr &registry)
     registry.Register(std::make_unique<DataSysUserSetting>());
     registry.Register(std::make_unique<DataSysUser>());
     registry.Register(std::make_unique<DataSysPlayBackData>(DS_PLAYBACKDATA));
-    registry.Register(std::make_unique<DataSysPlayBackData>(DS_PLAYBACKDATA));
     registry.Register(std::make_unique<DataSysShop>(DS_Shop));
 }
 

@@ -17,7 +17,9 @@
 #include <QSettings>
 #include <QTest>
 #include <random>
+#include <sys/ptrace.h>
 #include <sys/resource.h>
+#include <sys/syscall.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -51,6 +53,40 @@ void runAndKill(qint64 bytes, const std::function<void()> &run)
     }
     int status = 0;
     waitpid(child, &status, 0);
+}
+
+// The same, killed when it is about to do its so-many-th file operation. False once it does fewer.
+bool runAndKillAtOperation(int number, const std::function<void()> &run)
+{
+    constexpr long operations[] = {SYS_openat, SYS_write,  SYS_rename, SYS_renameat, SYS_renameat2,
+                                   SYS_link,   SYS_linkat, SYS_unlink, SYS_unlinkat, SYS_ftruncate};
+    const pid_t child = fork();
+    if (child == 0) {
+        alarm(5);
+        ptrace(PTRACE_TRACEME, 0, nullptr, nullptr);
+        raise(SIGSTOP);
+        run();
+        _exit(0);
+    }
+    int status = 0;
+    waitpid(child, &status, 0);
+    ptrace(PTRACE_SETOPTIONS, child, nullptr, PTRACE_O_TRACESYSGOOD);
+    while (!WIFEXITED(status) && !WIFSIGNALED(status)) {
+        ptrace(PTRACE_SYSCALL, child, nullptr, nullptr);
+        waitpid(child, &status, 0);
+        __ptrace_syscall_info call{};
+        if (!WIFSTOPPED(status) || WSTOPSIG(status) != (SIGTRAP | 0x80)
+            || ptrace(PTRACE_GET_SYSCALL_INFO, child, sizeof call, &call) <= 0 || call.op != PTRACE_SYSCALL_INFO_ENTRY)
+            continue;
+        const bool counts =
+            std::find(std::begin(operations), std::end(operations), long(call.entry.nr)) != std::end(operations);
+        if (!counts || --number > 0)
+            continue;
+        kill(child, SIGKILL);
+        waitpid(child, &status, 0);
+        return true;
+    }
+    return false;
 }
 
 template <class Record> bool isReadable(const QByteArray &bytes)
@@ -111,7 +147,8 @@ private slots:
         QVERIFY(SaveLoadMgr::GetSaveSlotName(2).isEmpty());
     }
 
-    // A day passes and pays. The program ends at each byte of it that is written, and each file is damaged in turn:
+    // A day passes and pays. The program ends at each file operation of it and at bytes in between, and each file is
+    // damaged in turn:
     // the date always fits the coins and the stock.
     void playerAndWorldAreOfOneMoment()
     {
@@ -142,6 +179,18 @@ private slots:
             QVERIFY2(day == today || day == today + 1, qPrintable(QString::number(step)));
         }
         QCOMPARE(dayOf(1), today + 1); // the last ones were given room enough
+
+        int operations = 0;
+        while (runAndKillAtOperation(operations + 1, [&] {
+            company.world.day = today + 1;
+            live();
+        })) {
+            ++operations;
+            const int day = dayOf(1);
+            QVERIFY2(day == today + 1 || day == today + 2, qPrintable(QString::number(operations)));
+        }
+        QVERIFY(operations >= 5);
+        QCOMPARE(dayOf(1), today + 2);
 
         live();
         const QString file = slotFolder(1) + "myShops.sav";

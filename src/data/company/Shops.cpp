@@ -108,6 +108,7 @@ int DataSysUser::GetNewShopRent() const
 
 void DataSysUser::CloseShop(PBViewShop &shop)
 {
+    const OpenSlot::Batch saves;
     for (const PBShopEmployeeSlot &slot : shop.employeeSlots)
         if (slot.employee)
             DismissEmployeeFromShop(slot.employee->characterId, shop.id, slot.slotID, true);
@@ -125,6 +126,8 @@ void DataSysUser::CloseShop(PBViewShop &shop)
         company.allShops.front()->bPlayerOperatingNow = true;
         company.currentShopIdx = company.allShops.front()->id;
     }
+    PlayerEvents::shopView();
+    OpenSlot::SaveAll();
 }
 
 void DataSysUser::SetShopRunByPlayer(int shopId)

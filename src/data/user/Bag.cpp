@@ -9,6 +9,17 @@
 #include "shell/Game.h"
 #include <algorithm>
 
+namespace
+{
+bool isOnPage(int id, int category)
+{
+    constexpr int foodPage = 1; // it shows all foods
+    constexpr int firstAfterFoods = 11;
+    const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(id);
+    return item && (item->category == category || (category == foodPage && item->category < firstAfterFoods));
+}
+} // namespace
+
 void DataSysUser::AddBagItem(int type, int count)
 {
     const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(type);
@@ -50,20 +61,12 @@ bool DataSysUser::HasBagItem(int itemId) const
 bool DataSysUser::IsAnyNewlyGotBagItem4Category(int category) const
 {
     const std::vector<int> &items = viewUser->newlyGotItemsInBag;
-    return std::any_of(items.begin(), items.end(), [=](int id) {
-        const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(id);
-        return item && item->category == category;
-    });
+    return std::any_of(items.begin(), items.end(), [=](int id) { return isOnPage(id, category); });
 }
 
 void DataSysUser::MarkNewlyGotBagItem4CategoryRead(int category)
 {
-    constexpr int foodPage = 1; // it shows all foods
-    constexpr int firstAfterFoods = 11;
-    const auto removed = std::erase_if(viewUser->newlyGotItemsInBag, [=](int id) {
-        const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(id);
-        return item && (item->category == category || (category == foodPage && item->category < firstAfterFoods));
-    });
+    const auto removed = std::erase_if(viewUser->newlyGotItemsInBag, [=](int id) { return isOnPage(id, category); });
     if (removed > 0)
         OpenSlot::SaveUser();
 }

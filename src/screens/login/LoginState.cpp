@@ -37,9 +37,14 @@ static const struct LoginListener {
 
 LoginState::LoginState()
     : GameState(ST_LOGIN)
-    , cloudSaveLoaded(SaveLoadMgr::cloudSaveLoaded.add([](int) {
-        if (LoginState *login = Active())
-            login->SwitchToMainFrame();
+    , cloudSaveLoaded(SaveLoadMgr::cloudSaveLoaded.add([](int slot) {
+        LoginState *login = Active();
+        if (!login)
+            return;
+        if (const SaveSlotInfo *onServer = login->GetSlotInfo(slot))
+            Game::User()->charId = onServer->charId;
+        Game::GUIFrameMgr()->DeActive(GUIFrameID::loginFrame);
+        login->SwitchToMainFrame();
     }))
 {
 }

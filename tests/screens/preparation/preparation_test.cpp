@@ -179,6 +179,7 @@ private slots:
         Preparation screen;
         const BagItemConfig &card = *Game::GDHolder()->GetBagItemConfig(refills);
         const double cash = Preparation::user().myCompany.cash;
+        Preparation::user().itemsInBag.clear(); // the first cards are a gift
         screen.send("ChooseCardMsg", refillSlot);
         QVERIFY(screen.shown("buyItemCardGroup").toBool());
         screen.send("buyCardByManaMsg");
