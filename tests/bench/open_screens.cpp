@@ -14,14 +14,14 @@ static const Bench::Row row("open_screen", "ms", goal, [] {
     HeadlessGame game;
     GUIFrameMgr &mgr = *Game::GUIFrameMgr();
     game.runUntil([&mgr] { return mgr.IsRegister(GUIFrameID::TipsFrame); });
-    NewPlayer::beginAfterYear();
+    NewPlayer::begin("year");
     game.run(3);
     double slowest = 0;
     for (int id = 1; id <= 1000; ++id) {
         if (!mgr.IsRegister(id))
             continue;
         if (Game::User()->viewUser->myCompany.allShops.empty()) // the login has put the player away
-            NewPlayer::beginAfterYear();
+            NewPlayer::begin("year");
         std::vector<double> times;
         for (int i = 0; i < 5; ++i) {
             Openers::prepare(id);

@@ -76,14 +76,14 @@ class ScreensTest : public QObject
     {
         if (std::exchange(spoken, language) == language) {
             if (Game::User()->viewUser->myCompany.allShops.empty()) // the login has put the player away
-                NewPlayer::beginAfterYear();
+                NewPlayer::begin("year");
             return;
         }
         StringResMgr::SetStartLanguage(languages()[size_t(language)].name);
         game.reset();
         game = std::make_unique<HeadlessGame>();
         QVERIFY(game->runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::TipsFrame); }));
-        NewPlayer::beginAfterYear();
+        NewPlayer::begin("year");
         game->run(5); // the loading frame goes, and the first toasts
         Game::GUIFrameMgr()->DeActiveAll();
         game->run(0.5);
@@ -116,8 +116,8 @@ private slots:
 
         Openers::prepare(id);
         mgr.Active(id);
+        const bool isOpen = mgr.GetFrame(id)->Root(); // with nothing to tell it may close at once
         game->run(0.1);
-        const bool isOpen = mgr.GetFrame(id)->Root();
         QTest::qWait(qEnvironmentVariableIsSet("SHOTS") ? 1000 : 20);
         game->run(0.5);
         checkTexts(stage.uiRoot, languages()[size_t(language)]);

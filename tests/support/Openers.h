@@ -1,10 +1,13 @@
 #pragma once
 #include "data/DataSysUser.h"
 #include "data/UnlockNotices.h"
+#include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "screens/day/past/PastDays.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
+#include "screens/shop/kitchen/UpgradeObjFrame.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include <functional>
@@ -14,6 +17,11 @@
 // that shows a chosen dish, person or thing needs a row here.
 namespace Openers
 {
+inline void chooseShop()
+{
+    ShopBrowserFrame::currentSelectedShop = Game::User()->GetViewShopRunByPlayer();
+}
+
 inline const std::map<int, std::function<void()>> &all()
 {
     static const std::map<int, std::function<void()>> rows{
@@ -25,6 +33,14 @@ inline const std::map<int, std::function<void()>> &all()
              UnlockNotices::waiting = {{UnlockNotices::Item(117006, 3), UnlockNotices::Item(112037, 1)}};
              if (!dishes.empty())
                  UnlockNotices::waiting.front().push_back(UnlockNotices::Dish(dishes.front().dishId));
+         }},
+        {GUIFrameID::WorldEventFrame, [] { Game::World()->QueueEvent(GameConfig::WorldEventType::diaglog, 6001); }},
+        {GUIFrameID::ShopMenuFrame, chooseShop},
+        {GUIFrameID::ShopCreateItemFrame, chooseShop},
+        {GUIFrameID::UpragdeObjFrame,
+         [] {
+             chooseShop();
+             UpgradeObjFrame::instance->SetObjectInfo(GameConfig::storageObjectId, 2);
          }},
         {GUIFrameID::ShopInstanceDetailFrame,
          [] {

@@ -1,4 +1,5 @@
 // The buttons and posters around the pages of the home screen.
+#include "BuildState.h"
 #include "MainUIFrame.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
@@ -76,6 +77,9 @@ QStringList MainUIFrame::ClosedEntries() const
     for (const Entry &entry : entries)
         if (!HasScreen(entry.screen) || !isUnlocked(entry))
             closed << entry.msg;
+    const PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop || !HasScreen(KitchenOf(shop->type)))
+        closed << "Go2KitchenMsg";
     return closed;
 }
 

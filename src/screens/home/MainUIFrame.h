@@ -54,6 +54,7 @@ public:
     // A button that leads to another screen is closed until that screen exists and the player has reached its level.
     QStringList ClosedEntries() const; // their messages
     bool HasScreen(int frame) const;
+    static int KitchenOf(int shopType); // its screen; 0: there is none
     enum class Offer { SignIn, Lottery, SlotMachine, Market };
     Offer OfferOfToday() const; // what the button of events leads to
     bool LeadsSomewhere(int poster) const;

@@ -33,15 +33,6 @@ QString text(const char *key)
     return StringResMgr::GetMutiText(key);
 }
 
-int kitchenOf(int shopType)
-{
-    static const std::map<int, int> screens{{GameIds::ShopType::teaShop, GUIFrameID::ShopKitchenFrame40003},
-                                            {GameIds::ShopType::bakery, GUIFrameID::ShopKitchenFrame40004},
-                                            {GameIds::ShopType::grill, GUIFrameID::ShopKitchenFrame40005}};
-    const auto found = screens.find(shopType);
-    return found == screens.end() ? 0 : found->second;
-}
-
 // In a young company: what the player has learned and this shop could make, if it had all that it takes.
 std::vector<const DishConfig *> dishesOffMenu(const PBViewShop &shop)
 {
@@ -62,6 +53,15 @@ void friendSays(const QString &message, std::function<void()> then = {})
     UIUtil::ShowNPCDialog(message, GameIds::childhoodFriend, std::move(then), 0, false);
 }
 } // namespace
+
+int MainUIFrame::KitchenOf(int shopType)
+{
+    static const std::map<int, int> screens{{GameIds::ShopType::teaShop, GUIFrameID::ShopKitchenFrame40003},
+                                            {GameIds::ShopType::bakery, GUIFrameID::ShopKitchenFrame40004},
+                                            {GameIds::ShopType::grill, GUIFrameID::ShopKitchenFrame40005}};
+    const auto found = screens.find(shopType);
+    return found == screens.end() ? 0 : found->second;
+}
 
 void MainUIFrame::RegisterCafePage()
 {
@@ -133,7 +133,7 @@ void MainUIFrame::Go2UseEnergyItem()
 bool MainUIFrame::HintNewDish(const PBViewShop &shop)
 {
     const auto dishes = dishesOffMenu(shop);
-    if (dishes.empty() || Game::NewbieGuideMgr()->IsDoingGuide() || !Mgr().IsRegister(kitchenOf(shop.type))
+    if (dishes.empty() || Game::NewbieGuideMgr()->IsDoingGuide() || !Mgr().IsRegister(KitchenOf(shop.type))
         || shop.GetRealCountOfDishesOnMenu() == 0)
         return false;
     friendSays(Texts::Get("dlg_hint_newDishNotOnMenu", {dishes.back()->Name()}), [this] { OnConfirmDishNotOnMenu(); });
@@ -198,7 +198,7 @@ void MainUIFrame::HandleGo2KitchenMsg()
         return;
     if (DataSysShop::IsShopInDecorating(shop))
         return UIUtil::ShowToast(text("sys_hint_cafeInDecoration"));
-    if (const int kitchen = kitchenOf(shop->type))
+    if (const int kitchen = KitchenOf(shop->type))
         GoTo(kitchen);
     else
         UIUtil::ShowToast(Texts::Get("fault_noKitchen", {QString::number(shop->type)}));

@@ -1,5 +1,6 @@
 #include "data/company/LevelUp.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/user/Promotion.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
@@ -176,6 +177,40 @@ private slots:
         QVERIFY(!home().bShowShopExpAnim4Levelup);
     }
 
+    // A grown shop leads to the next kind: a talk, an offer, a question, and another talk.
+    void aSecondShopIsFounded()
+    {
+        constexpr int bakery = 40004;
+        DataSysUser &data = NewPlayer::beginFair();
+        world().currentWorldEvents.clear();
+        Promotion::isDeclined = true;
+        comeHome();
+        view().changeType(MainUIFrame::CompanyPage);
+        send("TryNewShopMsg", bakery);
+        QVERIFY(!frames().IsActive(GUIFrameID::NPCDialogFrame)); // not yet
+        NewPlayer::setLevel(shop(), 20);
+        const auto endTalk = [this] {
+            return game.runUntil([this] {
+                send("EvtSpeedUpDialogMsg");
+                return !frames().IsActive(GUIFrameID::NPCDialogFrame);
+            });
+        };
+        send("TryNewShopMsg", bakery);
+        QVERIFY(frames().IsActive(GUIFrameID::NPCDialogFrame) && endTalk());
+        QCOMPARE(view().Company()->NewShopType(), int(bakery));
+        user().myCompany.cash = 7000;
+        send("ConfirmShopTypeMsg");
+        QVERIFY(UIUtil::IsDialogOpen());
+        QTest::qWait(400); // until it has sprung up
+        const QQuickItem *yes = findItem(stage.uiRoot, "btn_confirm");
+        QTest::mouseClick(&stage.window, Qt::LeftButton, {},
+                          yes->mapToScene({yes->width() / 2, yes->height() / 2}).toPoint());
+        game.run(0.3);
+        QVERIFY(endTalk());
+        QVERIFY(data.HasCertainCafe(bakery));
+        QCOMPARE(int(user().myCompany.cash), 1000);
+    }
+
     void finishedJobsAreToldAndPaid()
     {
         const BagItemConfig &food = *Game::GDHolder()->GetAllFood().back();
@@ -261,7 +296,7 @@ private slots:
         comeHome();
         constexpr int energyDrink = 114003;
         if (reason == "tired")
-            user().stemina = 0;
+            user().stemina = 0, user().steminaRecoveryStartTick = Clock::Now().ticks;
         if (reason == "nothing on the menu")
             shop().dishesOnMenu.clear();
         world().currentWorldEffect.quizContest = reason == "quiz today";
