@@ -38,11 +38,13 @@ struct Move {
     int step; // from 0
     Deed deed;
     int id;
+    int to = 0; // beyond the next one, for who is quicker than the lesson
 };
 
 constexpr Move moves[] = {
     {firstDay, 4, Deed::HalfMadeReady, 33001}, {firstDay, 7, Deed::DishDone, 52001},
-    {firstDay, 9, Deed::GuestWaits, any},      {firstDay, 11, Deed::GuestServed, any},
+    {firstDay, 9, Deed::GuestWaits, any},      {firstDay, 9, Deed::GuestServed, any, 12},
+    {firstDay, 11, Deed::GuestServed, any},
     {takeOut, 2, Deed::TakeOutServed, any},    {bakery, 3, Deed::FoodPassedOn, any},
     {juicer, 2, Deed::ApplianceBought, any},   {buyEquipment, 3, Deed::ApplianceBought, any},
     {juicer, 2, Deed::KitchenLeft, any},       {buyEquipment, 3, Deed::KitchenLeft, any},
@@ -98,7 +100,7 @@ void NewbieGuideMgr::OnDeed(Deed deed, int id)
     for (const Move &move : moves)
         if (move.lesson == CurrentNewbieGuideGid && move.step == ActiveIndex && move.deed == deed
             && (move.id == any || move.id == id))
-            return NextStep();
+            return move.to > 0 ? ActivateGuide(move.to) : NextStep();
     const NewbieGuideBlock *step = ActiveNewbieGuide();
     if (CurrentNewbieGuideGid == training && step && step->IsSilent() && isTrainingStep(deed, id))
         return NextStep();

@@ -118,12 +118,6 @@ bool NewbieGuideMgr::IsGuideDone(int gid) const
     return status != user->NBGStatusDic.end() && status->second;
 }
 
-bool NewbieGuideMgr::IsPointing() const
-{
-    const NewbieGuideBlock *step = ActiveNewbieGuide();
-    return Lessons::running && step && !step->IsSilent();
-}
-
 bool NewbieGuideMgr::IsDongGuideOfExclusiveDrag() const
 {
     const NewbieGuideBlock *step = ActiveNewbieGuide();
@@ -312,10 +306,10 @@ void NewbieGuideMgr::Update()
 {
     const bool isHere = bEnable && IsHere();
     const NewbieGuideBlock *step = ActiveNewbieGuide();
-    if (step && step->StateId == ST_BATTLE && wasHere && !isHere)
-        HideCurrentGuides(); // the day is over
+    if (step && step->StateId == ST_BATTLE && wasHere && !isHere) // the day is over
+        HideCurrentGuides();
     wasHere = isHere;
-    SetRunning(isHere);
+    SetRunning(isHere && !ActiveNewbieGuide()->IsSilent()); // else all goes its usual way
     Show();
 }
 

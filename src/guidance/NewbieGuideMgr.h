@@ -33,7 +33,6 @@ public:
     bool IsGuideDone(int gid) const;
     bool HasNewGuide() const { return CurrentNewbieGuideGid != 0; }
     bool IsDoingGuide() const { return Lessons::running; }
-    bool IsPointing() const; // not while it leaves the player alone
     bool IsDongGuideOfExclusiveClick() const { return Lessons::onlyTalk; }
     bool IsDongGuideOfExclusiveDrag() const;
     const Steps *StepsOf(int gid) const; // null: no such lesson

@@ -12,6 +12,8 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
 #include "kitchen/scene/DayView.h"
+#include "kitchen/scene/KitchenScene.h"
+#include "kitchen/scene/people/CustomerComp.h"
 #include "screens/day/running/topbar/CustomerQueueItem.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -21,6 +23,18 @@
 namespace
 {
 constexpr double comboSteps = 50;
+
+const QQuickItem *itemOf(const Customer &customer)
+{
+    const QQuickItem *found = nullptr;
+    if (const KitchenScene *scene = KitchenScene::Instance())
+        scene->ForEachItem([&](KitchenItem &item) {
+            const auto *guest = qobject_cast<CustomerComp *>(&item);
+            if (guest && guest->Owner().get() == &customer)
+                found = guest;
+        });
+    return found;
+}
 } // namespace
 
 void BattleUIFrameWrapper::ListenToDay()
@@ -129,12 +143,12 @@ void BattleUIFrameWrapper::SetGuideTarget(QQuickItem &target, bool bDrag)
     if (!m_shineFx)
         return;
     m_shineFx->setPosition(target.boundingRect().center());
-    const SceneSlot *place = bDrag && !m_day->customers.empty() ? m_day->customers.front()->mySlot : nullptr;
-    if (!place)
+    const QQuickItem *guest = bDrag && !m_day->customers.empty() ? itemOf(*m_day->customers.front()) : nullptr;
+    if (!guest)
         return;
     m_dragHint = true;
     emit dragHintChanged();
-    emit handMoves(centreIn(target, *this), UIUtil::GetUIPosition(place->position));
+    emit handMoves(centreIn(target, *this), centreIn(*guest, *this));
 }
 
 void BattleUIFrameWrapper::Check2HideGuideHint(const KitchenObject &used)

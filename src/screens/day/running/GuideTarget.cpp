@@ -17,7 +17,7 @@ const DishConfig *dishToMake(const BattleMgr &day)
 {
     const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
     const PBViewShop *shop = day.currentShop;
-    const bool isBeginner = guides.bEnable && !guides.IsPointing() && shop && shop->level <= lastLevelWithHints
+    const bool isBeginner = guides.bEnable && !guides.IsDoingGuide() && shop && shop->level <= lastLevelWithHints
         && shop->type == KitchenDay::teaShop;
     if (!isBeginner || !day.currentLevelInfo || day.customers.empty())
         return nullptr;
