@@ -71,6 +71,11 @@ QString World::GetDateTimeString() const
     return dateText(Today());
 }
 
+QString World::GetDateTimeString(Date date)
+{
+    return dateText(date);
+}
+
 QString World::GetLastDateTimeString() const
 {
     return dateText(LastDate());

@@ -94,6 +94,7 @@ public:
     bool IsDateYestoday(int y, int m, int d) const { return LastDate() == Date{y, m, d}; }
     int GetCurrentSeason() const; // 1 to 4
     QString GetDateTimeString() const;
+    static QString GetDateTimeString(Date date);
     QString GetLastDateTimeString() const;
     QString GetNextDateTimeString() const;
     QString GetYearMonthString() const;

@@ -6,7 +6,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "screens/day/rows/LevelConditionItem.h"
-#include "screens/shop/ShopBrowserFrame.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 

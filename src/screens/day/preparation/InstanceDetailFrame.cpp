@@ -11,7 +11,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/AdsMgr.h"
-#include "screens/shop/ShopBrowserFrame.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -168,8 +168,7 @@ void InstanceDetailFrame::OpenShopBrowser(int page) const
         UIUtil::ShowToast(Texts::Get("sys_hint_locked"));
         return;
     }
-    ShopBrowserFrame::startPageIndex = page;
-    Mgr().Active(GUIFrameID::ShopBrowserFrame);
+    Mgr().Active(GUIFrameID::ShopBrowserFrame, page);
 }
 
 void InstanceDetailFrame::ShowStatus() const

@@ -5,7 +5,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/pieces/Rows.h"
-#include "screens/shop/ShopBrowserFrame.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/Game.h"
 
 static const FrameClass<ShopCreateItemFrame> createItem(GUIFrameID::ShopCreateItemFrame);

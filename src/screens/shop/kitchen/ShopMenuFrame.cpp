@@ -2,7 +2,7 @@
 #include "data/records/PBViewShop.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/pieces/DishRows.h"
-#include "screens/shop/ShopBrowserFrame.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
 
 static const FrameClass<ShopMenuFrame> menuOfShop(GUIFrameID::ShopMenuFrame);
 

@@ -8,7 +8,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
-#include "screens/shop/ShopBrowserFrame.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/Game.h"
 
 static const FrameClass<UpgradeObjFrame> upgradeObject(GUIFrameID::UpragdeObjFrame);

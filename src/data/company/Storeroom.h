@@ -1,0 +1,29 @@
+#pragma once
+#include <vector>
+
+struct PBViewShop;
+
+// What the shelves of a shop lack, and what it costs to fill them.
+namespace Storeroom
+{
+struct Gap {
+    int ingredient = 0;
+    int count = 0; // portions that are missing
+    int coins = 0; // for all of them
+};
+
+int Capacity(const PBViewShop &shop); // portions of one ingredient
+bool IsInSeason(int ingredient);
+
+// For coins the market sells what is in season; an advert brings everything.
+std::vector<Gap> GapsForCoins(const PBViewShop &shop);
+std::vector<Gap> GapsForAdvert(const PBViewShop &shop);
+Gap GapOf(const PBViewShop &shop, int ingredient); // its count is 0 where nothing is missing
+int Coins(const std::vector<Gap> &gaps);
+int ErrandFee(const PBViewShop &shop); // for filling everything at once
+
+void FillAll(PBViewShop &shop, const std::vector<Gap> &gaps); // counts as bought
+void Fill(PBViewShop &shop, int ingredient);
+bool UseVoucher(PBViewShop &shop, int ingredient); // from the bag; false: there is none
+void Unlock(PBViewShop &shop, int shelf);
+} // namespace Storeroom

@@ -1,0 +1,179 @@
+#include "ShopBrowserFrame.h"
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/company/PausedDishes.h"
+#include "day/DayChoice.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/reddots/RedDotItem.h"
+#include "online/AdsMgr.h"
+#include "screens/home/BuildState.h"
+#include "screens/home/MainUIFrame.h"
+#include "screens/shop/reports/CommonStaticsFrame.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+static const FrameClass<ShopBrowserFrame> shopBrowser(GUIFrameID::ShopBrowserFrame);
+
+namespace
+{
+enum Talk { newDishes = 8008, staff = 8011, bestSellers = 8014, bills = 8018 };
+
+void tell(Talk talk)
+{
+    UIUtil::ShowNPCDialog(talk, 0, {}, 0, false);
+}
+
+bool isBeingDecorated(const PBViewShop &shop)
+{
+    if (!DataSysShop::IsShopInDecorating(&shop))
+        return false;
+    UIUtil::ShowToast(Texts::Get("sys_hint_cafeInDecoration"));
+    return true;
+}
+
+const RedDotSource newOnMenu(RedDotItem::NewDish, [] {
+    const PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
+    return shop ? int(std::count_if(shop->dishesOnMenu.begin(), shop->dishesOnMenu.end(),
+                                    [](const PBViewDish &dish) { return dish.bNew; }))
+                : 0;
+});
+} // namespace
+
+ShopBrowserFrame::ShopBrowserFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    needResBarType = eNeed;
+}
+
+void ShopBrowserFrame::Active()
+{
+    currentSelectedShop = BuildState::CurrentShop();
+    if (!currentSelectedShop && Game::User())
+        currentSelectedShop = Game::User()->GetViewShopRunByPlayer();
+    selectedEmployeeSlotIdx = 0;
+    selectedEmployeeId = -1;
+    currentTabIdx = std::clamp(StartPage(), int(informationPage), int(operationPage));
+    GUIFrame::Active();
+    CallWapperFunction("ChangePage", currentTabIdx);
+    AdsMgr::TryLoadRewardAd("getGiftBox");
+}
+
+void ShopBrowserFrame::DeActive()
+{
+    const bool wasShown = IsActive();
+    GUIFrame::DeActive();
+    if (!wasShown)
+        return;
+    currentSelectedShop = nullptr;
+    happened(Deed::ShopPagesLeft);
+    OpenSlot::SaveUser();
+}
+
+void ShopBrowserFrame::RegisterHandlers()
+{
+    On("BtnCloseShopMsg", [this] { CloseAndReturn(); });
+    On("ShowShopManagerMsg", [this](const GUIMsg &msg) { ChangePage(msg._int); });
+    On("BtnSelectShopMsg", [this](const GUIMsg &msg) { HandleBtnSelectShopMsg(msg._int); });
+    OnShop("BtnGotoShopMsg", [this](PBViewShop &shop, int) { HandleGotoShopMsg(shop); });
+    OnShop("BtnViewShopKitchenMsg", [this](PBViewShop &shop, int) { HandleBtnViewShopKitchenMsg(shop); });
+    On("BtnCheckShopHistoryMsg", [this] { Mgr().Active(GUIFrameID::ShopHistoryFrame); });
+    On("BtnStartShopHistoricInstanceMsg",
+       [this](const GUIMsg &msg) { HandleBtnStartShopHistoricInstanceMsg(msg._string); });
+    On("BtnShopCreateItemMsg", [this] { Mgr().Active(GUIFrameID::ShopCreateItemFrame); });
+    On("ShopGo2MarketMsg", [] { MainUIFrame::GoHome(MainUIFrame::MarketPage); });
+    On("ShowHow2AddNewMsg", [] { tell(newDishes); });
+    On("ShowHow2GetEmployeeMsg", [] { tell(staff); });
+    On("ShowWhatIsTopMsg", [] { tell(bestSellers); });
+    On("ShowWhatsBillMsg", [] { tell(bills); });
+    OnTop("queueCountMsg", [this](const GUIMsg &msg) {
+        if (currentSelectedShop)
+            currentSelectedShop->customerQueueCount = std::clamp(msg._int, 1, 3);
+        CallWapperFunction("RefreshShopDetail");
+    });
+    OnShop("BtnMonthStaticsMsg", [](const PBViewShop &shop, int) {
+        CommonStaticsFrame::Show(Texts::Get("shop_incomeOfMonth"), shop.incomeStatics);
+    });
+    OnShop("BtnMonthDebtStaticsMsg", [](const PBViewShop &shop, int) {
+        CommonStaticsFrame::Show(Texts::Get("shop_billsOfMonth"), shop.billStatics);
+    });
+    RegisterMenu();
+    RegisterStorage();
+    RegisterStaff();
+}
+
+void ShopBrowserFrame::RegisterMenu()
+{
+    On("ShopSwitchMenuMsg", [this] { CallWapperFunction("SwitchMenu"); });
+    OnShop("GetOffMenuMsg", [this](PBViewShop &shop, int dish) {
+        PausedDishes::Toggle(shop, dish);
+        CallWapperFunction("InitPriceList");
+    });
+    OnShop("ClearOffMenuDataMsg", [this](PBViewShop &shop, int) {
+        PausedDishes::SellAll(shop);
+        CallWapperFunction("InitPriceList");
+    });
+    On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
+}
+
+void ShopBrowserFrame::ChangePage(int page)
+{
+    if (!currentSelectedShop || isBeingDecorated(*currentSelectedShop))
+        return;
+    currentTabIdx = std::clamp(page, int(informationPage), int(operationPage));
+    CallWapperFunction("ChangePage", currentTabIdx);
+}
+
+void ShopBrowserFrame::HandleBtnSelectShopMsg(int block)
+{
+    PBViewShop *shop = Game::User()->GetShopByBlock(block);
+    if (!shop)
+        return;
+    currentSelectedShop = shop;
+    currentTabIdx = informationPage;
+    CallWapperFunction("ChangePage", currentTabIdx);
+}
+
+void ShopBrowserFrame::HandleGotoShopMsg(PBViewShop &shop)
+{
+    if (isBeingDecorated(shop))
+        return;
+    const bool isOther = BuildState::CurrentShop() != &shop;
+    Game::User()->SetShopRunByPlayer(shop.id);
+    UIUtil::ShowToast(Texts::Get("sys_hint_runBySelfDone", {shop.name}));
+    if (isOther)
+        MainUIFrame::GoHome();
+}
+
+// A kitchen shows the shop that the player runs.
+void ShopBrowserFrame::HandleBtnViewShopKitchenMsg(const PBViewShop &shop)
+{
+    if (isBeingDecorated(shop) || &shop != BuildState::CurrentShop())
+        return;
+    const int kitchen = MainUIFrame::KitchenOf(shop.type);
+    if (!kitchen || !OpenInstead(kitchen))
+        UIUtil::ShowToast(Texts::Get("shop_noSuchKitchen"));
+}
+
+void ShopBrowserFrame::HandleBtnStartShopHistoricInstanceMsg(const QString &day)
+{
+    constexpr float darkening = 1;
+    PBViewShop *shop = currentSelectedShop;
+    if (!shop || App::TimeClock()->IsTimerPending() || !Game::User()->CostStemina(1))
+        return;
+    const DayChoice choice{.type = BattleType_Daily_ReEnter, .shop = shop, .pastDay = day};
+    Mgr().DeActive(GUIFrameID::ShopHistoryFrame);
+    Close();
+    UIUtil::DarkScreenByScreenAnim();
+    App::TimeClock()->SetTimer(darkening, [choice] {
+        if (BuildState *home = BuildState::Active())
+            home->SwitchToBattleState(choice);
+    });
+}

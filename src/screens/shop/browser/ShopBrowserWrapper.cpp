@@ -1,0 +1,113 @@
+#include "ShopBrowserWrapper.h"
+#include "ShopBrowserFrame.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Listen.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/DishRows.h"
+#include "gui/pieces/Rows.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+// The dishes that were sold most; places that nobody has earned yet stay free.
+QVariantList bestSellers(std::vector<PBShopStatics> sold)
+{
+    constexpr size_t places = 3;
+    constexpr int fewest = 100;
+    std::sort(sold.begin(), sold.end(), [](const auto &a, const auto &b) { return a.data > b.data; });
+    QVariantList rows;
+    for (size_t i = 0; i < places; ++i) {
+        const DishConfig *dish =
+            i < sold.size() && sold[i].data > fewest ? Game::GDHolder()->GetDishConfig(sold[i].parm1) : nullptr;
+        rows << (dish ? ItemRow{.id = dish->id,
+                                .object = "top_" + QString::number(dish->id),
+                                .icon = UIUtil::GetDishPicture(dish->id),
+                                .name = dish->Name(),
+                                .note = Texts::Get("shop_sold") + QString::number(sold[i].data)}
+                      : ItemRow{.object = "top_none",
+                                .icon = "Atlas/Common/star_empty",
+                                .name = Texts::Get("shop_p2_notYet"),
+                                .dim = true});
+    }
+    return rows;
+}
+} // namespace
+
+ShopBrowserWrapper::ShopBrowserWrapper(QQuickItem *parent)
+    : QQuickItem(parent)
+    , info(new ShopInfoPage(this))
+    , storage(new StoragePage(this))
+    , staff(new ShopStaffPage(this))
+{
+    for (Event<> *event : {&PlayerEvents::shop, &PlayerEvents::shopView, &PlayerEvents::menu})
+        listen(this, *event, [this] { RefreshPage(); });
+}
+
+void ShopBrowserWrapper::ChangePage(int newPage)
+{
+    page = newPage;
+    showsAll = false;
+    storage->Select(-1);
+    RefreshPage();
+}
+
+void ShopBrowserWrapper::RefreshPage()
+{
+    const PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
+    if (!shop)
+        return;
+    shopName = shop->name;
+    newDishes = int(std::count_if(shop->dishesOnMenu.begin(), shop->dishesOnMenu.end(),
+                                  [](const auto &dish) { return dish.bNew; }));
+    emit pageChanged();
+    emit menuChanged();
+    switch (page) {
+    case ShopBrowserFrame::informationPage:
+        return RefreshShopDetail();
+    case ShopBrowserFrame::menuPage:
+        return InitPriceList();
+    case ShopBrowserFrame::storagePage:
+        return RefreshStorage();
+    case ShopBrowserFrame::operationPage:
+        return RefreshEmployees();
+    }
+}
+
+void ShopBrowserWrapper::RefreshShopDetail()
+{
+    info->Refresh();
+}
+
+void ShopBrowserWrapper::SwitchMenu()
+{
+    showsAll = !showsAll;
+    InitPriceList();
+}
+
+void ShopBrowserWrapper::InitPriceList()
+{
+    PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
+    if (!shop)
+        return;
+    menu = showsAll ? PriceRow::Possible(*shop) : PriceRow::Menu(shop->dishesOnMenu, *shop);
+    topDishes = bestSellers(shop->dishStatics);
+    sold = shop->GetRealCountOfDishesOnMenu();
+    hasPaused = !shop->dishesForceOffMenu.empty();
+    hasDetails = Game::GUIFrameMgr()->IsRegister(GUIFrameID::ShopCheckDishDetail);
+    newDishes = 0;
+    for (PBViewDish &dish : shop->dishesOnMenu)
+        dish.bNew = false; // now it was seen
+    emit menuChanged();
+}
+
+void ShopBrowserWrapper::ShowUnlockEffect(int shelf)
+{
+    storage->Refresh();
+    emit unlocked(shelf);
+}

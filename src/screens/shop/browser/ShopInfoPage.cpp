@@ -1,0 +1,93 @@
+#include "ShopInfoPage.h"
+#include "ShopBrowserFrame.h"
+#include "ShopFigures.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/company/StaffSkills.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
+#include "gui/pieces/Rows.h"
+#include "people/cards/PeopleRows.h"
+#include "screens/home/BuildState.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int mostStars = 5;
+
+QString seconds(int count)
+{
+    return Texts::Get("shop_seconds", {QString::number(count)});
+}
+
+QVariantList effectsOf(const PBViewShop &shop)
+{
+    QVariantList rows;
+    for (const PBShopEffect &effect : shop.effects)
+        if (const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(effect.effectId))
+            rows << FigureRow{
+                .icon = "Atlas/Common/operation_" + QString::number(operation->id),
+                .value = operation->Name(),
+                .label = Texts::Get("shop_p1_dayzLeft", {QString::number(effect.daysLeft), operation->Effect()})
+                             .remove(QRegularExpression("^[，, ]+"))};
+    return rows;
+}
+} // namespace
+
+void ShopInfoPage::Refresh()
+{
+    const PBViewShop *one = ShopBrowserFrame::currentSelectedShop;
+    if (!one)
+        return;
+    const DataSysUser &user = *Game::User();
+    runByPlayer = one == BuildState::CurrentShop();
+    shop = ShopFigures::Head(*one);
+
+    const ShopLevelConfig *now = Game::GDHolder()->GetShopLevelConfig(one->type, one->level);
+    const ShopLevelConfig *next = Game::GDHolder()->GetShopLevelConfig(one->type, one->level + 1);
+    const int span = now && next ? next->exp - now->exp : 0;
+    const int gained = now ? one->reputation - now->exp : 0;
+    progress = span > 0 ? double(gained) / span : 1;
+    progressText = next ? QStringLiteral("%1  %2/%3")
+                              .arg(Texts::Get("shop_p1_upgradeRequirement", {QString::number(one->level + 1)}))
+                              .arg(gained)
+                              .arg(span)
+                        : Texts::Get("shop_maxLevel");
+
+    money = ShopFigures::Money(*one);
+    const float perMinute = 60 * user.GetShopCustomerFlow(one->id, 1, true);
+    guests = {FigureRow{.icon = "Atlas/Common/ui_people",
+                        .value = QString::number(double(perMinute), 'f', 1),
+                        .label = Texts::Get("shop_flow"),
+                        .explanation = Texts::Get("shop_flowTip")},
+              FigureRow{.icon = "Atlas/Common/icon_clock",
+                        .value = seconds(one->MaxWaitTimeForFood()),
+                        .label = Texts::Get("shop_waitForFood"),
+                        .explanation = Texts::Get("shop_waitForFoodTip")},
+              FigureRow{.icon = "Atlas/Common/heart",
+                        .value = seconds(one->maxWaitTimeInQueue),
+                        .label = Texts::Get("shop_waitInQueue"),
+                        .explanation = Texts::Get("shop_waitInQueueTip")}};
+    queues = one->customerQueueCount;
+
+    const int needed = user.StarNeeded2Up(*one);
+    stars = one->stars;
+    starProgress = needed + one->pointsCurMonth > 0 ? double(one->pointsCurMonth) / (needed + one->pointsCurMonth) : 0;
+    starText = Texts::Get(stars < mostStars ? "shop_p1_starEstimation1" : "shop_p1_starEstimation2",
+                          {QString::number(needed)});
+    pointsText = QStringLiteral("%1 %2  ·  %3 %4")
+                     .arg(Texts::Get("shop_pointsNow"))
+                     .arg(one->pointsCurMonth)
+                     .arg(Texts::Get("shop_pointsBefore"))
+                     .arg(one->pointsLastMonth);
+    effects = effectsOf(*one);
+    skills.clear();
+    for (const SkillConfig *skill : StaffSkills::ofAble(*one))
+        skills << SkillRow::Of(*skill, int(skills.size()));
+    others.clear();
+    for (const auto &each : user.viewUser->myCompany.allShops)
+        if (each.get() != one)
+            others << ShopFigures::Head(*each);
+    emit changed();
+}

@@ -1,0 +1,48 @@
+#pragma once
+#include <QObject>
+#include <QQmlEngine>
+#include <QVariantList>
+
+// How a shop does: money, stars, guests.
+class ShopInfoPage : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("")
+    Q_PROPERTY(QVariant shop MEMBER shop NOTIFY changed) // ShopRow
+    Q_PROPERTY(bool runByPlayer MEMBER runByPlayer NOTIFY changed)
+    Q_PROPERTY(double progress MEMBER progress NOTIFY changed) // toward the next level
+    Q_PROPERTY(QString progressText MEMBER progressText NOTIFY changed)
+    Q_PROPERTY(QVariantList money MEMBER money NOTIFY changed) // FigureRow
+    Q_PROPERTY(QVariantList guests MEMBER guests NOTIFY changed) // FigureRow
+    Q_PROPERTY(int queues MEMBER queues NOTIFY changed)
+    Q_PROPERTY(int stars MEMBER stars NOTIFY changed)
+    Q_PROPERTY(double starProgress MEMBER starProgress NOTIFY changed)
+    Q_PROPERTY(QString starText MEMBER starText NOTIFY changed)
+    Q_PROPERTY(QString pointsText MEMBER pointsText NOTIFY changed)
+    Q_PROPERTY(QVariantList effects MEMBER effects NOTIFY changed) // FigureRow: icon, value and label of an operation
+    Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow
+    Q_PROPERTY(QVariantList others MEMBER others NOTIFY changed) // ShopRow
+public:
+    using QObject::QObject;
+    void Refresh();
+
+signals:
+    void changed();
+
+private:
+    QVariant shop;
+    bool runByPlayer = true;
+    double progress = 0;
+    QString progressText;
+    QVariantList money;
+    QVariantList guests;
+    int queues = 1;
+    int stars = 0;
+    double starProgress = 0;
+    QString starText;
+    QString pointsText;
+    QVariantList effects;
+    QVariantList skills;
+    QVariantList others;
+};

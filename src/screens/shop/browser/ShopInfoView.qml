@@ -1,0 +1,70 @@
+import QtQuick
+import Game
+
+ScrollArea {
+    id: area
+
+    required property ShopInfoPage info
+    readonly property real lineWidth: width - 14
+
+    Column {
+        width: area.lineWidth
+        topPadding: 6
+        spacing: 18
+
+        ShopRow { width: parent.width; entry: area.info.shop }
+        ProgressBar { objectName: "cafeExpSlider"; width: parent.width; height: 58; value: area.info.progress; text: area.info.progressText }
+
+        ShopHeadline {
+            key: "shop_money"
+            helpMsg: "ShowWhatsBillMsg"
+            MsgButton { msg: "BtnMonthStaticsMsg"; key: "shop_incomeChart"; kind: "secondary"; width: 280; height: 84; fontSize: Theme.textSmall }
+            MsgButton { msg: "BtnMonthDebtStaticsMsg"; key: "shop_billChart"; kind: "quiet"; width: 280; height: 84; fontSize: Theme.textSmall }
+        }
+        Figures { width: parent.width; columns: 4; rows: area.info.money }
+
+        ShopHeadline { objectName: "starsHint"; key: "shop_stars"; tip: Ui.text("shop_starRule") }
+        Card {
+            width: parent.width
+            height: 214
+            StarRow { id: stars; x: 28; y: 24; count: area.info.stars; size: 66 }
+            GameText { anchors { left: stars.right; leftMargin: 28; right: parent.right; rightMargin: 24 } y: 24; height: 66; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: area.info.starText; font { pixelSize: Theme.textSmall; bold: true } }
+            ProgressBar { x: 28; y: 102; width: parent.width - 56; height: 40; tint: Theme.gold; value: area.info.starProgress }
+            GameText { x: 28; y: 150; width: parent.width - 56; height: 48; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: area.info.pointsText; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+        }
+
+        ShopHeadline { key: "shop_guests" }
+        Figures { width: parent.width; rows: area.info.guests }
+        QueuePicker { width: parent.width; count: area.info.queues }
+
+        ShopHeadline { visible: area.info.effects.length > 0; key: "shop_running" }
+        Repeater {
+            model: area.info.effects
+            Card {
+                id: effect
+                required property var modelData
+                width: area.lineWidth
+                height: 124
+                Picture { x: 22; width: 88; height: 88; anchors.verticalCenter: parent.verticalCenter; path: effect.modelData.icon }
+                Column {
+                    anchors { left: parent.left; leftMargin: 132; right: parent.right; rightMargin: 20; verticalCenter: parent.verticalCenter }
+                    GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; tagged: effect.modelData.value; font.bold: true }
+                    GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: effect.modelData.label; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+                }
+            }
+        }
+
+        ShopHeadline { visible: area.info.skills.length > 0; key: "shop_skills" }
+        Flow {
+            width: parent.width
+            spacing: 12
+            Repeater { model: area.info.skills; SkillChip { required property var modelData; entry: modelData } }
+        }
+
+        ShopHeadline { visible: area.info.others.length > 0; key: "shop_others" }
+        Repeater {
+            model: area.info.others
+            ShopRow { required property var modelData; width: area.lineWidth; entry: modelData; msg: "BtnSelectShopMsg" }
+        }
+    }
+}

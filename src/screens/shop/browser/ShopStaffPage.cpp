@@ -1,0 +1,94 @@
+#include "ShopStaffPage.h"
+#include "ShopBrowserFrame.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/company/StaffSkills.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/Rows.h"
+#include "people/cards/PeopleRows.h"
+#include "shell/Game.h"
+
+namespace
+{
+QVariantList operationsOf(const PBViewShop &shop)
+{
+    constexpr int forDiamonds = 1; // a category; the others come by themselves
+    const bool isDoneToday =
+        Game::World()->Today() == Sandbox::Date{shop.lastAdvYear, shop.lastAdvMonth, shop.lastAdvDay};
+    QVariantList rows;
+    for (int id = 1; const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(id); ++id)
+        if (operation->category == forDiamonds)
+            rows << ItemRow{.id = id,
+                            .object = "operation_" + QString::number(id),
+                            .icon = "Atlas/Common/operation_" + QString::number(id),
+                            .name = operation->Name(),
+                            .note = operation->Effect(),
+                            .price2 = operation->costValue,
+                            .dim = isDoneToday};
+    return rows;
+}
+
+QString skillsAndJob(const PBViewEmployee &employee)
+{
+    QStringList skills;
+    for (const SkillConfig *skill : StaffSkills::of(employee))
+        skills << skill->Name();
+    const PBViewShop *job = Game::User()->GetShop(employee.shopId);
+    return skills.join(" / ") + '\n' + (job ? job->name : Texts::Get("shop_unassigned"));
+}
+} // namespace
+
+void ShopStaffPage::Refresh()
+{
+    const PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
+    if (!shop)
+        return;
+    seats = QVariantList(PBViewShop::employeeSlotCount, PersonRow{});
+    skills.clear();
+    int count = 0, sum = 0;
+    for (const PBShopEmployeeSlot &slot : shop->employeeSlots) {
+        if (!slot.employee || slot.slotID < 1 || slot.slotID > seats.size())
+            continue;
+        seats[slot.slotID - 1] = PersonRow::Of(*slot.employee);
+        ++count;
+        sum += slot.employee->current_salary;
+        for (const SkillConfig *skill : StaffSkills::of(*slot.employee))
+            skills << SkillRow::Of(*skill, int(skills.size()));
+    }
+    constexpr int perSecond = 10;
+    wages = Texts::Get("shop_p4_totalSalary", {QString::number(count), QString::number(sum)});
+    effect = count ? Texts::Get("shop_p4_employeeEffect1",
+                                {QString::number(shop->GetEmployeeTotalStrength() / perSecond),
+                                 QString::number(shop->GetEmployeeTotalCharm() / perSecond)})
+                   : Texts::Get("shop_p4_employeeEffect2");
+    operations = operationsOf(*shop);
+    emit changed();
+    RefreshChooser();
+}
+
+void ShopStaffPage::RefreshChooser()
+{
+    const auto &frame = *Game::GUIFrameMgr()->Get<ShopBrowserFrame>(GUIFrameID::ShopBrowserFrame);
+    choosing = frame.SelectedSlot() > 0;
+    chosen = frame.SelectedEmployee();
+    people.clear();
+    aboutChosen.clear();
+    int place = 0;
+    for (const auto &employee : Game::User()->viewUser->myCompany.allEmployees) {
+        ++place;
+        if (!choosing || !employee->CanWork())
+            continue;
+        PersonRow row = PersonRow::Of(*employee);
+        row.object = "employee_" + QString::number(place);
+        row.selected = employee->characterId == chosen;
+        if (const PBViewShop *job = Game::User()->GetShop(employee->shopId))
+            row.banner = job->name;
+        people << row;
+        if (row.selected)
+            aboutChosen = skillsAndJob(*employee);
+    }
+    emit chooserChanged();
+}

@@ -1,0 +1,97 @@
+// Who works in a shop, and what it does to be known.
+#include "ShopBrowserFrame.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/Purchase.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "shell/Game.h"
+
+void ShopBrowserFrame::RegisterStaff()
+{
+    OnShop("ShowChooseEmployeeMsg", [this](const PBViewShop &, int slot) {
+        selectedEmployeeSlotIdx = selectedEmployeeSlotIdx == slot ? 0 : slot;
+        selectedEmployeeId = -1;
+        CallWapperFunction("ShowChooseEmployee");
+    });
+    On("CancelChooseEmployeeMsg", [this] {
+        selectedEmployeeSlotIdx = 0;
+        CallWapperFunction("ShowChooseEmployee");
+    });
+    On("SelectEmployeeMsg", [this](const GUIMsg &msg) {
+        selectedEmployeeId = msg._int;
+        CallWapperFunction("ShowChooseEmployee");
+    });
+    OnShop("DecideAssignEmployeeMsg",
+           [this](const PBViewShop &shop, int) { HandleDecideAssignEmployee2ShopMsg(shop); });
+    OnShop("DismissEmployeeMsg", [this](const PBViewShop &shop, int slot) { HandleDismissEmployeeMsg(shop, slot); });
+    OnShop("DoShopAdvertiseMsg",
+           [](const PBViewShop &shop, int operation) { HandleBtnDoShopAdvertiseMsg(shop, operation); });
+    On("RefreshUIMsg", [this] { CallWapperFunction("RefreshEmployees"); });
+    On("ShopShowNPCDetailMsg", [this](const GUIMsg &msg) {
+        if (Mgr().IsRegister(GUIFrameID::CheckEmployeeFrame))
+            Mgr().Active(GUIFrameID::CheckEmployeeFrame, msg._int);
+    });
+}
+
+void ShopBrowserFrame::HandleDecideAssignEmployee2ShopMsg(const PBViewShop &shop)
+{
+    if (selectedEmployeeId < 0)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_chooseEmployeeFirst"));
+    if (!Game::User()->AssignEmployee2Shop(selectedEmployeeId, shop.id, selectedEmployeeSlotIdx, false))
+        return;
+    selectedEmployeeSlotIdx = 0;
+    UIUtil::ShowToast(Texts::Get("sys_hint_staffIn"));
+    PlayerEvents::shopView();
+    CallWapperFunction("RefreshEmployees");
+}
+
+void ShopBrowserFrame::HandleDismissEmployeeMsg(const PBViewShop &shop, int slot)
+{
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_staffOut"),
+                             [this, id = shop.id, slot] {
+                                 const PBViewShop *one = Game::User()->GetShop(id);
+                                 if (!one)
+                                     return;
+                                 for (const PBShopEmployeeSlot &seat : one->employeeSlots)
+                                     if (seat.slotID == slot && seat.employee) {
+                                         Game::User()->DismissEmployeeFromShop(seat.employee->characterId, id, slot,
+                                                                               true);
+                                         break;
+                                     }
+                                 PlayerEvents::shopView();
+                                 Redraw("RefreshEmployees")();
+                             },
+                             {});
+}
+
+void ShopBrowserFrame::HandleBtnDoShopAdvertiseMsg(const PBViewShop &shop, int operation)
+{
+    const auto isDoneToday = [](const PBViewShop &one) {
+        return Game::World()->Today() == Sandbox::Date{one.lastAdvYear, one.lastAdvMonth, one.lastAdvDay};
+    };
+    const OperationConfig *config = Game::GDHolder()->GetShopOperationConfig(operation);
+    if (!config)
+        return;
+    if (isDoneToday(shop))
+        return UIUtil::ShowToast(Texts::Get("sys_hint_cantDoMoreToday"));
+    const auto start = [id = shop.id, config] {
+        PBViewShop *one = Game::User()->GetShop(id);
+        if (!one)
+            return;
+        const Sandbox::Date today = Game::World()->Today();
+        one->AddEffect(*config, 1);
+        one->lastAdvYear = today.year;
+        one->lastAdvMonth = today.month;
+        one->lastAdvDay = today.day;
+        UIUtil::ShowToast(Texts::Get("shop_operationDone", {config->Name()}));
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("RefreshUIMsg"); // to this page, and to the preparation of a day
+    };
+    UIUtil::ShowCommonDialog(
+        Texts::Get("shop_operationAsk", {config->Name(), config->Effect(), QString::number(config->costValue)}),
+        [config, start] { Purchase::Pay({.diamonds = config->costValue}, start); }, {});
+}

@@ -1,0 +1,189 @@
+// What can be done in the storeroom.
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/company/Storeroom.h"
+#include "data/user/Purchase.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "online/AdsMgr.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
+#include "screens/shop/kitchen/UpgradeObjFrame.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int moreShelves = 53112; // the lesson
+const QString placement = QStringLiteral("getGiftBox");
+
+QString nameOf(int ingredient)
+{
+    const IngredientConfig *config = Game::GDHolder()->GetIngredientConfig(ingredient);
+    return config ? config->Name() : QString();
+}
+
+// Answers come later than questions: the shop may have been closed meanwhile.
+std::function<void()> inShop(int id, std::function<void(PBViewShop &)> then)
+{
+    return [id, then = std::move(then)] {
+        if (PBViewShop *shop = Game::User()->GetShop(id))
+            then(*shop);
+    };
+}
+
+// The shelves, and the preparation of a day beneath them, count again.
+void filled(const QString &message)
+{
+    UIUtil::ShowToast(message);
+    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("RefreshStorageMsg");
+}
+
+void askIfUseAdv(int shopId, int ingredient)
+{
+    const QString name = nameOf(ingredient);
+    const auto fill = inShop(shopId, [ingredient](PBViewShop &one) { Storeroom::Fill(one, ingredient); });
+    UIUtil::ShowCommonDialog(
+        Texts::Get("sys_hint_shop_buyOutOfSeasonIngredientByAdv", {name}),
+        [fill, name] {
+            AdsMgr::Reward(placement, {.redraw = [name] { filled(Texts::Get("shop_filled", {name})); }}, fill);
+        },
+        {});
+}
+
+bool isFirstShelfFree()
+{
+    const NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+    return lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid == moreShelves;
+}
+} // namespace
+
+void ShopBrowserFrame::RegisterStorage()
+{
+    OnShop("ShopBuyAllFullNormalMsg", [](const PBViewShop &shop, int) { HandleBuyAllFullNormalMsg(shop); });
+    OnShop("ShopBuyAllFullMsg", [](const PBViewShop &shop, int) { HandleBuyAllFullMsg(shop); });
+    OnShop("ShopArrangeStorageMsg", [](PBViewShop &shop, int) { HandleShopArrangeStorageMsg(shop); });
+    OnShop("ShopUpgradeStorageMsg", [this](const PBViewShop &shop, int) { HandleUpgradeStorageMsg(shop); });
+    OnShop("DiscardStorageMsg",
+           [](const PBViewShop &shop, int ingredient) { HandleDiscardStorageMsg(shop, ingredient); });
+    OnShop("FillStorageMsg", [](const PBViewShop &shop, int ingredient) { AskIfBuy(shop, ingredient); });
+    OnShop("UnlockStorageMsg", [this](PBViewShop &shop, int shelf) { AskIfUnlock(shop, shelf); });
+    On("RefreshStorageMsg", [this] { CallWapperFunction("RefreshStorage"); });
+    On("SelectStorageMsg", [this](const GUIMsg &msg) { CallWapperFunction("SelectStorage", msg._int); });
+    On("UnselectStorageItemMsg", [this] { CallWapperFunction("SelectStorage", -1); });
+}
+
+void ShopBrowserFrame::HandleBuyAllFullNormalMsg(const PBViewShop &shop)
+{
+    const auto gaps = Storeroom::GapsForCoins(shop);
+    if (gaps.empty())
+        return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notNeeded"));
+    const int fee = Storeroom::ErrandFee(shop);
+    const int total = Storeroom::Coins(gaps) + fee;
+    if (Game::User()->viewUser->myCompany.TotalCash() < total)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notEnoughCoin", {QString::number(total)}));
+    const auto fill = inShop(shop.id, [gaps](PBViewShop &one) { Storeroom::FillAll(one, gaps); });
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_buyStorage2Full", {QString::number(total), QString::number(fee)}),
+                             [total, fill] {
+                                 Purchase::Pay({total}, [fill] {
+                                     fill();
+                                     filled(Texts::Get("sys_hint_allIngredientFull"));
+                                 });
+                             },
+                             {});
+}
+
+void ShopBrowserFrame::HandleBuyAllFullMsg(const PBViewShop &shop)
+{
+    if (Storeroom::GapsForAdvert(shop).empty())
+        return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notNeeded"));
+    const auto fill = inShop(shop.id, [](PBViewShop &one) { Storeroom::FillAll(one, Storeroom::GapsForAdvert(one)); });
+    UIUtil::ShowCommonDialog(
+        Texts::Get("sys_hint_buyStorage2FullByAdv"),
+        [fill] {
+            AdsMgr::Reward(placement, {.redraw = [] { filled(Texts::Get("sys_hint_allIngredientFull")); }}, fill);
+        },
+        {});
+}
+
+void ShopBrowserFrame::HandleShopArrangeStorageMsg(PBViewShop &shop)
+{
+    if (Game::User()->ArranageStorage(shop))
+        OpenSlot::SaveUser();
+    filled(Texts::Get("shop_tidied"));
+}
+
+void ShopBrowserFrame::HandleUpgradeStorageMsg(const PBViewShop &shop)
+{
+    if (!UpgradeObjFrame::instance)
+        return;
+    UpgradeObjFrame::instance->SetObjectInfo(GameConfig::storageObjectId, shop.storageLv);
+    Mgr().Active(GUIFrameID::UpragdeObjFrame);
+}
+
+void ShopBrowserFrame::HandleDiscardStorageMsg(const PBViewShop &shop, int ingredient)
+{
+    const auto discard = inShop(shop.id, [ingredient](PBViewShop &one) {
+        if (Game::User()->IsOneStorageLeft(one))
+            return UIUtil::ShowToast(Texts::Get("sys_hint_discard_dont"));
+        Game::User()->DiscardStorageItem(one, ingredient);
+        OpenSlot::SaveUser();
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("RefreshStorageMsg");
+    });
+    UIUtil::ShowCommonDialog(Texts::Get("shop_throwAway", {nameOf(ingredient)}), discard, {});
+}
+
+void ShopBrowserFrame::AskIfBuy(const PBViewShop &shop, int ingredient)
+{
+    const Storeroom::Gap gap = Storeroom::GapOf(shop, ingredient);
+    if (gap.count <= 0)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notNeeded"));
+    const QString name = nameOf(ingredient);
+    if (Storeroom::IsInSeason(ingredient) && gap.coins > 0) {
+        const auto fill = inShop(shop.id, [ingredient](PBViewShop &one) { Storeroom::Fill(one, ingredient); });
+        const auto pay = [gap, fill, name] {
+            Purchase::Pay({gap.coins}, [fill, name] {
+                fill();
+                filled(Texts::Get("shop_filled", {name}));
+            });
+        };
+        return UIUtil::ShowCommonDialog(
+            Texts::Get("sys_hint_buyIngredient4Storage", {name, QString::number(gap.coins)}), pay, {});
+    }
+    const BagItemConfig *voucher = Game::GDHolder()->GetIngredientTicket(ingredient);
+    if (!voucher || !Game::User()->HasBagItem(voucher->id))
+        return askIfUseAdv(shop.id, ingredient);
+    const auto useVoucher = inShop(shop.id, [ingredient, name](PBViewShop &one) {
+        if (Storeroom::UseVoucher(one, ingredient))
+            filled(Texts::Get("shop_filled", {name}));
+    });
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_shop_buyIngredientByTicket", {voucher->Name()}), useVoucher,
+                             [id = shop.id, ingredient] { askIfUseAdv(id, ingredient); });
+}
+
+void ShopBrowserFrame::AskIfUnlock(PBViewShop &shop, int shelf)
+{
+    const auto show = Redraw("ShowUnlockEffect", shelf);
+    const auto unlock = inShop(shop.id, [shelf](PBViewShop &one) { Storeroom::Unlock(one, shelf); });
+    if (isFirstShelfFree()) {
+        unlock();
+        show();
+        return OpenSlot::SaveUser();
+    }
+    if (!Game::IsIAPEnabled())
+        return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_unlockStorageGrid"),
+                                        [show, unlock] { AdsMgr::Reward(placement, {.redraw = show}, unlock); }, {});
+    const int price = GameConfig::manaCostForStorageGrid;
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_unlockStorageGrid4IAP", {QString::number(price)}),
+                             [price, show, unlock] {
+                                 Purchase::Pay({.diamonds = price}, [show, unlock] {
+                                     unlock();
+                                     show();
+                                 });
+                             },
+                             {});
+}

@@ -1,0 +1,67 @@
+#pragma once
+#include <QObject>
+#include <QQmlEngine>
+#include <QVariantList>
+
+// A shelf of the storeroom, with what lies there.
+struct ShelfRow {
+    Q_GADGET
+    Q_PROPERTY(int id MEMBER id)
+    Q_PROPERTY(QString object MEMBER object)
+    Q_PROPERTY(int ingredient MEMBER ingredient)
+    Q_PROPERTY(QString icon MEMBER icon)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(int count MEMBER count)
+    Q_PROPERTY(int most MEMBER most)
+    Q_PROPERTY(bool locked MEMBER locked)
+    Q_PROPERTY(QString ribbon MEMBER ribbon)
+    Q_PROPERTY(bool free MEMBER free)
+public:
+    int id = 0; // its place in the storeroom
+    QString object = {};
+    int ingredient = 0; // 0: it is empty
+    QString icon = {};
+    QString name = {};
+    int count = 0;
+    int most = 1;
+    bool locked = false;
+    QString ribbon = {};
+    bool free = false; // to fill without coins: a voucher or an advert brings what is out of season
+
+    operator QVariant() const { return QVariant::fromValue(*this); }
+};
+
+class StoragePage : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+    QML_UNCREATABLE("")
+    Q_PROPERTY(QVariantList pages MEMBER pages NOTIFY changed) // each a list of ShelfRow
+    Q_PROPERTY(QString level MEMBER level NOTIFY changed)
+    Q_PROPERTY(QString shelves MEMBER shelves NOTIFY changed)
+    Q_PROPERTY(QString capacity MEMBER capacity NOTIFY changed)
+    Q_PROPERTY(int fillCoins MEMBER fillCoins NOTIFY changed) // for everything; 0: nothing is missing
+    Q_PROPERTY(QString unlockIcon MEMBER unlockIcon NOTIFY changed) // how a shelf is paid for
+    Q_PROPERTY(int selected MEMBER selected NOTIFY selectionChanged) // the shelf; below 0: none
+    Q_PROPERTY(QVariant shelf MEMBER shelf NOTIFY selectionChanged) // its ShelfRow
+    Q_PROPERTY(int shelfCoins MEMBER shelfCoins NOTIFY selectionChanged) // for filling it up
+public:
+    using QObject::QObject;
+    void Refresh();
+    void Select(int shelf);
+
+signals:
+    void changed();
+    void selectionChanged();
+
+private:
+    QVariantList pages;
+    QString level;
+    QString shelves;
+    QString capacity;
+    int fillCoins = 0;
+    QString unlockIcon;
+    int selected = -1;
+    QVariant shelf;
+    int shelfCoins = 0;
+};
