@@ -31,8 +31,13 @@ bool Wardrobe::IsWorn(const BagItemConfig *piece, int part)
     return role().bodyParam.Part(part) == (piece ? piece->effectParam2 : nothing);
 }
 
+void Wardrobe::PutOn(rolePartsNew::BodyPartParam &look, const BagItemConfig *piece, int part)
+{
+    look.Part(part) = qint16(piece ? piece->effectParam2 : nothing);
+}
+
 void Wardrobe::Wear(const BagItemConfig *piece, int part)
 {
-    role().bodyParam.Part(part) = qint16(piece ? piece->effectParam2 : nothing);
+    PutOn(role().bodyParam, piece, part);
     OpenSlot::SaveUser();
 }

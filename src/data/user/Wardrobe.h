@@ -1,4 +1,5 @@
 #pragma once
+#include "design/BodyPartParam.h"
 #include <vector>
 
 struct BagItemConfig;
@@ -8,5 +9,6 @@ namespace Wardrobe
 {
 std::vector<const BagItemConfig *> Pieces(int part); // made for the player's figure
 bool IsWorn(const BagItemConfig *piece, int part); // null: nothing at that place
+void PutOn(rolePartsNew::BodyPartParam &look, const BagItemConfig *piece, int part);
 void Wear(const BagItemConfig *piece, int part); // null: takes off
 } // namespace Wardrobe

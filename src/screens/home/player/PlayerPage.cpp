@@ -58,11 +58,18 @@ void PlayerPage::ShowBodyPart(int part)
 {
     clothes.clear();
     bodyPartType2Change = part == bodyPartType2Change || part >= rolePartsNew::bodyPartCount ? -1 : part;
+    const auto add = [this, part](const BagItemConfig *piece) {
+        PersonLook look = person;
+        Wardrobe::PutOn(look.look, piece, part);
+        clothes << QVariantMap{{"id", piece ? piece->id : 0},
+                               {"worn", Wardrobe::IsWorn(piece, part)},
+                               {"person", QVariant::fromValue(look)}};
+    };
     if (bodyPartType2Change >= 0)
         for (const BagItemConfig *piece : Wardrobe::Pieces(part))
-            clothes << QVariantMap{{"id", piece->id}, {"worn", Wardrobe::IsWorn(piece, part)}};
+            add(piece);
     if (bodyPartType2Change > rolePartsNew::body) // nobody goes without clothes
-        clothes << QVariantMap{{"id", 0}, {"worn", Wardrobe::IsWorn(nullptr, part)}};
+        add(nullptr);
     emit wardrobeChanged();
 }
 
@@ -71,8 +78,8 @@ void PlayerPage::SelectBodyPart(int itemId)
     if (bodyPartType2Change < 0)
         return;
     Wardrobe::Wear(Game::GDHolder()->GetBagItemConfig(itemId), bodyPartType2Change);
-    ShowBodyPart(bodyPartType2Change);
     Refresh();
+    ShowBodyPart(std::exchange(bodyPartType2Change, -1));
 }
 
 void PlayerPage::UpdateTraining()

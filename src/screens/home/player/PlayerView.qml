@@ -76,8 +76,7 @@ PageSheet {
         ListView {
             id: rail
             objectName: "availableBodyPartsGroup"
-            anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: 24 }
-            height: 220
+            anchors { fill: parent; margins: 24 }
             orientation: ListView.Horizontal
             spacing: 18
             clip: true
@@ -85,7 +84,10 @@ PageSheet {
             delegate: BodyPartItem {
                 required property var modelData
                 objectName: "wearable_" + modelData.id
+                width: 250
+                y: (rail.height - height) / 2
                 itemId: modelData.id
+                person: modelData.person
                 selected: modelData.worn
             }
         }

@@ -1,4 +1,5 @@
 #include "DecorationPage.h"
+#include "RoomDecoMgr.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/company/Rooms.h"
@@ -26,12 +27,14 @@ void DecorationPage::Refresh()
     room = data.viewUser->currentRoomIdx;
     rooms.clear();
     for (int i = 0; i < Rooms::Count; ++i)
-        rooms << QVariantMap{
-            {"name", UIUtil::GetRoomName(i)}, {"share", Rooms::DecoPercent(i)}, {"open", data.IsRoomUnlocked(i)}};
+        rooms << QVariantMap{{"name", UIUtil::GetRoomName(i)},
+                             {"icon", RoomDecoMgr::PictureOf(i, 0)},
+                             {"share", Rooms::DecoPercent(i)},
+                             {"open", data.IsRoomUnlocked(i)}};
     percent = QString::number(std::round(Rooms::DecoPercent(room) * 1000) / 10) + '%';
     effect = EffectOf(room);
     nextRoom = next ? next->room : -1;
-    nextPiece = next ? next->goIndex : 0;
+    nextPicture = next ? RoomDecoMgr::PictureOf(next->room, next->goIndex) : QString();
     cost = next ? next->cost : 0;
     emit changed();
     kitchen.RefreshKitchenWorking();

@@ -7,12 +7,12 @@ class DecorationPage : public QObject
     Q_OBJECT
     QML_ELEMENT
     QML_UNCREATABLE("")
-    Q_PROPERTY(QVariantList rooms MEMBER rooms NOTIFY changed) // {name, share, open}
+    Q_PROPERTY(QVariantList rooms MEMBER rooms NOTIFY changed) // {name, icon, share, open}
     Q_PROPERTY(int room MEMBER room NOTIFY changed) // the open one
     Q_PROPERTY(QString percent MEMBER percent NOTIFY changed)
     Q_PROPERTY(QString effect MEMBER effect NOTIFY changed)
     Q_PROPERTY(int nextRoom MEMBER nextRoom NOTIFY changed) // of the next piece; below 0: there is none
-    Q_PROPERTY(int nextPiece MEMBER nextPiece NOTIFY changed) // its place in that room
+    Q_PROPERTY(QString nextPicture MEMBER nextPicture NOTIFY changed)
     Q_PROPERTY(int cost MEMBER cost NOTIFY changed)
     Q_PROPERTY(bool buying MEMBER buying NOTIFY buyingChanged) // the buttons are there
     Q_PROPERTY(bool help MEMBER help NOTIFY helpChanged)
@@ -41,7 +41,7 @@ private:
     QString percent;
     QString effect;
     int nextRoom = 0;
-    int nextPiece = 0;
+    QString nextPicture;
     int cost = 0;
     bool buying = true;
     bool help = false;

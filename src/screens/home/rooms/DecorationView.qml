@@ -10,14 +10,6 @@ Item {
     readonly property DecorationPage decoration: home.decoration
     readonly property bool complete: decoration.nextRoom < 0
     readonly property bool here: decoration.nextRoom === decoration.room
-    readonly property var looks: [ // as RoomView shows them
-        ["living", "sofa", "table", "tv", "shelf", "pictures", "lamp"],
-        ["kitchen", "stove", "fridge", "hood", "cupboard", "dining"],
-        ["bedroom", "bed", "wardrobe", "mirror", "window", "rug"],
-        ["workroom", "desk", "chair", "cookbooks", "board", "trophies"],
-        ["bathroom", "tub", "basin", "washer", "shower", "plants"]
-    ]
-    readonly property string nextPicture: complete ? "" : "Sprites/home/" + looks[decoration.nextRoom][0] + "_" + looks[decoration.nextRoom][decoration.nextPiece + 1]
 
     anchors.fill: parent
     visible: shown
@@ -66,7 +58,7 @@ Item {
                         Column {
                             anchors.centerIn: parent
                             spacing: 8
-                            Picture { path: room.modelData.open ? "Atlas/Common/icon_room" : "Atlas/Common/icon_lock"; width: 72; height: 72; anchors.horizontalCenter: parent.horizontalCenter }
+                            Picture { path: room.modelData.open ? room.modelData.icon : "Atlas/Common/icon_lock"; width: 120; height: 78; anchors.horizontalCenter: parent.horizontalCenter }
                             GameText { text: room.modelData.name; width: room.width - 16; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; font { pixelSize: Theme.textSmall; bold: true } }
                             ProgressBar { anchors.horizontalCenter: parent.horizontalCenter; width: room.width - 30; height: 24; value: room.modelData.share }
                         }
@@ -107,7 +99,7 @@ Item {
                         anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 14 }
                         width: parent.width - 40
                         height: 126
-                        path: page.complete ? "Atlas/Common/ui_zan" : page.nextPicture
+                        path: page.complete ? "Atlas/Common/ui_zan" : page.decoration.nextPicture
                         opacity: page.here || page.complete ? 1 : 0.5
                         Breathing on scale { running: page.shown && page.here; most: 1.05; half: 900 }
                     }

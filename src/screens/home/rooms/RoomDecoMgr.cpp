@@ -4,6 +4,22 @@
 #include "screens/home/MainUIFrameWrapper.h"
 #include "shell/App.h"
 #include "shell/SoundControl.h"
+#include <array>
+
+namespace
+{
+struct Look {
+    const char *name;
+    std::initializer_list<const char *> pieces; // in buying order
+};
+const std::array<Look, Rooms::Count> looks{{
+    {"living", {"sofa", "table", "tv", "shelf", "pictures", "lamp"}},
+    {"kitchen", {"stove", "fridge", "hood", "cupboard", "dining"}},
+    {"bedroom", {"bed", "wardrobe", "mirror", "window", "rug"}},
+    {"workroom", {"desk", "chair", "cookbooks", "board", "trophies"}},
+    {"bathroom", {"tub", "basin", "washer", "shower", "plants"}},
+}};
+} // namespace
 
 RoomDecoMgr::RoomDecoMgr(QQuickItem *parent)
     : SceneItem(parent)
@@ -15,6 +31,27 @@ RoomDecoMgr::~RoomDecoMgr()
 {
     if (get == this)
         get = nullptr;
+}
+
+QString RoomDecoMgr::PictureOf(int room, int piece)
+{
+    const Look &look = looks.at(size_t(room));
+    if (piece < 0 || piece >= int(look.pieces.size()))
+        return {};
+    return QStringLiteral("Sprites/home/%1_%2").arg(look.name, look.pieces.begin()[piece]);
+}
+
+QString RoomDecoMgr::Name() const
+{
+    return looks.at(size_t(room)).name;
+}
+
+QStringList RoomDecoMgr::Pictures() const
+{
+    QStringList pictures;
+    for (int piece = 0; piece < int(looks.at(size_t(room)).pieces.size()); ++piece)
+        pictures << PictureOf(room, piece);
+    return pictures;
 }
 
 void RoomDecoMgr::SwitchRoom(int roomIdx)

@@ -7,12 +7,16 @@ class RoomDecoMgr : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(int room MEMBER room NOTIFY changed)
+    Q_PROPERTY(QString name READ Name NOTIFY changed) // of its pictures
+    Q_PROPERTY(QStringList pictures READ Pictures NOTIFY changed) // of its pieces, in buying order
     Q_PROPERTY(int owned MEMBER owned NOTIFY changed) // in buying order
     Q_PROPERTY(int lookedAt MEMBER lookedAt NOTIFY lookedAtChanged) // the piece that has just come, or -1
 public:
     explicit RoomDecoMgr(QQuickItem *parent = nullptr);
     ~RoomDecoMgr() override;
     inline static RoomDecoMgr *get = nullptr;
+
+    static QString PictureOf(int room, int piece);
 
     void SwitchRoom(int roomIdx);
     void ShowNewDeco(); // everybody looks at it for a moment
@@ -22,6 +26,9 @@ signals:
     void lookedAtChanged();
 
 private:
+    QString Name() const;
+    QStringList Pictures() const;
+
     int room = 0;
     int owned = 0;
     int lookedAt = -1;
