@@ -46,7 +46,7 @@ ListView {
     interactive: contentHeight > height + 1
     boundsBehavior: Flickable.DragOverBounds
     onModelChanged: if (start > 0) reveal(start, ListView.Beginning)
-    Component.onCompleted: reveal(start, ListView.Beginning)
+    Component.onCompleted: if (start > 0) reveal(start, ListView.Beginning)
 
     populate: Transition {
         id: intro

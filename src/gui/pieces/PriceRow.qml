@@ -41,5 +41,5 @@ TapCard {
         kind: row.entry?.dim ? "secondary" : "quiet"
         fontSize: Theme.textSmall
     }
-    Badge { anchors { left: parent.left; top: parent.top; margins: -6 } count: row.entry?.news ? -1 : 0 }
+    Badge { anchors { left: parent.left; top: parent.top; margins: 8 } count: row.entry?.news ? -1 : 0 }
 }

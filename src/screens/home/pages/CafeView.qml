@@ -132,7 +132,7 @@ Item {
         y: page.home.tabsTop - 222
         width: 980
         height: 196
-        Neighbour { msg: "Go2KitchenMsg"; icon: "Atlas/Common/icon_kitchen"; caption: "home_kitchen" }
+        Neighbour { objectName: "btn_kitchen"; msg: "Go2KitchenMsg"; icon: "Atlas/Common/icon_kitchen"; caption: "home_kitchen" }
         MsgButton {
             id: start
             msg: "StartRunShopMsg"

@@ -14,8 +14,8 @@ Item {
     Card {
         id: plate
         y: 112
-        width: 320
-        height: 320
+        width: Math.max(320, Math.min(460, part.height - 320))
+        height: width
         color: Theme.cardMarked
         Picture { anchors { fill: parent; margins: 16 } path: part.kitchen.icon }
     }
@@ -35,6 +35,7 @@ Item {
         GameText {
             width: parent.width
             objectName: "bottonEquipUpgradeInfo1"
+            visible: !part.hasNext || !part.kitchen.reached
             wrapMode: Text.Wrap
             tagged: part.kitchen.requirement
             color: part.hasNext && !part.kitchen.reached ? Theme.danger : Theme.inkSoft
@@ -43,7 +44,7 @@ Item {
     }
     Row {
         visible: part.hasNext
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Math.min(60, (part.height - 570) / 2) }
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Math.min(60, (part.height - plate.y - plate.height - 116) / 2) }
         spacing: Theme.margin
         PriceTag { anchors.verticalCenter: parent.verticalCenter; coins: part.kitchen.price; size: Theme.textTitle }
         MsgButton { msg: "UpgradeKitchenEquipmentMsg"; objectName: "btn_buy_equip_bg"; key: part.kitchen.owned ? "upgrade" : "kitchen_buy"; available: part.kitchen.reached; width: 400 }

@@ -15,7 +15,6 @@ ShopKitchenWrapper {
     }
 
     Blocker { dark: false; msg: "ShopKitchenClickAtSpaceMsg" }
-    Item { objectName: "content"; Item { objectName: "bg"; width: 1156; height: 1736 } } // the help button's place
 
     Item {
         id: worktop
@@ -70,21 +69,39 @@ ShopKitchenWrapper {
     MsgButton { x: 24; y: 146; width: 124; msg: "CloseUIMsg"; text: "◀"; kind: "quiet" }
     TitleRibbon { anchors.horizontalCenter: parent.horizontalCenter; y: 146; key: "home_kitchen"; text: Ui.text("home_kitchen"); tint: Theme.secondary }
 
-    Panel {
-        id: panel
-        x: 12
+    IconButton { visible: view.hasCookbook; x: 778; y: 140; scale: 0.82; msg: "ViewLearnedDishesMsg"; icon: "Atlas/Common/icon_item_recipe" }
+
+    TabStrip {
+        id: tabs
+        visible: view.part === ShopKitchenWrapper.Dishes
+        x: 44
         y: worktop.y + 1104
-        width: parent.width - 24
-        height: parent.height - y - 16
-        margin: 26
+        width: parent.width - 2 * x
+        current: view.page
+        msg: "KitchenPageMsg"
+        tabs: [
+            { text: Ui.text("kitchen_myDishes"), name: "tab_dishes" },
+            { text: Ui.text("kitchen_sold") + " " + view.sold, name: "tab_menu" },
+            { text: Ui.text("kitchen_allDishes"), name: "tab_all" }
+        ]
+    }
+    Panel {
+        x: -8
+        y: tabs.y + (tabs.visible ? tabs.height - 8 : 0)
+        width: parent.width + 16
+        height: parent.height - y + 60 // beyond the edge
+        margin: 36
         stitched: false
 
         Loader {
-            anchors.fill: parent
-            sourceComponent: view.part === ShopKitchenWrapper.Ingredients ? ingredients : view.part === ShopKitchenWrapper.Appliance ? appliance : dishes
+            anchors { fill: parent; bottomMargin: 50 }
+            sourceComponent: view.part === ShopKitchenWrapper.Ingredients ? ingredients : view.part === ShopKitchenWrapper.Appliance ? appliance : view.page > 0 ? menu : dishes
         }
     }
     Component { id: dishes; KitchenDishes { kitchen: view } }
+    Component { id: menu; KitchenMenu { kitchen: view } }
     Component { id: ingredients; KitchenChoices { kitchen: view } }
     Component { id: appliance; KitchenAppliance { kitchen: view } }
+
+    Item { objectName: "content"; Item { objectName: "bg"; width: 1156; height: 1736 } } // the help button's place
 }

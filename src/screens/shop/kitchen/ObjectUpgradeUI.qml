@@ -19,7 +19,7 @@ UpgradeObjWrapper {
         GameText { objectName: "level"; width: parent.width; height: 80; horizontalAlignment: Text.AlignHCenter; tagged: view.level; font { pixelSize: Theme.textTitle; bold: true } }
         Repeater {
             model: view.changes
-            GameText { required property string modelData; objectName: "effect"; width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: "▲ " + modelData; color: Qt.darker(Theme.good, 1.3); font { pixelSize: Theme.textLarge; bold: true } }
+            GameText { required property string modelData; objectName: "effect"; width: parent?.width ?? 0; height: 70; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: "▲ " + modelData; color: Qt.darker(Theme.good, 1.3); font { pixelSize: Theme.textLarge; bold: true } }
         }
         GameText { objectName: "requirement"; width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: view.requirement; color: view.price >= 0 && !view.reached ? Theme.danger : Theme.inkSoft; font.pixelSize: Theme.textSmall }
         Item { width: 1; height: Theme.gap }

@@ -61,6 +61,8 @@ void ShopKitchenFrame::RegisterHandlers()
     On("ClickAvailableDishMsg", [this](const GUIMsg &msg) { CallWapperFunction("OnSelectDish", msg._int); });
     On("FindInKitchenMsg", [this](const GUIMsg &msg) { HandleFindInKitchenMsg(msg._int); });
     On("ViewLearnedDishesMsg", [this] { Mgr().Active(GUIFrameID::LearnedDishesFrame); });
+    On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
+    On("KitchenPageMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowPage", msg._int); });
     On("ShopSwitchMenuMsg", [this] { CallWapperFunction("SwitchMenu"); });
     On("GetOffMenuMsg", [this](const GUIMsg &msg) {
         if (PBViewShop *shop = BuildState::CurrentShop())

@@ -74,7 +74,6 @@ void ShopKitchenWrapper::InitIngredients()
     AddPlaces(*shop, layout);
     emit worktopChanged();
     OnClickAtISpace();
-    showsAll = false;
     RefreshPriceList();
 }
 
@@ -129,9 +128,11 @@ void ShopKitchenWrapper::OnClickAtISpace()
     if (!shop)
         return;
     part = Dishes;
-    selected = dish = 0;
-    needs.clear();
+    selected = 0;
     InitAvailableDishes(*shop);
+    const QVariant first = dishes.value(0); // what isn't ready yet says at once what it lacks
+    dish = first.isValid() && first.value<ItemRow>().dim ? first.value<ItemRow>().id : 0;
+    ShowNeeds(*shop);
     emit partChanged();
     emit dishesChanged();
 }
@@ -144,9 +145,8 @@ void ShopKitchenWrapper::InitAvailableDishes(const PBViewShop &shop)
         if (const DishConfig *config = Game::GDHolder()->GetDishConfig(learned.dishId))
             if (config->shopID == shop.type)
                 known.push_back(config);
-    std::stable_sort(known.begin(), known.end(), [&](const DishConfig *a, const DishConfig *b) {
-        return DishConfig::CompareOnMenu(*a, *b, shop) < 0;
-    });
+    std::stable_partition(known.begin(), known.end(),
+                          [&shop](const DishConfig *config) { return !shop.GetViewDishOnMenu(config->id); });
     dishes.clear();
     for (const DishConfig *config : known) {
         const bool isReady = shop.GetViewDishOnMenu(config->id);
@@ -161,7 +161,6 @@ void ShopKitchenWrapper::InitAvailableDishes(const PBViewShop &shop)
                           .price = Game::User()->GetDishBasePrice(*config),
                           .dim = !isReady};
     }
-    hasCookbook = Game::GUIFrameMgr()->IsRegister(GUIFrameID::LearnedDishesFrame);
 }
 
 void ShopKitchenWrapper::OnSelectDish(int dishId)
@@ -262,16 +261,18 @@ void ShopKitchenWrapper::RefreshPriceList()
     const PBViewShop *shop = BuildState::CurrentShop();
     if (!shop)
         return;
-    menu = showsAll ? PriceRow::Possible(*shop) : PriceRow::Menu(shop->dishesOnMenu, *shop);
+    menu = page == All ? PriceRow::Possible(*shop) : PriceRow::Menu(shop->dishesOnMenu, *shop);
     sold = shop->GetRealCountOfDishesOnMenu();
     hasPaused = !shop->dishesForceOffMenu.empty();
+    hasDetails = Game::GUIFrameMgr()->IsRegister(GUIFrameID::ShopCheckDishDetail);
+    hasCookbook = Game::GUIFrameMgr()->IsRegister(GUIFrameID::LearnedDishesFrame);
     InitAvailableDishes(*shop);
     emit menuChanged();
     emit dishesChanged();
 }
 
-void ShopKitchenWrapper::SwitchMenu()
+void ShopKitchenWrapper::ShowPage(int index)
 {
-    showsAll = !showsAll;
+    page = index;
     RefreshPriceList();
 }

@@ -60,14 +60,17 @@ class ShopKitchenWrapper : public SceneItem
     Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY dishesChanged) // ItemRow
     Q_PROPERTY(int dish MEMBER dish NOTIFY dishesChanged)
     Q_PROPERTY(QVariantList needs MEMBER needs NOTIFY dishesChanged) // ItemRow, of that dish
-    Q_PROPERTY(bool hasCookbook MEMBER hasCookbook NOTIFY dishesChanged)
     Q_PROPERTY(QVariantList menu MEMBER menu NOTIFY menuChanged) // RowGroup of PriceRow
+    Q_PROPERTY(int page MEMBER page NOTIFY menuChanged)
     Q_PROPERTY(int sold MEMBER sold NOTIFY menuChanged)
-    Q_PROPERTY(bool showsAll MEMBER showsAll NOTIFY menuChanged)
     Q_PROPERTY(bool hasPaused MEMBER hasPaused NOTIFY menuChanged)
+    Q_PROPERTY(bool hasDetails MEMBER hasDetails NOTIFY menuChanged)
+    Q_PROPERTY(bool hasCookbook MEMBER hasCookbook NOTIFY menuChanged)
 public:
     enum Part { Dishes, Ingredients, Appliance };
     Q_ENUM(Part)
+    enum Page { Known, Menu, All }; // of the part with the dishes
+    Q_ENUM(Page)
     using SceneItem::SceneItem;
 
     Q_INVOKABLE void InitIngredients();
@@ -76,7 +79,8 @@ public:
     Q_INVOKABLE void OnClickAtEquipment(int appliance);
     Q_INVOKABLE void OnSelectDish(int dishId);
     Q_INVOKABLE void RefreshPriceList();
-    Q_INVOKABLE void SwitchMenu();
+    Q_INVOKABLE void ShowPage(int index);
+    Q_INVOKABLE void SwitchMenu() { ShowPage(page == All ? Menu : All); }
     Q_INVOKABLE void ShowRise(int appliance) { emit rose(appliance); }
 
 signals:
@@ -112,9 +116,10 @@ private:
     QVariantList dishes;
     int dish = 0;
     QVariantList needs;
-    bool hasCookbook = false;
     QVariantList menu;
+    int page = Known;
     int sold = 0;
-    bool showsAll = false;
     bool hasPaused = false;
+    bool hasDetails = false;
+    bool hasCookbook = false;
 };
