@@ -1,5 +1,6 @@
 #pragma once
 #include "data/PlayerEvents.h"
+#include "data/world/Date.h"
 #include "gui/frames/GUIFrame.h"
 
 struct DishConfig;
@@ -130,6 +131,7 @@ private:
     void HandleTry2SearchNewEmployeeMsg();
     void StartRecruitMsg(int choice);
 
+    Sandbox::Date newDishHintedOn; // once a day is enough
     bool bMonthReportPlayed = false;
     bool bChecked = false; // in this visit
 };

@@ -134,7 +134,8 @@ bool MainUIFrame::HintNewDish(const PBViewShop &shop)
 {
     const auto dishes = dishesOffMenu(shop);
     if (dishes.empty() || Game::NewbieGuideMgr()->IsDoingGuide() || !Mgr().IsRegister(KitchenOf(shop.type))
-        || shop.GetRealCountOfDishesOnMenu() == 0)
+        || shop.GetRealCountOfDishesOnMenu() == 0
+        || std::exchange(newDishHintedOn, Game::World()->Today()) == Game::World()->Today())
         return false;
     friendSays(Texts::Get("dlg_hint_newDishNotOnMenu", {dishes.back()->Name()}), [this] { OnConfirmDishNotOnMenu(); });
     return true;

@@ -203,8 +203,7 @@ inline void ingredientFlags(Check &check)
             continue;
         say(isIn(row.shopsForSlotType, row.shopID), "shopsForSlotType must list its own shop type");
         for (size_t i = 0; i < std::min(row.slotTypeForShops.size(), row.shopsForSlotType.size()); ++i)
-            say(row.shopsForSlotType[i] == 40004 || row.slotTypeForShops[i] == row.kind,
-                "slotTypeForShops must equal kind outside the bakery");
+            say(row.slotTypeForShops[i] == row.kind, "slotTypeForShops must equal kind");
     }
 }
 
