@@ -33,9 +33,14 @@ BargainFrame::BargainFrame(int frameId)
     haveShowAnimation = false;
 }
 
+BargainFrame &BargainFrame::instance()
+{
+    return *Game::GUIFrameMgr()->Get<BargainFrame>(GUIFrameID::BargainFrame);
+}
+
 void BargainFrame::Play(int goalId, int roleId, std::function<void(int)> then)
 {
-    auto &frame = *Game::GUIFrameMgr()->Get<BargainFrame>(GUIFrameID::BargainFrame);
+    auto &frame = BargainFrame::instance();
     frame.goalId = goalId;
     frame.roleId = roleId;
     frame.whenOver = std::move(then);

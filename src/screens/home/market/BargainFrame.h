@@ -10,6 +10,7 @@ class BargainFrame : public GUIFrame
 {
 public:
     explicit BargainFrame(int frameId);
+    static BargainFrame &instance();
     // `then` gets 0 to 3 matches, after the screen was closed; giving up counts as none. A goal of 0 is a coin.
     static void Play(int goalId, int roleId, std::function<void(int)> then);
 

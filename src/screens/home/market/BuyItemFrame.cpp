@@ -49,9 +49,14 @@ BuyItemFrame::BuyItemFrame(int frameId)
     haveShowAnimation = false;
 }
 
+BuyItemFrame &BuyItemFrame::instance()
+{
+    return *Game::GUIFrameMgr()->Get<BuyItemFrame>(GUIFrameID::BuyItemFrame);
+}
+
 void BuyItemFrame::Show(const GoodsItem &goods)
 {
-    auto &frame = *Game::GUIFrameMgr()->Get<BuyItemFrame>(GUIFrameID::BuyItemFrame);
+    auto &frame = BuyItemFrame::instance();
     frame.item = goods;
     frame.countToBuy = goods.IsIngredients() ? basket().CountOf(goods) : 1;
     Game::GUIFrameMgr()->Active(GUIFrameID::BuyItemFrame);
@@ -128,7 +133,7 @@ void BuyItemFrame::OfferStorage()
 
 void BuyItemWrapper::RefreshUI()
 {
-    const auto &frame = *Game::GUIFrameMgr()->Get<BuyItemFrame>(GUIFrameID::BuyItemFrame);
+    const auto &frame = BuyItemFrame::instance();
     const GoodsItem &item = frame.item;
     if (item.type == 0)
         return;

@@ -9,6 +9,7 @@ class BuyItemFrame : public GUIFrame
 {
 public:
     explicit BuyItemFrame(int frameId);
+    static BuyItemFrame &instance();
     static void Show(const GoodsItem &goods);
 
     void Active() override;

@@ -38,18 +38,22 @@ constexpr StallRow stallRows[] = {
     {Market::bank, "bank", "market_bank"},
 };
 
-std::vector<GoodsItem> offersOf(int marketType, bool bForceRefresh)
+// What a building of the city is to the market.
+int marketTypeOf(const Sandbox::CityBuilding &building)
 {
-    ::Market &market = *Game::Market();
-    switch (marketType) {
-    case Market::ingredientShop:
-        return market.ingredientGoods;
-    case Market::bookStore:
-        return market.RefreshBookShop(bForceRefresh);
-    case Market::grocery:
-        return market.RefreshDressShop(bForceRefresh);
+    using Type = Sandbox::CityBuildingType;
+    constexpr int ingredients = 41009;
+    if (building.shopType == ingredients)
+        return Market::ingredientShop;
+    switch (building.buildingType) {
+    case Type::giantShop:
+        return Market::laborMarket;
+    case Type::library:
+        return Market::bookStore;
+    case Type::itemShop:
+        return Market::grocery;
     default:
-        return {};
+        return Market::max + 1; // a cafe that sells its own goods
     }
 }
 
@@ -164,6 +168,34 @@ void MarketPage::OpenAt(int marketType)
     OnSelectedMarket(marketType);
 }
 
+void MarketPage::OpenBuilding(const Sandbox::CityBuilding &shopBuilding)
+{
+    building = &shopBuilding;
+    OpenAt(marketTypeOf(shopBuilding));
+}
+
+Market::shopGoods *MarketPage::Record() const
+{
+    return building ? Game::Market()->GetShop(*building) : Game::Market()->GetShop(selectedMarketType);
+}
+
+std::vector<GoodsItem> MarketPage::Offers(bool bForceRefresh) const
+{
+    ::Market &market = *Game::Market();
+    switch (selectedMarketType) {
+    case Market::ingredientShop:
+        return market.ingredientGoods;
+    case Market::laborMarket:
+        return building ? market.RefreshLaborShop(*building, bForceRefresh) : std::vector<GoodsItem>();
+    case Market::bookStore:
+        return building ? market.RefreshBookShop(*building, bForceRefresh) : market.RefreshBookShop(bForceRefresh);
+    case Market::grocery:
+        return building ? market.RefreshDressShop(*building, bForceRefresh) : market.RefreshDressShop(bForceRefresh);
+    default:
+        return building ? market.RefreshShop(*building) : std::vector<GoodsItem>();
+    }
+}
+
 void MarketPage::Leave()
 {
     selectedMarketType = -1;
@@ -185,7 +217,7 @@ void MarketPage::OnSelectedMarket(int marketType)
         Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::bookStoreVisited, 1);
     basketShown = false;
     emit stallChanged();
-    ShowGoods(offersOf(marketType, false));
+    ShowGoods(Offers(false));
 }
 
 void MarketPage::ShowGoods(std::vector<GoodsItem> offers)
@@ -197,7 +229,7 @@ void MarketPage::ShowGoods(std::vector<GoodsItem> offers)
             goods.append(QVariant::fromValue(GoodsRow::Of(item)));
 
     refresh.clear();
-    if (const Market::shopGoods *shop = Game::Market()->GetShop(selectedMarketType);
+    if (const Market::shopGoods *shop = Record();
         shop && (selectedMarketType == Market::bookStore || selectedMarketType == Market::grocery)) {
         const Sandbox::Date latest{shop->yearLatestRefresh, shop->monthLatestRefresh, shop->dayLatestRefresh};
         const int days = refreshDays - Sandbox::Date::DaysOf2Dates(Game::World()->Today(), latest);
@@ -216,14 +248,17 @@ void MarketPage::ShowCurShopIngredientsOnly()
 void MarketPage::AskForNewGoods()
 {
     const int price = RestockPrice();
-    const auto renew = [page = QPointer(this), type = selectedMarketType] {
-        const auto offers = offersOf(type, true);
+    const auto renew = [this] {
+        const auto offers = Offers(true);
         OpenSlot::SaveAll();
-        if (page && page->selectedMarketType == type)
-            page->ShowGoods(offers);
+        ShowGoods(offers);
     };
     Notices::ask({.text = Texts::Get("sys_hint_refreshMarket", {QString::number(price)}),
-                  .yes = [=] { Purchase::Pay({.diamonds = price}, renew); },
+                  .yes =
+                      [page = QPointer(this), price, renew] {
+                          if (page) // who has left buys nothing
+                              Purchase::Pay({.diamonds = price}, renew);
+                      },
                   .no = [] {},
                   .diamonds = price});
 }
@@ -329,7 +364,7 @@ void MarketPage::RemoveCartItem(int type)
 
 bool MarketPage::Bargains() const
 {
-    constexpr int least = 50;
+    const int least = building ? 10 : 50;
     return Game::User()->viewUser->bBargain && Cart().Coins() >= least;
 }
 

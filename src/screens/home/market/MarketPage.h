@@ -1,6 +1,7 @@
 #pragma once
 #include "GoodsRow.h"
 #include "data/world/Market.h"
+#include "data/world/Town.h"
 #include "gui/frames/Hearing.h"
 #include <QQmlEngine>
 #include <QVariantList>
@@ -41,6 +42,7 @@ public:
     explicit MarketPage(QObject *parent = nullptr);
 
     void OpenAt(int marketType);
+    void OpenBuilding(const Sandbox::CityBuilding &shopBuilding); // on the city map: it is the only stall
     void Leave();
     bool IsBank() const { return selectedMarketType == Market::bank; }
 
@@ -68,6 +70,8 @@ private:
 
     void Buy();
     void DirectBuy();
+    std::vector<GoodsItem> Offers(bool bForceRefresh) const;
+    Market::shopGoods *Record() const; // of the shop that restocks
     static void Bargain(int totalPrice);
     static void DoBuy(int coins, int diamonds = 0);
 
@@ -88,6 +92,7 @@ private:
     bool IsIngredientShop() const { return selectedMarketType == Market::ingredientShop; }
 
     int selectedMarketType = -1;
+    const Sandbox::CityBuilding *building = nullptr;
     std::vector<GoodsItem> goods2Sell;
     QVariantList goods;
     QString refresh;

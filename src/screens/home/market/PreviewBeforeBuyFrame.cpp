@@ -34,9 +34,14 @@ PreviewBeforeBuyFrame::PreviewBeforeBuyFrame(int frameId)
     haveShowAnimation = false;
 }
 
+PreviewBeforeBuyFrame &PreviewBeforeBuyFrame::instance()
+{
+    return *Game::GUIFrameMgr()->Get<PreviewBeforeBuyFrame>(GUIFrameID::PreviewBeforeBuyFrame);
+}
+
 void PreviewBeforeBuyFrame::Show(const GoodsItem &goods)
 {
-    Game::GUIFrameMgr()->Get<PreviewBeforeBuyFrame>(GUIFrameID::PreviewBeforeBuyFrame)->item = goods;
+    instance().item = goods;
     Game::GUIFrameMgr()->Active(GUIFrameID::PreviewBeforeBuyFrame);
 }
 
@@ -68,7 +73,7 @@ void PreviewBeforeBuyFrame::Buy()
 
 void PreviewBeforeBuyWrapper::RefreshUI()
 {
-    const GoodsItem &item = Game::GUIFrameMgr()->Get<PreviewBeforeBuyFrame>(GUIFrameID::PreviewBeforeBuyFrame)->item;
+    const GoodsItem &item = PreviewBeforeBuyFrame::instance().item;
     const BagItemConfig *design = Game::GDHolder()->GetBagItemConfig(item.type);
     if (!design)
         return;

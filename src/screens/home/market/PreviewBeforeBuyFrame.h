@@ -10,6 +10,7 @@ class PreviewBeforeBuyFrame : public GUIFrame
 {
 public:
     explicit PreviewBeforeBuyFrame(int frameId);
+    static PreviewBeforeBuyFrame &instance();
     static void Show(const GoodsItem &goods);
 
     void Active() override;
