@@ -70,13 +70,15 @@ Rectangle {
         GameText {
             width: parent.width
             wrapMode: Text.Wrap
-            maximumLineCount: 3
-            elide: Text.ElideRight
+            height: poster.height - (poster.title !== "" && poster.info !== "" ? 80 : 44)
+            fontSizeMode: Text.Fit // longer words are smaller
+            minimumPixelSize: 20
+            verticalAlignment: Text.AlignVCenter
             tagged: poster.info || poster.title
             color: Theme.inkOnColor
             style: Text.Raised
             styleColor: Qt.darker(poster.look[1], 1.6)
-            font { pixelSize: tagged.length > 60 ? Theme.textSmall : tagged.length > 24 ? Theme.text : Theme.textLarge; bold: true }
+            font { pixelSize: tagged.length > 24 ? Theme.text : Theme.textLarge; bold: true }
         }
     }
     ParallelAnimation {

@@ -70,7 +70,7 @@ UIPosterMgr {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 12 }
         spacing: 10
         Repeater {
-            model: board.count
+            model: board.count > 1 ? board.count : 0
             Rectangle {
                 required property int index
                 width: index === board.currentPosterIdx ? 34 : 14

@@ -9,10 +9,17 @@ MainUIFrameWrapper {
     readonly property int tabsTop: height - 168 - bottomInset
 
     CafeView { shown: view.openType === 2; home: view }
-    MarketView { shown: view.openType === 0; home: view }
-    CompanyView { shown: view.openType === 1; home: view }
-    PlayerView { shown: view.openType === 3; home: view }
-    DecorationView { shown: view.openType === 4; home: view }
+    component LazyPage: Loader { // made at its first visit
+        required property int index
+        readonly property bool open: view.openType === index
+        anchors.fill: parent
+        active: false
+        onOpenChanged: if (open) active = true
+    }
+    LazyPage { id: stalls; index: 0; sourceComponent: MarketView { shown: stalls.open; home: view } }
+    LazyPage { id: companyPage; index: 1; sourceComponent: CompanyView { shown: companyPage.open; home: view } }
+    LazyPage { id: playerPage; index: 3; sourceComponent: PlayerView { shown: playerPage.open; home: view } }
+    LazyPage { id: roomsPage; index: 4; sourceComponent: DecorationView { shown: roomsPage.open; home: view } }
 
     TaskBarView { tasks: view.taskBar; visible: tasks.shown && tasks.task !== "" && !view.cafe.growing; y: view.openType === 2 ? view.tabsTop - 326 : view.tabsTop - height - 14 }
 

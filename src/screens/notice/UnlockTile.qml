@@ -46,9 +46,12 @@ Card {
         objectName: "lb_name"
         anchors { bottom: parent.bottom; bottomMargin: 12; horizontalCenter: parent.horizontalCenter }
         width: parent.width - 28
+        height: 62
         horizontalAlignment: Text.AlignHCenter
-        fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: 20
+        verticalAlignment: Text.AlignVCenter
+        wrapMode: Text.Wrap
+        fontSizeMode: Text.Fit
+        minimumPixelSize: 18
         tagged: tile.item.name
         font { pixelSize: tile.height > 400 ? Theme.textLarge : Theme.textSmall; bold: true }
     }

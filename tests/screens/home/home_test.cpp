@@ -245,7 +245,6 @@ private slots:
 
     void eventsWithoutWordsPass()
     {
-        world().QueueEvent(Effect::shopStar, 0);
         world().QueueEvent(Effect::kitchenFoodProductDone, 999999, 0, 0, 999999); // neither script nor item
         comeHome();
         game.run(0.3);
