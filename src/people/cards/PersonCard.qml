@@ -16,7 +16,7 @@ TapCard {
     implicitWidth: 480
     implicitHeight: 330
 
-    Rectangle { anchors { horizontalCenter: figure.horizontalCenter; bottom: figure.bottom; bottomMargin: -8 } width: 170; height: 34; radius: 17; color: Theme.paperShade }
+    Rectangle { anchors { horizontalCenter: figure.horizontalCenter; bottom: figure.bottom; bottomMargin: -8 } width: Math.min(170, figure.width); height: 34; radius: 17; color: Theme.paperShade }
     RoleImage {
         id: figure
         x: 4

@@ -185,11 +185,11 @@ bool MainUIFrame::CheckMonthReport()
     PBViewUser &user = *Game::User()->viewUser;
     if (!user.bShouldPlayMonthReport || std::exchange(bMonthReportPlayed, true))
         return false;
-    user.bShouldPlayMonthReport = false;
-    if (OpenOver(GUIFrameID::MonthReportFrame))
+    if (OpenOver(GUIFrameID::MonthReportFrame)) // which settles the month
         return true;
+    user.bShouldPlayMonthReport = false;
     const double before = user.myCompany.cash;
-    Game::User()->OnMonthPassed(); // which the report does when it is closed
+    Game::User()->OnMonthPassed();
     SetShopStars();
     UIUtil::ShowScrollToast(Texts::Get("home_monthPaid", {QString::number(int(before - user.myCompany.cash))}));
     return false;

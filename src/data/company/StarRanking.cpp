@@ -1,0 +1,66 @@
+#include "StarRanking.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/world/SandboxWorld.h"
+#include "shell/Game.h"
+#include <algorithm>
+#include <utility>
+
+std::vector<const PBViewShop *> StarRanking::All()
+{
+    std::vector<const PBViewShop *> cafes;
+    for (const auto &shop : Game::User()->viewUser->myCompany.allShops)
+        cafes.push_back(shop.get());
+    for (const auto &rival : Game::World()->npcCafeList) {
+        rival->npcShop = true; // it decides where the stars are written
+        cafes.push_back(rival.get());
+    }
+    std::stable_sort(cafes.begin(), cafes.end(),
+                     [](const auto *a, const auto *b) { return a->GetStarForResult() > b->GetStarForResult(); });
+    return cafes;
+}
+
+int StarRanking::Points(const PBViewShop &cafe)
+{
+    constexpr int ofRivals[] = {0, 6, 11}; // by stars
+    constexpr int ofTheBest = 15;
+    if (!cafe.npcShop)
+        return cafe.pointsLastMonth;
+    const int stars = cafe.GetStarForResult();
+    return stars >= 0 && stars < int(std::size(ofRivals)) ? ofRivals[stars] : ofTheBest;
+}
+
+int StarRanking::Change(const PBViewShop &cafe)
+{
+    return cafe.npcShop || cafe.starHistory.empty() ? 0 : cafe.stars - cafe.starHistory.back();
+}
+
+int StarRanking::Talk()
+{
+    enum Script { up = 9006, down = 9007, both = 9009, same = 9011 };
+    bool hasRisen = false, hasFallen = false;
+    for (const auto &shop : Game::User()->viewUser->myCompany.allShops) {
+        hasRisen |= Change(*shop) > 0;
+        hasFallen |= Change(*shop) < 0;
+    }
+    return hasRisen ? (hasFallen ? both : up) : hasFallen ? down : same;
+}
+
+int StarRanking::TalkOfRecord()
+{
+    constexpr int first = 9100; // and the number of stars
+    const int best = Game::User()->GetMaxCafeStar();
+    return best > Game::User()->GetMaxCafeStarHistory() ? first + best : 0;
+}
+
+bool StarRanking::EndMonth()
+{
+    const OpenSlot::Batch saves;
+    PBViewUser &user = *Game::User()->viewUser;
+    for (const auto &shop : user.myCompany.allShops) {
+        shop->bPlayerOperatedCurMonth = false;
+        shop->dayzPlayerOperationCurMonth = 0;
+    }
+    OpenSlot::SaveAll();
+    return std::exchange(user.bNewHighestCafeStar, false);
+}

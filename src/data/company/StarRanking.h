@@ -1,0 +1,17 @@
+#pragma once
+#include <vector>
+
+struct PBViewShop;
+
+// The stars of the player's shops beside those of the rivals, once a month.
+namespace StarRanking
+{
+std::vector<const PBViewShop *> All(); // the best first
+int Points(const PBViewShop &cafe); // of last month
+int Change(const PBViewShop &cafe); // in stars since the month before; rivals stay where they are
+
+// The scripts of what is said to it.
+int Talk();
+int TalkOfRecord(); // 0: there were as many stars before
+bool EndMonth(); // the month's counters begin anew; true: never had the player so many stars
+} // namespace StarRanking

@@ -1,0 +1,168 @@
+#include "CheckShopFrame.h"
+#include "ShopFigures.h"
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/Purchase.h"
+#include "design/GameConfig.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/Rows.h"
+#include "people/cards/PeopleRows.h"
+#include "screens/home/BuildState.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+static const FrameClass<CheckShopFrame> checkShop(GUIFrameID::CheckShopFrame);
+
+namespace
+{
+constexpr int longestName = 5;
+
+int costOfName()
+{
+    return Game::IsIAPEnabled() ? GameConfig::manaCostForModifyNameIAP : GameConfig::manaCostForModifyName;
+}
+} // namespace
+
+CheckShopFrame::CheckShopFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+void CheckShopFrame::Active()
+{
+    currentSelectedShop = Game::User()->GetShopByBlock(StartPage());
+    if (!currentSelectedShop)
+        currentSelectedShop = Game::User()->GetViewShopRunByPlayer();
+    isRenaming = false;
+    GUIFrame::Active();
+    CallWapperFunction("RefreshShopDetail");
+}
+
+void CheckShopFrame::DeActive()
+{
+    const bool wasShown = IsActive();
+    GUIFrame::DeActive();
+    currentSelectedShop = nullptr;
+    if (wasShown)
+        OpenSlot::SaveUser();
+}
+
+// A shop that was just closed has no buttons any more.
+void CheckShopFrame::RegisterHandlers()
+{
+    On("BtnCloseCheckShopMsg", [this] { Close(); });
+    On("BtnChangeShopNameMsg", [this] { ShowModifyName(true); });
+    On("BtnCancelShopNameMsg", [this] { ShowModifyName(false); });
+    On("BtnConfirmShopNameMsg", [this](const GUIMsg &msg) { HandleBtnConfirmShopNameMsg(msg._string.trimmed()); });
+    On("BtnRunBySelfMsg", [this] { HandleBtnRunBySelfMsg(); });
+    On("BtnCloseShopMsg", [this] { HandleBtnCloseShopMsg(); });
+    OnTop("queueCountMsg", [this](const GUIMsg &msg) {
+        if (currentSelectedShop)
+            currentSelectedShop->customerQueueCount = std::clamp(msg._int, 1, 3);
+        CallWapperFunction("RefreshShopDetail");
+    });
+}
+
+void CheckShopFrame::ShowModifyName(bool isShown)
+{
+    isRenaming = isShown && currentSelectedShop;
+    CallWapperFunction("RefreshShopDetail");
+}
+
+void CheckShopFrame::HandleBtnConfirmShopNameMsg(const QString &name)
+{
+    if (!currentSelectedShop)
+        return;
+    if (name.isEmpty() || name == currentSelectedShop->name)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_changeNameNoChange"));
+    if (name.size() > longestName)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_tooManyLetters", {QString::number(longestName)}));
+    if (UIUtil::IsContainInvalidNames(name))
+        return UIUtil::ShowToast(Texts::Get("shopDetail_badName"));
+    const int cost = costOfName();
+    const auto rename = [this, id = currentSelectedShop->id, name] {
+        PBViewShop *shop = Game::User()->GetShop(id);
+        if (!shop)
+            return;
+        shop->name = name;
+        UIUtil::ShowToast(Texts::Get("banner_modified"));
+        PlayerEvents::shop();
+        if (IsActive())
+            ShowModifyName(false);
+    };
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_costOfChangeName", {QString::number(cost)}),
+                             [cost, rename] { Purchase::Pay({.diamonds = cost}, rename); }, {});
+}
+
+void CheckShopFrame::HandleBtnRunBySelfMsg()
+{
+    if (!currentSelectedShop)
+        return;
+    if (DataSysShop::IsShopInDecorating(currentSelectedShop))
+        return UIUtil::ShowToast(Texts::Get("sys_hint_cafeInDecoration"));
+    Game::User()->SetShopRunByPlayer(currentSelectedShop->id);
+    UIUtil::ShowToast(Texts::Get("sys_hint_runBySelfDone", {currentSelectedShop->name}));
+    PlayerEvents::shop();
+    CallWapperFunction("RefreshShopDetail");
+}
+
+void CheckShopFrame::HandleBtnCloseShopMsg()
+{
+    const PBViewShop *shop = currentSelectedShop;
+    if (!shop)
+        return;
+    if (shop->id == 0)
+        return UIUtil::ShowNPCDialog(Texts::Get("sys_hint_wontEndCafe"), 0, {}, 0, false);
+    UIUtil::ShowCommonDialog(
+        Texts::Get("shopDetail_closeAsk", {shop->name, QString::number(shop->rent + shop->thisMonthDebt)}),
+        [this] { OnConfirmCloseShop(); }, {});
+}
+
+void CheckShopFrame::OnConfirmCloseShop()
+{
+    PBViewShop *shop = currentSelectedShop;
+    if (!shop || !Game::User()->CheckEnoughMoney(shop->rent + shop->thisMonthDebt))
+        return;
+    const QString name = shop->name;
+    currentSelectedShop = nullptr;
+    Game::User()->CloseShop(*shop);
+    PlayerEvents::shop();
+    Close();
+    UIUtil::ShowCommonDialog(Texts::Get("shopDetail_closed", {name}), {});
+}
+
+void CheckShopWrapper::RefreshShopDetail()
+{
+    const auto &frame = *Game::GUIFrameMgr()->Get<CheckShopFrame>(GUIFrameID::CheckShopFrame);
+    const PBViewShop *one = frame.currentSelectedShop;
+    if (!one)
+        return;
+    const auto record = [](const char *icon, int value, const char *label) {
+        return FigureRow{.object = label,
+                         .icon = QStringLiteral("Atlas/Common/") + icon,
+                         .value = UIUtil::GetCashString(value),
+                         .label = Texts::Get(label)};
+    };
+    const auto best = std::max_element(one->starHistory.begin(), one->starHistory.end());
+    shop = ShopFigures::Head(*one);
+    money = ShopFigures::Money(*one);
+    records = {record("star", best == one->starHistory.end() ? 0 : *best, "shopDetail_bestStar"),
+               record("icon_popular", one->highestDayReputation, "shopDetail_bestReputation"),
+               record("star", one->pointsCurMonth, "shop_pointsNow")};
+    staff.clear();
+    for (const PBShopEmployeeSlot &slot : one->employeeSlots)
+        if (slot.employee)
+            staff << PersonRow::Of(*slot.employee);
+    queues = one->customerQueueCount;
+    runByPlayer = one == BuildState::CurrentShop();
+    renaming = frame.IsRenaming();
+    name = one->name;
+    renameCost = costOfName();
+    emit changed();
+}

@@ -1,0 +1,46 @@
+import QtQuick
+import Game
+
+CheckShopWrapper {
+    id: view
+
+    Page {
+        caption: view.name
+        closeMsg: "BtnCloseCheckShopMsg"
+        tint: Theme.secondary
+        foot: [
+            MsgButton { msg: "BtnChangeShopNameMsg"; key: "shopDetail_rename"; icon: "Atlas/Common/icon_pencil"; kind: "secondary"; width: 260; fontSize: Theme.text },
+            MsgButton { msg: "BtnRunBySelfMsg"; key: view.runByPlayer ? "shopRunByPlayer" : "shop_runBySelf"; available: !view.runByPlayer; width: 380; fontSize: Theme.text },
+            MsgButton { msg: "BtnCloseShopMsg"; key: "shopDetail_close"; kind: "danger"; width: 300; fontSize: Theme.textSmall }
+        ]
+
+        ShopRow { width: parent.width; entry: view.shop }
+        Figures { width: parent.width; columns: 4; rows: view.money }
+        Figures { width: parent.width; rows: view.records }
+        QueuePicker { width: parent.width; count: view.queues }
+        Grid {
+            columns: 3
+            spacing: 14
+            Repeater {
+                model: view.staff
+                PersonCard { required property var modelData; entry: modelData; width: 310; height: 280 }
+            }
+        }
+    }
+
+    Loader {
+        anchors.fill: parent
+        active: view.renaming
+        sourceComponent: Item {
+            Blocker {}
+            Sheet {
+                anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 420 } // a keyboard fits below
+                caption: Ui.text("shopDetail_newName")
+                closeMsg: "BtnCancelShopNameMsg"
+                InputField { id: input; objectName: "modifyNameInput"; width: parent.width; text: view.name }
+                Item { width: 1; height: 36 }
+                MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "BtnConfirmShopNameMsg"; value: input.text; icon: "Atlas/Common/icon_magic"; text: Ui.text("confirm") + "  " + view.renameCost; width: 460 }
+            }
+        }
+    }
+}

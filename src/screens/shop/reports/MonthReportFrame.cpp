@@ -1,0 +1,135 @@
+#include "MonthReportFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/pieces/Rows.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/Game.h"
+#include <utility>
+
+static const FrameClass<MonthReportFrame> monthReport(GUIFrameID::MonthReportFrame);
+
+namespace
+{
+void goOn()
+{
+    PlayerEvents::shop();
+    if (MainUIFrame::Instance && MainUIFrame::Instance->IsActive())
+        MainUIFrame::Instance->Check2ShowEvents();
+}
+
+// The season's line of somebody who works alone.
+QString wordsOfPlayer(int month)
+{
+    switch (month) {
+    case 1:
+        return Texts::Get("mrp_dlg_1");
+    case 4:
+        return Texts::Get("mrp_dlg_2");
+    case 7:
+        return Texts::Get("mrp_dlg_3");
+    case 10:
+        return Texts::Get("mrp_dlg_4");
+    }
+    return Texts::Get(Sandbox::World::Dice(50) ? "mrp_dlg_5" : "mrp_dlg_6");
+}
+
+void talk()
+{
+    constexpr int wordsOfStaff = 9008;
+    const Sandbox::World &world = *Game::World();
+    const auto &staff = Game::User()->viewUser->myCompany.allEmployees;
+    if (world.year == 1 && world.month == 1)
+        return goOn();
+    if (staff.size() < 2)
+        return UIUtil::ShowNPCDialog(wordsOfPlayer(world.month), 0, goOn, 0, true);
+    const int speaker = staff[size_t(Random::draw(0, int(staff.size())))]->characterId;
+    speaker > 0 ? UIUtil::ShowNPCDialog(wordsOfStaff, speaker, goOn, 0, true) : goOn();
+}
+
+FigureRow figure(const char *icon, int value, const char *label, const char *explanation = nullptr)
+{
+    return {.object = QString(label),
+            .icon = QStringLiteral("Atlas/Common/") + icon,
+            .value = UIUtil::GetCashString(value),
+            .label = Texts::Get(label).trimmed(),
+            .explanation = explanation ? Texts::Get(explanation) : QString()};
+}
+} // namespace
+
+MonthReportFrame::MonthReportFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+}
+
+void MonthReportFrame::RegisterHandlers()
+{
+    OnTop("BtnCloseMsg", [this] { HandleBtnCloseMsg(); });
+}
+
+void MonthReportFrame::Active()
+{
+    isSettled = false;
+    GUIFrame::Active();
+    CallWapperFunction("RefreshUI");
+}
+
+void MonthReportFrame::HandleBtnCloseMsg()
+{
+    if (std::exchange(isSettled, true))
+        return;
+    {
+        const OpenSlot::Batch saves; // who leaves the game before this finds the report again
+        Game::User()->viewUser->bShouldPlayMonthReport = false;
+        Game::User()->OnMonthPassed();
+        OpenSlot::SaveAll();
+    }
+    Close();
+    talk();
+}
+
+void MonthReportWrapper::RefreshUI()
+{
+    const Sandbox::World &world = *Game::World();
+    const DataSysUser &user = *Game::User();
+    title = Texts::Get("mr_month", {QString::number(world.lastDate_year), QString::number(world.lastDate_month)});
+    int margin = 0, bill = 0, rent = 0;
+    shops.clear();
+    for (const auto &[type, design] : Game::GDHolder()->GetAllShopConfDic()) {
+        if (!design->bPlayerUse)
+            continue;
+        ShopRow row{.id = type, .picture = QStringLiteral("Textures/shop_%1").arg(type)};
+        if (const PBViewShop *shop = user.GetShopByType(type)) {
+            row.name = shop->name;
+            row.level = shop->level;
+            row.line = Texts::Get("month_shopLine",
+                                  {QString::number(shop->thisMonthIncome), QString::number(shop->thisMonthDebt),
+                                   QString::number(shop->rent), QString::number(shop->buyIngredientCost)});
+        } else {
+            row.name = design->Name();
+            row.line = Texts::Get("month_notOpened");
+            row.dim = true;
+        }
+        shops << row;
+    }
+    for (const auto &shop : user.viewUser->myCompany.allShops) {
+        margin += shop->thisMonthIncome - shop->thisMonthDebt;
+        bill += shop->thisMonthDebt;
+        rent += shop->rent;
+    }
+    const int salary = user.GetCompanyTotalSalary();
+    earned = {figure("coin", margin, "mr_totalMargain"), figure("icon_employee", salary, "mr_totalSalary"),
+              figure("icon_shop_bank", margin - salary, "mr_netProfit")};
+    bills = {figure("icon_task", bill, "mr_totalBill", "tipDailyInfo_11"),
+             figure("icon_employee", salary, "mr_salary2Pay"),
+             figure("icon_home", rent, "mr_totalRent", "tipDailyInfo_13")};
+    total = bill + salary + rent;
+    emit changed();
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include "gui/frames/GUIFrame.h"
+#include <QVariantList>
+
+// What a month has brought, and what there is to pay for it.
+class MonthReportFrame : public GUIFrame
+{
+public:
+    explicit MonthReportFrame(int frameId);
+    void Active() override;
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void HandleBtnCloseMsg();
+    bool isSettled = false; // a month is paid once, however often the button is tapped
+};
+
+class MonthReportWrapper : public QQuickItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString title MEMBER title NOTIFY changed)
+    Q_PROPERTY(QVariantList shops MEMBER shops NOTIFY changed) // ShopRow
+    Q_PROPERTY(QVariantList earned MEMBER earned NOTIFY changed) // FigureRow
+    Q_PROPERTY(QVariantList bills MEMBER bills NOTIFY changed) // FigureRow
+    Q_PROPERTY(int total MEMBER total NOTIFY changed) // to pay
+public:
+    using QQuickItem::QQuickItem;
+    Q_INVOKABLE void RefreshUI();
+
+signals:
+    void changed();
+
+private:
+    QString title;
+    QVariantList shops;
+    QVariantList earned;
+    QVariantList bills;
+    int total = 0;
+};

@@ -1,0 +1,49 @@
+import QtQuick
+import Game
+
+ShopReportWrapper {
+    id: view
+
+    Blocker {}
+    Sheet {
+        anchors.centerIn: parent
+        width: 1000
+        caption: Ui.text("report_caption")
+        closeMsg: "BtnCloseShopReportMsg"
+        tint: Theme.secondary
+
+        GameText { width: parent.width; height: 64; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: view.date; color: Theme.inkSoft }
+        TabStrip { width: parent.width; tabs: [{ text: Ui.text("report_money"), name: "reportTab0" }, { text: Ui.text("report_stars"), name: "reportTab1" }]; current: view.page; msg: "ReportPageMsg" }
+        Card {
+            width: parent.width
+            height: body.height + 50
+            color: Theme.cardMarked
+            Column {
+                id: body
+                x: 24
+                y: 24
+                width: parent.width - 48
+                spacing: 26
+                Figures { visible: view.page === 0; width: parent.width; rows: view.incomes }
+                Figures { visible: view.page === 0; width: parent.width; columns: 4; rows: view.costs }
+                Figures { visible: view.page === 0; width: parent.width; columns: 2; rows: view.profits }
+
+                StarRow { id: stars; visible: view.page === 1; anchors.horizontalCenter: parent.horizontalCenter; count: view.stars; size: 140
+                    NumberAnimation on scale { running: stars.visible; from: 0.4; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+                }
+                GameText { visible: view.page === 1; width: parent.width; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: view.estimation; font { pixelSize: Theme.textLarge; bold: true } }
+                Figures { visible: view.page === 1; width: parent.width; columns: 2; rows: view.points }
+            }
+        }
+        Item { // what she says to it
+            width: parent.width
+            height: 230
+            RoleImage { id: helper; y: 16; width: 210; height: 210; framing: RoleImage.Portrait; person: view.helper; emotion: 0 }
+            Card {
+                anchors { left: helper.right; leftMargin: 18; right: parent.right; verticalCenter: parent.verticalCenter }
+                height: 150
+                GameText { objectName: "lb_maidText"; anchors { fill: parent; margins: 22 } wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: view.comment }
+            }
+        }
+    }
+}
