@@ -1,5 +1,6 @@
 #pragma once
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "data/UnlockNotices.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
@@ -8,6 +9,7 @@
 #include "screens/day/past/PastDays.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "screens/shop/kitchen/UpgradeObjFrame.h"
+#include "screens/shop/reports/CommonStaticsFrame.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include <functional>
@@ -33,6 +35,11 @@ inline const std::map<int, std::function<void()>> &all()
              UnlockNotices::waiting = {{UnlockNotices::Item(117006, 3), UnlockNotices::Item(112037, 1)}};
              if (!dishes.empty())
                  UnlockNotices::waiting.front().push_back(UnlockNotices::Dish(dishes.front().dishId));
+         }},
+        {GUIFrameID::CommonStaticsFrame,
+         [] {
+             CommonStaticsFrame::Show(Texts::Get("shop_incomeOfMonth"),
+                                      Game::User()->viewUser->myCompany.allShops.front()->incomeStatics);
          }},
         {GUIFrameID::WorldEventFrame, [] { Game::World()->QueueEvent(GameConfig::WorldEventType::diaglog, 6001); }},
         {GUIFrameID::ShopMenuFrame, chooseShop},
