@@ -7,6 +7,10 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "screens/day/past/PastDays.h"
+#include "screens/home/market/BargainFrame.h"
+#include "screens/home/market/BuyItemFrame.h"
+#include "screens/home/market/MarketFrame.h"
+#include "screens/home/market/PreviewBeforeBuyFrame.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "screens/shop/kitchen/UpgradeObjFrame.h"
 #include "screens/shop/reports/CommonStaticsFrame.h"
@@ -38,10 +42,25 @@ inline const std::map<int, std::function<void()>> &all()
          }},
         {GUIFrameID::CommonStaticsFrame,
          [] {
-             CommonStaticsFrame::Show(Texts::Get("shop_incomeOfMonth"),
-                                      Game::User()->viewUser->myCompany.allShops.front()->incomeStatics);
+             auto books = Game::User()->viewUser->myCompany.allShops.front()->incomeStatics;
+             for (PBShopStatics &day : books)
+                 day.parm1 = Game::World()->year;
+             CommonStaticsFrame::Show(Texts::Get("shop_incomeOfMonth"), books);
          }},
         {GUIFrameID::WorldEventFrame, [] { Game::World()->QueueEvent(GameConfig::WorldEventType::diaglog, 6001); }},
+        {GUIFrameID::BuyItemFrame,
+         [] {
+             BuyItemFrame::instance().item = Game::Market()->ingredientGoods.front();
+             BuyItemFrame::instance().countToBuy = 3;
+         }},
+        {GUIFrameID::PreviewBeforeBuyFrame,
+         [] { PreviewBeforeBuyFrame::instance().item = Game::Market()->RefreshDressShop(true).front(); }},
+        {GUIFrameID::MarketFrame,
+         [] {
+             MarketFrame::shopBuilding.name = QStringLiteral("葱姐");
+             MarketFrame::shopBuilding.shopType = 41009; // ingredients
+         }},
+        {GUIFrameID::BargainFrame, [] { BargainFrame::instance().goalId = 32016; }},
         {GUIFrameID::ShopMenuFrame, chooseShop},
         {GUIFrameID::ShopCreateItemFrame, chooseShop},
         {GUIFrameID::UpragdeObjFrame,

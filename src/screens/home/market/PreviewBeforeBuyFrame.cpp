@@ -48,6 +48,7 @@ void PreviewBeforeBuyFrame::Show(const GoodsItem &goods)
 void PreviewBeforeBuyFrame::RegisterHandlers()
 {
     On("buyItemConfirmMsg", [this] { Buy(); });
+    On("showDishDetaillMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
     On("buyItemCancelMsg", [this] { Close(); });
 }
 
@@ -87,6 +88,7 @@ void PreviewBeforeBuyWrapper::RefreshUI()
     if (const DishConfig *taught = design->category == BagItemConfig::dishBook
             ? Game::GDHolder()->GetDishConfig(design->effectParam1)
             : nullptr) {
+        dish = Game::GUIFrameMgr()->IsRegister(GUIFrameID::ShopCheckDishDetail) ? taught->id : 0;
         dishPicture = UIUtil::GetDishPicture(taught->id);
         desc = Texts::Get("market_dishBasePrice", {QString::number(taught->GetDishOriginalPrice())});
     }
