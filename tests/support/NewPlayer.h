@@ -79,6 +79,21 @@ inline DataSysUser &beginFair()
     return data;
 }
 
+// As later, on the first morning of the second month: wages of 600 are due.
+inline DataSysUser &beginNewMonth()
+{
+    DataSysUser &data = beginLater();
+    PBViewShop &shop = *data.viewUser->myCompany.allShops.front();
+    Game::World()->currentWorldEvents.clear();
+    Game::World()->lastDate_year = Game::World()->lastDate_month = 1;
+    Game::World()->month = 2;
+    shop.thisMonthIncome = 2400;
+    shop.pointsCurMonth = 15;
+    data.viewUser->bShouldPlayMonthReport = true;
+    OpenSlot::SaveAll();
+    return data;
+}
+
 // As later, with the first drink that needs oranges, and no price that has changed today.
 inline DataSysUser &beginAtMarket()
 {
@@ -116,6 +131,8 @@ inline DataSysUser &beginAfterYear()
     const GameDesignHolder &tables = *Game::GDHolder();
     const OpenSlot::Batch saves;
     Game::World()->year = 2;
+    Game::World()->lastDate_year = 1;
+    Game::World()->lastDate_month = 12;
     Game::World()->currentWorldEvents.clear();
     for (const int type : {40004, 40005})
         data.CreateNewShop(type, true, tables.GetShopConfig(type)->Name());
@@ -184,6 +201,8 @@ inline DataSysUser &begin(const QString &kind)
     } silence;
     if (kind == "year")
         return beginAfterYear();
+    if (kind == "month")
+        return beginNewMonth();
     if (kind == "market")
         return beginAtMarket();
     if (kind == "bakery")

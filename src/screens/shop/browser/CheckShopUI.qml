@@ -23,7 +23,7 @@ CheckShopWrapper {
             spacing: 14
             Repeater {
                 model: view.staff
-                PersonCard { required property var modelData; entry: modelData; width: 310; height: 280 }
+                StaffSeat { required property var modelData; entry: modelData; fixed: true; width: 310 }
             }
         }
     }

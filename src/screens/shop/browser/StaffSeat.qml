@@ -7,13 +7,15 @@ TapCard {
 
     property var entry // a PersonRow
     property int slot
+    property bool fixed: false // only shown
     readonly property bool taken: (entry?.name ?? "") !== ""
 
     objectName: "seat_" + slot
     msg: taken ? "ShopShowNPCDetailMsg" : "ShowChooseEmployeeMsg"
     value: taken ? entry.id : slot
     color: taken ? Theme.card : Theme.paperShade
-    height: 530
+    tappable: !fixed
+    height: fixed ? 420 : 530
 
     Rectangle { visible: seat.taken; anchors { horizontalCenter: parent.horizontalCenter; bottom: figure.bottom; bottomMargin: -8 } width: 190; height: 34; radius: 17; color: Theme.paperShade }
     RoleImage {
@@ -35,7 +37,7 @@ TapCard {
         GameText { width: parent.width; height: 36; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 16; tagged: seat.entry?.line ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
     }
     MsgButton {
-        visible: seat.taken
+        visible: seat.taken && !seat.fixed
         objectName: "dismiss_" + seat.slot
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 8 }
         width: parent.width - 40

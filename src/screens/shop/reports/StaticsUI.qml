@@ -27,6 +27,15 @@ CommonStaticsWrapper {
                     color: Theme.paperShade
                 }
             }
+            GameText {
+                visible: !view.bars.some((bar) => bar.value > 0)
+                anchors { fill: parent; margins: 60 }
+                horizontalAlignment: Text.AlignHCenter
+                wrapMode: Text.Wrap
+                key: "chart_empty"
+                color: Theme.inkSoft
+                font.pixelSize: Theme.textLarge
+            }
             Row {
                 anchors.fill: parent
                 Repeater {

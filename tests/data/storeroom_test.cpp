@@ -1,0 +1,76 @@
+#include "data/company/StarRanking.h"
+#include "data/company/Storeroom.h"
+#include "data/company_fixture.h"
+#include "support/Suite.h"
+#include <QTest>
+
+using namespace Small;
+
+// What an owner does and hears between two days: full shelves, and once a month the stars.
+class StoreroomTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    // The fixture's shelves hold 20. Plums have their season in summer, and are cooked by nobody.
+    void fillsWhatWasPriced()
+    {
+        Company company;
+        PBViewShop &shop = *company.first;
+        shop.stars = 2;
+        Game::World()->currentWorldEffect.availableIngredients = {tea, sugar};
+        Game::Market()->RefreshIngredientGoods(0);
+        for (GoodsItem &goods : Game::Market()->ingredientGoods)
+            goods.priceModifier = 0;
+        shop.ingredients.push_back({plum, 1, 5, 0});
+        shop.GetIngredient(tea)->count = 13;
+        QCOMPARE(Storeroom::ErrandFee(shop), 200);
+
+        const auto gaps = Storeroom::GapsForCoins(shop);
+        QCOMPARE(gaps.size(), size_t(1));
+        QCOMPARE(Storeroom::Coins(gaps), 7 * 3);
+        Storeroom::FillAll(shop, gaps);
+        QCOMPARE(int(shop.GetIngredient(tea)->count), 20);
+        QCOMPARE(int(shop.GetIngredient(plum)->count), 5);
+        QCOMPARE(company.data.GetNumberOfIngredientBought(tea), 7);
+        QVERIFY(Storeroom::GapsForCoins(shop).empty());
+
+        Storeroom::FillAll(shop, Storeroom::GapsForAdvert(shop)); // brings what is out of season, too
+        QCOMPARE(int(shop.GetIngredient(plum)->count), 20);
+        shop.GetIngredient(plum)->count = 40; // a voucher may bring more than there is room for
+        QCOMPARE(Storeroom::GapOf(shop, plum).count, 0);
+    }
+
+    void ranksTheStreet()
+    {
+        Company company;
+        PBViewShop &shop = *company.first;
+        const auto rivals = Game::World()->npcCafeList.size();
+        shop.stars = 5;
+        shop.starHistory = {4, 4};
+        shop.dayzPlayerOperationCurMonth = 12;
+        const auto cafes = StarRanking::All();
+        QCOMPARE(cafes.size(), rivals + 1);
+        for (size_t i = 1; i < cafes.size(); ++i)
+            QVERIFY(cafes[i - 1]->GetStarForResult() >= cafes[i]->GetStarForResult());
+        QCOMPARE(StarRanking::Change(shop), 1);
+        QCOMPARE(StarRanking::Talk(), 9006);
+        QCOMPARE(StarRanking::TalkOfRecord(), 9105);
+        company.user.bNewHighestCafeStar = true;
+        QVERIFY(StarRanking::EndMonth());
+        QVERIFY(!StarRanking::EndMonth());
+        QCOMPARE(shop.dayzPlayerOperationCurMonth, 0);
+
+        PBViewShop &other = company.addShop(bakery, 1);
+        other.stars = 1;
+        other.starHistory = {2};
+        QCOMPARE(StarRanking::Talk(), 9009);
+        shop.starHistory = {5};
+        QCOMPARE(StarRanking::Talk(), 9007);
+        other.starHistory = {1};
+        QCOMPARE(StarRanking::Talk(), 9011);
+        QCOMPARE(StarRanking::TalkOfRecord(), 0);
+    }
+};
+TEST_SUITE(StoreroomTest)
+#include "storeroom_test.moc"
