@@ -28,6 +28,12 @@ inline void chooseShop()
     ShopBrowserFrame::currentSelectedShop = Game::User()->GetViewShopRunByPlayer();
 }
 
+inline void runShop(int type)
+{
+    if (const PBViewShop *shop = Game::User()->GetShopByType(type))
+        Game::User()->SetShopRunByPlayer(shop->id);
+}
+
 inline const std::map<int, std::function<void()>> &all()
 {
     static const std::map<int, std::function<void()>> rows{
@@ -61,6 +67,9 @@ inline const std::map<int, std::function<void()>> &all()
              MarketFrame::shopBuilding.shopType = 41009; // ingredients
          }},
         {GUIFrameID::BargainFrame, [] { BargainFrame::instance().goalId = 32016; }},
+        {GUIFrameID::ShopKitchenFrame40003, [] { runShop(40003); }},
+        {GUIFrameID::ShopKitchenFrame40004, [] { runShop(40004); }},
+        {GUIFrameID::ShopKitchenFrame40005, [] { runShop(40005); }},
         {GUIFrameID::ShopMenuFrame, chooseShop},
         {GUIFrameID::ShopCreateItemFrame, chooseShop},
         {GUIFrameID::UpragdeObjFrame,

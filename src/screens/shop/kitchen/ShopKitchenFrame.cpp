@@ -10,7 +10,6 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
-#include "screens/home/BuildState.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
@@ -65,12 +64,12 @@ void ShopKitchenFrame::RegisterHandlers()
     On("KitchenPageMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowPage", msg._int); });
     On("ShopSwitchMenuMsg", [this] { CallWapperFunction("SwitchMenu"); });
     On("GetOffMenuMsg", [this](const GUIMsg &msg) {
-        if (PBViewShop *shop = BuildState::CurrentShop())
+        if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer())
             PausedDishes::Toggle(*shop, msg._int);
         CallWapperFunction("RefreshPriceList");
     });
     On("ClearOffMenuDataMsg", [this] {
-        if (PBViewShop *shop = BuildState::CurrentShop())
+        if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer())
             PausedDishes::SellAll(*shop);
         CallWapperFunction("RefreshPriceList");
     });
@@ -98,7 +97,7 @@ void ShopKitchenFrame::DeActive()
 
 void ShopKitchenFrame::HandleClickIngredient2ChooseItemMsg(int ingredient)
 {
-    PBViewShop *shop = BuildState::CurrentShop();
+    PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     if (!shop || selectedPlace == 0)
         return;
     if (ingredient != 0 && !KitchenPlaces::IsOfUse(ingredient)) {
@@ -115,7 +114,7 @@ void ShopKitchenFrame::HandleClickIngredient2ChooseItemMsg(int ingredient)
 
 void ShopKitchenFrame::HandleUpgradeKitchenItemMsg()
 {
-    const PBViewShop *shop = BuildState::CurrentShop();
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(selectedAppliance);
     if (!shop || !appliance)
         return;
@@ -136,7 +135,7 @@ void ShopKitchenFrame::HandleUpgradeKitchenItemMsg()
 
 void ShopKitchenFrame::BuyOrUpgrade(int appliance, int level)
 {
-    PBViewShop *shop = BuildState::CurrentShop();
+    PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     if (!shop || shop->HasEquipment(appliance) != level - 1)
         return;
     DataSysUser &user = *Game::User();
@@ -151,7 +150,7 @@ void ShopKitchenFrame::BuyOrUpgrade(int appliance, int level)
 // Leads from what a dish needs to where it gets it.
 void ShopKitchenFrame::HandleFindInKitchenMsg(int thing)
 {
-    const PBViewShop *shop = BuildState::CurrentShop();
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     if (!shop)
         return;
     if (Game::GDHolder()->GetEquipConfig(thing)) {
@@ -174,7 +173,7 @@ void ShopKitchenFrame::HandleFindInKitchenMsg(int thing)
 void ShopKitchenFrame::HandleBtnCloseShopMsg()
 {
     CloseAndReturn();
-    PBViewShop *shop = BuildState::CurrentShop();
+    PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     if (!shop)
         return;
     for (PBViewDish &dish : shop->dishesOnMenu)

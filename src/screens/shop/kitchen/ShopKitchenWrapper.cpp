@@ -8,10 +8,10 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/DishNeeds.h"
 #include "gui/pieces/DishRows.h"
 #include "gui/pieces/Rows.h"
 #include "kitchen/KitchenLayout.h"
-#include "screens/home/BuildState.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -63,7 +63,7 @@ QString pictureOfIngredient(int shopType, int ingredient)
 
 void ShopKitchenWrapper::InitIngredients()
 {
-    const PBViewShop *shop = BuildState::CurrentShop();
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     if (!shop)
         return;
     KitchenLayout layout = KitchenLayout::Of(shop->type);
@@ -124,7 +124,7 @@ void ShopKitchenWrapper::AddPlaces(const PBViewShop &shop, KitchenLayout &layout
 
 void ShopKitchenWrapper::OnClickAtISpace()
 {
-    const PBViewShop *shop = BuildState::CurrentShop();
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     if (!shop)
         return;
     part = Dishes;
@@ -132,7 +132,7 @@ void ShopKitchenWrapper::OnClickAtISpace()
     InitAvailableDishes(*shop);
     const QVariant first = dishes.value(0); // what isn't ready yet says at once what it lacks
     dish = first.isValid() && first.value<ItemRow>().dim ? first.value<ItemRow>().id : 0;
-    ShowNeeds(*shop);
+    needs = DishNeeds::Of(dish, shop);
     emit partChanged();
     emit dishesChanged();
 }
@@ -165,46 +165,17 @@ void ShopKitchenWrapper::InitAvailableDishes(const PBViewShop &shop)
 
 void ShopKitchenWrapper::OnSelectDish(int dishId)
 {
-    const PBViewShop *shop = BuildState::CurrentShop();
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     if (!shop)
         return;
     dish = dish == dishId ? 0 : dishId;
-    ShowNeeds(*shop);
+    needs = DishNeeds::Of(dish, shop);
     emit dishesChanged();
-}
-
-void ShopKitchenWrapper::ShowNeeds(const PBViewShop &shop)
-{
-    const GameDesignHolder &design = *Game::GDHolder();
-    needs.clear();
-    for (const int id : dish ? design.GetDishEquipments(dish) : std::vector<int>())
-        if (const EquipmentConfig *appliance = design.GetEquipConfig(id)) {
-            const int level = shop.HasEquipment(id);
-            needs << ItemRow{.id = id,
-                             .object = "need_" + QString::number(id),
-                             .icon = pictureOf(shop.type, id, level),
-                             .name = appliance->Name(),
-                             .note = level ? QString() : Texts::Get("kitchen_toBuy"),
-                             .mark = level ? "√" : "!"};
-        }
-    for (const int id : dish ? design.GetDishIngredients(dish, false) : std::vector<int>())
-        if (const IngredientConfig *ingredient = design.GetIngredientConfig(id)) {
-            const PBViewShopIngedient *stock = shop.GetIngredient(id);
-            const char *lack = !stock || stock->count == 0 ? "kitchen_toBuy"
-                : stock->slotID <= 0                       ? "kitchen_toPlace"
-                                                           : "";
-            needs << ItemRow{.id = id,
-                             .object = "need_" + QString::number(id),
-                             .icon = UIUtil::GetIngredientPicture(id),
-                             .name = ingredient->Name(),
-                             .note = *lack ? Texts::Get(lack) : QString(),
-                             .mark = *lack ? "!" : "√"};
-        }
 }
 
 void ShopKitchenWrapper::OnClickAtIngredientSlot(int place)
 {
-    const PBViewShop *shop = BuildState::CurrentShop();
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     if (!shop)
         return;
     part = Ingredients;
@@ -233,7 +204,7 @@ void ShopKitchenWrapper::OnClickAtIngredientSlot(int place)
 
 void ShopKitchenWrapper::OnClickAtEquipment(int id)
 {
-    const PBViewShop *shop = BuildState::CurrentShop();
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(id);
     if (!shop || !appliance)
         return;
@@ -258,7 +229,7 @@ void ShopKitchenWrapper::OnClickAtEquipment(int id)
 
 void ShopKitchenWrapper::RefreshPriceList()
 {
-    const PBViewShop *shop = BuildState::CurrentShop();
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     if (!shop)
         return;
     menu = page == All ? PriceRow::Possible(*shop) : PriceRow::Menu(shop->dishesOnMenu, *shop);

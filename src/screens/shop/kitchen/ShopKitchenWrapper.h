@@ -94,7 +94,6 @@ private:
     void AddAppliances(const PBViewShop &shop, KitchenLayout &layout);
     void AddPlaces(const PBViewShop &shop, KitchenLayout &layout);
     void InitAvailableDishes(const PBViewShop &shop);
-    void ShowNeeds(const PBViewShop &shop);
 
     int shopType = 0;
     QString foreground;
