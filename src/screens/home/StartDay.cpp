@@ -173,10 +173,17 @@ void MainUIFrame::OnConfirmDishNotOnMenuNPCDialogueDone()
         return;
     int status = 0;
     const int ingredient = dishes.front()->GetNotOnMenuIngredient(*shop, status);
-    if (ingredient <= 0 || status <= 0)
+    NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+    if (ingredient <= 0 || status <= 0) {
+        lessons.InitBuyEquipNBG(dishes.front()->GetNotOnMenuEquipment(*shop));
         StartGuide(buyEquipment);
-    else
-        StartGuide(status == 1 ? buyIngredient : setIngredient);
+    } else if (status == 1) {
+        lessons.InitBuyIngredientlNBG(ingredient);
+        StartGuide(buyIngredient);
+    } else {
+        lessons.InitSetIngredientlNBG(ingredient);
+        StartGuide(setIngredient);
+    }
 }
 
 void MainUIFrame::OfferDishGuide()
