@@ -3,7 +3,6 @@
 #include "MainUIFrame.h"
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
-#include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
@@ -115,18 +114,8 @@ bool MainUIFrame::HasStamina()
 
 void MainUIFrame::Go2UseEnergyItem()
 {
-    if (StartGuide(useEnergyItem) || OpenOver(GUIFrameID::BagFrame))
-        return;
-    // There is no bag to take it from yet: it is drunk on the spot.
-    DataSysUser &user = *Game::User();
-    const int id = user.HasBagItem(energyDrink) ? energyDrink : energyMeal;
-    const BagItemConfig *drink = Game::GDHolder()->GetBagItemConfig(id);
-    if (!drink || !user.HasBagItem(id))
-        return;
-    const OpenSlot::Batch saves;
-    user.IncreaseStemina(drink->effectParam2, false);
-    user.RemoveItemInBag(id, 1);
-    OpenSlot::SaveUser();
+    if (!StartGuide(useEnergyItem))
+        Visit(GUIFrameID::BagFrame, BagItemConfig::gift);
 }
 
 // True: a new dish is worth a talk before the shop opens. Without a kitchen screen nothing could be done about it.

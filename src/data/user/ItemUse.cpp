@@ -1,0 +1,157 @@
+#include "ItemUse.h"
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/Lists.h"
+#include "data/Notices.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+using ItemUse::Outcome;
+constexpr int fashionCard = 114005;
+constexpr int shelfBoards = 114006;
+
+Outcome refuse(const QString &why)
+{
+    Notices::say(why);
+    return {};
+}
+
+void useUp(const BagItemConfig &item)
+{
+    Game::User()->RemoveItemInBag(item.id, 1);
+    OpenSlot::SaveUser();
+}
+
+Outcome study(const BagItemConfig &book)
+{
+    DataSysUser &user = *Game::User();
+    const int dish = book.effectParam1;
+    if (user.IsDishLearned(dish))
+        return refuse(Texts::Get("sys_hint_alreadyLearned"));
+    if (!user.viewUser->LearnDish(dish))
+        return refuse(Texts::Get("sys_hint_cantUseForNow"));
+    user.OnDishLearned(dish, true);
+    useUp(book);
+    Notices::say(Texts::Get("sys_hint_studayDone"));
+    return {ItemUse::Done};
+}
+
+Outcome openShelf(const BagItemConfig &boards, PBViewShop *shop)
+{
+    if (!shop || !shop->UnlockLastStorageGrid())
+        return refuse(Texts::Get("shopPage_noLockedShelf"));
+    useUp(boards);
+    Notices::say(Texts::Get("shopPage_unlocked"));
+    return {ItemUse::Done};
+}
+
+Outcome raiseAttribute(const BagItemConfig &item)
+{
+    PBViewUser &user = *Game::User()->viewUser;
+    bool isFull = false;
+    if (!user.ChangeAttribute(item.effectParam1, item.effectParam2, isFull))
+        return isFull ? Outcome{.words = Texts::Get("dlg_hint_notNeededAnyMore2")}
+                      : refuse(Texts::Get("sys_hint_cantUseForNow"));
+    if (item.effectParam1 == PBViewUser::strength)
+        user.bForceRegenerateInstance = true; // tomorrow gets longer
+    useUp(item);
+    static constexpr const char *words[] = {"dlg_hint_raiseAttributeEffect2", "dlg_hint_raiseAttributeEffect1",
+                                            "dlg_hint_raiseAttributeEffect3"}; // charm, strength, stamina
+    return {ItemUse::Done, Texts::Get(isFull ? "dlg_hint_notNeededAnyMore1" : words[item.effectParam1 - 1]), true};
+}
+
+Outcome askDelivery(const BagItemConfig &ticket, const PBViewShop *shop)
+{
+    const IngredientConfig *goods = Game::GDHolder()->GetIngredientConfig(ticket.effectParam1);
+    if (!shop || !goods)
+        return refuse(Texts::Get("sys_hint_cantUseForNow"));
+    if (!Lists::contains(goods->shopsForSlotType, shop->type))
+        return refuse(Texts::Get("sys_hint_notSuit4Cafe", {goods->Name(), shop->name}));
+    if (!DataSysShop::ShopGotIngredient(goods->id, *shop) && DataSysShop::GetShopIdleStorageGrid(*shop) == 0)
+        return refuse(Texts::Get("sys_hint_upgradeStorage1", {shop->name}));
+    const int room = DataSysShop::GetShopStorageLeftForIngridient(*shop, goods->id);
+    const int count = ticket.effectParam2;
+    if (room <= 0)
+        return refuse(Texts::Get("sys_hint_cantBuyMoreIngredient", {goods->Name()}));
+    return {ItemUse::AskDelivery,
+            room < count
+                ? Texts::Get("sys_hint_useIngredientTicket1",
+                             {QString::number(room), goods->Name(), shop->name, QString::number(count - room)})
+                : Texts::Get("sys_hint_useIngredientTicket2", {QString::number(count), goods->Name(), shop->name})};
+}
+} // namespace
+
+Outcome ItemUse::Use(const BagItemConfig &item, PBViewShop *shop)
+{
+    if (!Game::User()->HasBagItem(item.id))
+        return {};
+    if (item.IsFood())
+        return {PackFood};
+    const OpenSlot::Batch saves;
+    switch (item.category) {
+    case BagItemConfig::dishBook:
+        return study(item);
+    case BagItemConfig::dress:
+        return {ChangeClothes, Texts::Get("dlg_hint_changeCloth")};
+    case BagItemConfig::gift:
+        if (item.id == shelfBoards)
+            return openShelf(item, shop);
+        if (item.id != fashionCard)
+            return raiseAttribute(item);
+        if (Game::World()->IsAnythingPopular())
+            return refuse(Texts::Get("sys_hint_onlyNoPopular"));
+        return {ChooseKind};
+    case BagItemConfig::proficiencyBook:
+        return {Practise};
+    case BagItemConfig::ingredientTicket:
+        return askDelivery(item, shop);
+    case BagItemConfig::dayCard:
+        return {PackCard};
+    case BagItemConfig::contract:
+        return {Hire, Texts::Get("go2UseContract")};
+    default:
+        return {};
+    }
+}
+
+std::vector<int> ItemUse::KindsForFashion()
+{
+    std::vector<int> kinds;
+    for (const Sandbox::DishLearned &learned : Game::User()->viewUser->myRole.dishesLearned)
+        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId); dish && dish->bOpen)
+            Lists::addOnce(kinds, dish->category);
+    return kinds;
+}
+
+void ItemUse::StartFashion(const BagItemConfig &card, int kind)
+{
+    const OpenSlot::Batch saves;
+    Game::World()->CreateSpeicifiedPopular(kind);
+    Game::World()->RefreshPopularityTakeEffect();
+    useUp(card);
+}
+
+bool ItemUse::Deliver(const BagItemConfig &ticket, PBViewShop &shop)
+{
+    DataSysUser &user = *Game::User();
+    const int room = DataSysShop::GetShopStorageLeftForIngridient(shop, ticket.effectParam1);
+    if (room <= 0 || !user.HasBagItem(ticket.id))
+        return false;
+    const OpenSlot::Batch saves;
+    GoodsItem goods;
+    goods.type = ticket.effectParam1;
+    goods.count = std::min(room, ticket.effectParam2);
+    goods.level = 1;
+    user.BuyItems(shop, {goods}, true, false);
+    user.RefreshShopMenu(&shop);
+    useUp(ticket);
+    Notices::say(Texts::Get("sys_hint_cargoDelivered"));
+    return true;
+}

@@ -1,0 +1,62 @@
+#include "BagRows.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
+#include "shell/Game.h"
+
+namespace
+{
+QString ribbonOf(const BagItemConfig &item)
+{
+    const DataSysUser &user = *Game::User();
+    if (item.IsFood() && item.id == user.viewUser->myRole.favoriteFood)
+        return Texts::Get("banner_favorite");
+    if (item.category == BagItemConfig::dishBook && !user.IsDishLearned(item.effectParam1)
+        && user.CanStudyDishBook(item.id))
+        return Texts::Get("banner_canStudy");
+    return {};
+}
+} // namespace
+
+QString BagRows::About(const BagItemConfig &item)
+{
+    if (item.IsFood())
+        return Texts::Get("bag_longerDay", {QString::number(item.value)}) + '\n'
+            + Texts::Get("bag_foodKind",
+                         {UIUtil::GetFoodItemRegionName(item.region), UIUtil::GetFoodItemCategoryName(item.category)});
+    if (item.category == BagItemConfig::dishBook) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(item.effectParam1);
+        return dish ? Texts::Get("bag_teaches", {dish->Name()}) : QString();
+    }
+    if (item.category == BagItemConfig::dress)
+        return Texts::Get(item.effectParam3 != 0 ? "bag_womenOnly" : "bag_menOnly");
+    return item.Effect();
+}
+
+ItemRow BagRows::Held(const BagItemConfig &item, int count)
+{
+    return {.id = item.id,
+            .object = "bagItem" + QString::number(item.id),
+            .icon = item.Picture(),
+            .name = item.Name(),
+            .ribbon = ribbonOf(item),
+            .count = count,
+            .tipTitle = item.Name(),
+            .tip = About(item)};
+}
+
+ItemRow BagRows::Found(const BagItemConfig &food)
+{
+    const DataSysUser &user = *Game::User();
+    if (!user.IsFoodGot(food.id))
+        return {.id = food.id, .icon = food.Picture(), .name = Texts::Get("travel_unknown"), .dim = true};
+    const bool isResearched = user.IsFoodResearched(food.id);
+    return {.id = food.id,
+            .object = QStringLiteral("unlockedFood"),
+            .icon = food.Picture(),
+            .name = food.Name(),
+            .ribbon = isResearched ? Texts::Get("food_alreadyResearched") : QString(),
+            .tipTitle = food.Name(),
+            .tip = About(food)};
+}

@@ -1,0 +1,13 @@
+#pragma once
+#include "Rows.h"
+
+struct BagItemConfig;
+
+// The player's things as tiles, with what they are good for at a long press.
+namespace BagRows
+{
+ItemRow Held(const BagItemConfig &item,
+             int count); // marked when a book can be studied now, or it is the favourite food
+ItemRow Found(const BagItemConfig &food); // "???" until the player has brought it home once
+QString About(const BagItemConfig &item);
+} // namespace BagRows

@@ -1,0 +1,234 @@
+#include "BagItemDetailFrame.h"
+#include "BagFrame.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/user/ItemUse.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/Rows.h"
+#include "people/cards/PeopleRows.h"
+#include "screens/day/preparation/InstanceDetailFrame.h"
+#include "screens/home/BuildState.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/Game.h"
+
+static const FrameClass<BagItemDetailFrame> itemDetail(GUIFrameID::BagItemDetailFrame);
+
+BagItemDetailFrame::BagItemDetailFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    instance = this;
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+BagItemDetailFrame::~BagItemDetailFrame()
+{
+    instance = nullptr;
+}
+
+void BagItemDetailFrame::RegisterHandlers()
+{
+    On("BtnCloseBagItemDetailMsg", [this] { HandleBtnCloseMsg(); });
+    On("UseBagItemMsg", [this] { HandleUseBagItemMsg(); });
+    On("ClickCardItemMsg", [this](const GUIMsg &msg) { ClickCardItemMsg(msg._int); });
+    On("ConfirmTargetMsg", [this] { ConfirmTargetMsg(); });
+    On("CancelTargetMsg", [this] { CallWapperFunction("HideOptions"); });
+    On("ShowUseContractMsg", [this] { CallWapperFunction("ShowUseContract"); });
+}
+
+void BagItemDetailFrame::Active()
+{
+    GUIFrame::Active();
+    itemCfg = Game::GDHolder()->GetBagItemConfig(StartPage());
+    const bool isOffered = Mgr().IsActive(GUIFrameID::MainUIFrame) && MainUIFrame::Instance->itemId4PlayerAttribute > 0;
+    bInfoOnly =
+        !itemCfg || !Game::User()->HasBagItem(itemCfg->id) || (!Mgr().IsActive(GUIFrameID::BagFrame) && !isOffered);
+    selectedCategory = -1;
+    CallWapperFunction("Refresh");
+}
+
+void BagItemDetailFrame::HandleBtnCloseMsg()
+{
+    Close();
+    if (MainUIFrame::Instance)
+        MainUIFrame::Instance->itemId4PlayerAttribute = 0;
+}
+
+void BagItemDetailFrame::HandleUseBagItemMsg()
+{
+    if (bInfoOnly)
+        return;
+    const ItemUse::Outcome outcome = ItemUse::Use(*itemCfg, BuildState::CurrentShop());
+    switch (outcome.way) {
+    case ItemUse::Refused:
+        if (outcome.words.isEmpty())
+            return;
+        Close();
+        return Say(outcome.words, false);
+    case ItemUse::Done:
+        Close();
+        BagFrame::Instance->Refresh();
+        MainUIFrame::Instance->RefreshPlayerInfo();
+        if (!outcome.words.isEmpty())
+            Say(outcome.words, outcome.isAttribute);
+        return;
+    case ItemUse::PackFood:
+        return Pack(InstanceDetailFrame::foods);
+    case ItemUse::PackCard:
+        return Pack(InstanceDetailFrame::cards);
+    case ItemUse::ChangeClothes:
+        LeaveBag();
+        return UIUtil::ShowNPCDialog(
+            outcome.words, GameIds::childhoodFriend, [] { MainUIFrame::GoHome(MainUIFrame::PlayerPage); }, 0, false);
+    case ItemUse::Practise:
+        return LeadTo(GUIFrameID::LearnedDishesFrame, itemCfg->effectParam1);
+    case ItemUse::ChooseKind:
+        selectedCategory = -1;
+        return CallWapperFunction("ShowOptions");
+    case ItemUse::AskDelivery:
+        return UIUtil::ShowCommonDialog(outcome.words, [this] { OnConfirmUseIngredientTicket(); }, {});
+    case ItemUse::Hire:
+        return UIUtil::ShowCommonDialog(outcome.words,
+                                        [this] { LeadTo(GUIFrameID::PeopleDBFrame, itemCfg->effectParam1); }, {});
+    }
+}
+
+// The player's own person says it; then the home shows what has become better.
+void BagItemDetailFrame::Say(const QString &words, bool isAttribute)
+{
+    const auto burst = [isAttribute] {
+        if (!isAttribute || !MainUIFrame::Instance)
+            return;
+        MainUIFrame::Instance->bShouldPlayVfx4ChangeAttribute = true;
+        MainUIFrame::Instance->RefreshPlayerInfo();
+    };
+    UIUtil::ShowNPCDialog(words, Game::User()->viewUser->myRole.id, burst, 0, false);
+}
+
+void BagItemDetailFrame::Pack(int bagMode)
+{
+    InstanceDetailFrame::instance->bShouldOpenBag = true;
+    InstanceDetailFrame::instance->bagMode = bagMode;
+    LeaveBag();
+    Mgr().OpenInstead(GUIFrameID::MainUIFrame, GUIFrameID::InstanceDetail);
+}
+
+void BagItemDetailFrame::LeadTo(int screen, int page)
+{
+    if (!Mgr().IsRegister(screen))
+        return UIUtil::ShowToast(Texts::Get("sys_hint_cantUseForNow"));
+    LeaveBag();
+    Mgr().Active(screen, page);
+}
+
+void BagItemDetailFrame::LeaveBag()
+{
+    Close();
+    Mgr().DeActive(GUIFrameID::BagFrame);
+}
+
+void BagItemDetailFrame::ClickCardItemMsg(int category)
+{
+    selectedCategory = category;
+    CallWapperFunction("OnOptionSelected");
+}
+
+void BagItemDetailFrame::ConfirmTargetMsg()
+{
+    if (selectedCategory < 0)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_selectFoodCategoryFirst"));
+    ItemUse::StartFashion(*itemCfg, selectedCategory);
+    Close();
+    BagFrame::Instance->Refresh();
+    Mgr().Active(GUIFrameID::WorldEventFrame);
+}
+
+void BagItemDetailFrame::OnConfirmUseIngredientTicket()
+{
+    PBViewShop *shop = BuildState::CurrentShop();
+    if (!shop || !ItemUse::Deliver(*itemCfg, *shop))
+        return;
+    Close();
+    BagFrame::Instance->Refresh();
+}
+
+void BagItemDetailWrapper::Refresh()
+{
+    const BagItemDetailFrame &frame = *BagItemDetailFrame::instance;
+    if (!frame.itemCfg)
+        return;
+    const BagItemConfig &item = *frame.itemCfg;
+    const PBViewUser &user = *Game::User()->viewUser;
+    icon = item.Picture();
+    name = item.Name();
+    desc = item.Desc();
+    kind = UIUtil::GetBagItemCategoryName(item.category);
+    info = item.IsFood()
+        ? UIUtil::GetFoodItemRegionName(item.region) + " · " + UIUtil::GetFoodItemCategoryName(item.category)
+        : QString();
+    usable = !frame.bInfoOnly;
+    count = user.GetItemInBagCount(item.id);
+    isContract = item.IsContract();
+    effect = item.IsFood() ? item.GetFoodEffectString(item.id == user.myRole.favoriteFood) : item.Effect();
+    if (item.IsFood())
+        effect = Texts::Get("food_effectDetail", {effect});
+    else if (item.IsCardForInstance())
+        effect.prepend(Texts::Get("useB4Instance"));
+    const bool isUsedHere = item.category == BagItemConfig::dishBook || item.category == BagItemConfig::gift
+        || item.category == BagItemConfig::ingredientTicket;
+    useText = Texts::Get(item.category == BagItemConfig::dishBook ? "bag_learn" : isUsedHere ? "bag_use" : "go2Use");
+    emit changed();
+}
+
+void BagItemDetailWrapper::ShowOptions()
+{
+    options.clear();
+    const std::vector<int> kinds = ItemUse::KindsForFashion();
+    for (size_t i = 0; i < kinds.size(); ++i) {
+        const auto &dishes = Game::User()->viewUser->myRole.dishesLearned;
+        const auto example = std::find_if(dishes.begin(), dishes.end(), [&](const Sandbox::DishLearned &learned) {
+            const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId);
+            return dish && dish->bOpen && dish->category == kinds[i];
+        });
+        options << ItemRow{.id = kinds[i],
+                           .object = "option_" + QString::number(i),
+                           .icon = UIUtil::GetDishPicture(example->dishId),
+                           .name = UIUtil::GetDishCategoryName(kinds[i])};
+    }
+    choosing = true;
+    OnOptionSelected();
+}
+
+void BagItemDetailWrapper::HideOptions()
+{
+    choosing = false;
+    emit changed();
+}
+
+void BagItemDetailWrapper::OnOptionSelected()
+{
+    option = BagItemDetailFrame::instance->selectedCategory;
+    emit changed();
+}
+
+void BagItemDetailWrapper::ShowUseContract()
+{
+    showsPeople = !showsPeople;
+    if (showsPeople)
+        InitPeoples(BagItemDetailFrame::instance->itemCfg->effectParam1);
+    emit changed();
+}
+
+void BagItemDetailWrapper::InitPeoples(int quality)
+{
+    people.clear();
+    constexpr int forHire = 1;
+    for (const auto &[id, person] : Game::GDHolder()->GetAllPeopleConfs())
+        if (person->type == forHire && person->quality == quality && !Game::User()->IsPlayerEmployee(id))
+            people << PersonRow::Of(*person);
+}

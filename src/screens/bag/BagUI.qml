@@ -1,0 +1,28 @@
+import QtQuick
+import Game
+
+BagWrapper {
+    id: view
+
+    Blocker {}
+    Sheet {
+        anchors.centerIn: parent
+        width: 1000
+        caption: Ui.text("home_bag")
+        closeMsg: "BtnCloseBagMsg"
+        CategoryBrowser {
+            width: parent.width
+            height: 1240
+            categories: view.kinds
+            category: view.kind
+            categoryMsg: "ClickBagItemTypeMsg"
+            items: view.items
+            empty: Ui.text("bag_nothing")
+            tile: ItemTile {
+                id: thing
+                msg: "BagClickItemMsg"
+                Shine { times: view.shining.includes(thing.value) ? -1 : 0 }
+            }
+        }
+    }
+}
