@@ -44,6 +44,10 @@ lesson(52005, home, opens(home, cafe, 1),
   tap('StartRunShopMsg', [poppy, '第一天！来，开门迎客。', 'Your first day! Come on, open up.', happy]),
   tap('BtnStartInstanceMsg', [poppy, '都准备好了。开工！', 'Everything is ready. Let’s start!', happy]))
 
+lesson(52008, home, { ...opens(home, cafe, 1), bOnlyOnce: false }, // each morning until the shop has grown
+  tap('StartRunShopMsg', [poppy, '新的一天！开门吧。', 'A new day! Let’s open.', happy]),
+  tap('BtnStartInstanceMsg'))
+
 // --- The first day. What moves steps 4, 7, 9 and 11 on (from 0) stands in src/guidance/LessonSteps.cpp.
 const glassOfTea = `semi_30012018${'0'.repeat(24)}`
 lesson(52006, day, once,

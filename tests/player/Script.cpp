@@ -347,9 +347,16 @@ Script::Answer Script::goOn()
     if (m_time - m_touched < look)
         return {Answer::Acting, {}};
     if (!pointedAt()) {
-        static const std::vector<const char *> wayOn{
-            "btn_confirm", "EvtSpeedUpDialogMsg",    "BtnCloseMsg", "Adv2GetGoalCancelMsg", "BtnReturnFromBattleMsg",
-            "NextStepMsg", "BtnCloseCafeUpgradeMsg", "recipe0",     "TutorialCloseMsg"};
+        static const std::vector<const char *> wayOn{"btn_confirm",
+                                                     "EvtSpeedUpDialogMsg",
+                                                     "BtnCloseMsg",
+                                                     "Adv2GetGoalCancelMsg",
+                                                     "BtnReturnFromBattleMsg",
+                                                     "NextStepMsg",
+                                                     "ready2Go",
+                                                     "BtnCloseCafeUpgradeMsg",
+                                                     "recipe0",
+                                                     "TutorialCloseMsg"};
         const auto isThere = [this](const char *name) { return aim(name).state == Answer::Finished; };
         if (std::none_of(wayOn.begin(), wayOn.end(), isThere))
             return {Answer::Missing, "nothing shows the way"};
