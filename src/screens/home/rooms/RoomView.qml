@@ -15,15 +15,15 @@ RoomDecoMgr {
 
     objectName: "rooms"
     x: -540
-    y: -870
+    y: -1000
     width: 1080
     height: 1300
 
     Item { // what comes new is looked at from nearby
         id: sight
         readonly property var piece: view.lookedAt >= 0 ? view.places[view.room][view.lookedAt] : null
-        readonly property real middleX: piece ? piece[0] + piece[2] / 2 : width / 2
-        readonly property real middleY: piece ? piece[1] + piece[3] / 2 : height / 2
+        readonly property real middleX: piece ? near.map(piece[0] + piece[2] / 2, near.origin.x) : width / 2
+        readonly property real middleY: piece ? near.map(piece[1] + piece[3] / 2, near.origin.y) : height / 2
         width: parent.width
         height: parent.height
         scale: piece ? 1.4 : 1
@@ -44,27 +44,38 @@ RoomDecoMgr {
                 mirrorVertically: index !== 1
             }
         }
-        Repeater {
-            model: view.places[view.room]
-            Picture { // what is still to come shows faintly
-                id: thing
-                required property var modelData
-                required property int index
-                readonly property bool isNew: index === view.lookedAt
-                opacity: index < view.owned ? 1 : 0.17
-                Behavior on opacity { NumberAnimation { duration: 2 * Theme.calm } }
-                x: modelData[0]
-                y: modelData[1]
-                width: modelData[2]
-                height: modelData[3]
-                path: view.pictures[index] ?? ""
-                transformOrigin: Item.Bottom
-                SequentialAnimation on scale {
-                    running: thing.isNew
-                    NumberAnimation { from: 0.6; to: 1.12; duration: Theme.calm; easing.type: Easing.OutQuad }
-                    NumberAnimation { to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+        Item { // small enough to stand above the buttons
+            width: parent.width
+            height: parent.height
+            transform: Scale {
+                id: near
+                function map(at, from) { return from + (at - from) * xScale }
+                origin { x: 540; y: 780 }
+                xScale: 0.86
+                yScale: 0.86
+            }
+            Repeater {
+                model: view.places[view.room]
+                Picture { // what is still to come shows faintly
+                    id: thing
+                    required property var modelData
+                    required property int index
+                    readonly property bool isNew: index === view.lookedAt
+                    opacity: index < view.owned ? 1 : 0.17
+                    Behavior on opacity { NumberAnimation { duration: 2 * Theme.calm } }
+                    x: modelData[0]
+                    y: modelData[1]
+                    width: modelData[2]
+                    height: modelData[3]
+                    path: view.pictures[index] ?? ""
+                    transformOrigin: Item.Bottom
+                    SequentialAnimation on scale {
+                        running: thing.isNew
+                        NumberAnimation { from: 0.6; to: 1.12; duration: Theme.calm; easing.type: Easing.OutQuad }
+                        NumberAnimation { to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+                    }
+                    Loader { active: thing.isNew; anchors.centerIn: parent; source: "../../../gui/effects/vfx_exlode.qml" }
                 }
-                Loader { active: thing.isNew; anchors.centerIn: parent; source: "../../../gui/effects/vfx_exlode.qml" }
             }
         }
     }
