@@ -48,6 +48,8 @@ public:
     static void RefreshNewFoodsFoundRedDot() { PlayerEvents::news(); }
     static void RefreshSignInRewardRedDots() { PlayerEvents::news(); }
 
+    static void SayUnlockLevel(int function); // at which it opens
+
     // Home, with all other screens closed, on that page; in the market at that stall.
     static void GoHome(int page = CafePage, int market = 0);
     void StartWith(int page) override;
@@ -100,7 +102,6 @@ private:
     void Visit(int frame, int page = -1); // for buttons: says so when there is none
     void GoTo(int frame, int page = -1);
     static void SayLocked();
-    static void SayUnlockLevel(int function);
     static bool StartGuide(int guide); // false when it is done, or there is none
 
     // After coming home. True: a screen or a guide has the floor, the rest waits.

@@ -1,0 +1,17 @@
+#pragma once
+struct AchievementConfig;
+struct DailyTaskConfig;
+struct MainTaskConfig;
+
+// What tasks and medals pay, each of them once. Where there is nothing to take, the player is told why.
+namespace TaskRewards
+{
+void Take(const DailyTaskConfig &task);
+void Take(const MainTaskConfig &task);
+void Take(const AchievementConfig &medal);
+
+// For all jobs of a day there is a thing more; which one the day of the week decides.
+int GrandReward();
+double ShareDone(); // of today's jobs, whether their rewards are taken or not
+void TakeGrandReward();
+} // namespace TaskRewards

@@ -1,0 +1,154 @@
+#include "DailyTaskFrame.h"
+#include "TaskRows.h"
+#include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/TaskRewards.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+static const FrameClass<DailyTaskFrame> tasks(GUIFrameID::DailyTaskFrame);
+
+namespace
+{
+bool hasDailyTasks()
+{
+    return Game::User()->viewUser->bDailyTasks;
+}
+
+QString tipOr(int percent, const QString &text)
+{
+    const ChatQuizConfig *quiz = Random::dice(percent) ? Game::GDHolder()->GetRandomChatQuiz() : nullptr;
+    return quiz ? Texts::Get("maidText_02") + quiz->Tip() : text;
+}
+} // namespace
+
+DailyTaskFrame::DailyTaskFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    isModal = true;
+    needResBarType = eWithoutClander; // rewards fly there
+}
+
+void DailyTaskFrame::RegisterHandlers()
+{
+    On("BtnCloseDailyTaskMsg", [this] {
+        PlayerEvents::news();
+        Close();
+    });
+    On("ClickTaskTabs", [this](const GUIMsg &msg) { ClickTaskTabs(msg._int); });
+    On("ClickTaskRowMsg", [this](const GUIMsg &msg) { ClickTask(msg._int); });
+    On("TryGrandRewardMsg", [this] {
+        TaskRewards::TakeGrandReward();
+        CallWapperFunction("RefreshPage");
+    });
+}
+
+void DailyTaskFrame::Active()
+{
+    GUIFrame::Active();
+    currentTabIdx = hasDailyTasks() ? StartPage() : MainTab;
+    CallWapperFunction("ShowPage", currentTabIdx);
+}
+
+void DailyTaskFrame::ClickTaskTabs(int tab)
+{
+    constexpr int tasks = 19;
+    if (tab != MainTab && !hasDailyTasks())
+        return MainUIFrame::SayUnlockLevel(tasks);
+    currentTabIdx = tab;
+    CallWapperFunction("ShowPage", tab);
+}
+
+// A done task pays, another one shows the way.
+void DailyTaskFrame::ClickTask(int id)
+{
+    const DataSysUser &user = *Game::User();
+    if (currentTabIdx == MainTab) {
+        const MainTaskConfig *task = Game::GDHolder()->GetMainTaskConfig(id);
+        if (task && !user.IsMainTaskDone(*task))
+            return Lead(task->guideId);
+        if (task)
+            TaskRewards::Take(*task);
+    } else if (currentTabIdx == DailyTab) {
+        const DailyTaskConfig *task = Game::GDHolder()->GetDailyTask(id);
+        if (task && !user.IsDailyTaskRewardGot(*task) && !user.IsDailyTaskReady2GetReward(*task))
+            return Lead(task->guideId);
+        if (task)
+            TaskRewards::Take(*task);
+    } else {
+        TaskRows::TakeMedal(id);
+    }
+    CallWapperFunction("RefreshPage");
+}
+
+void DailyTaskFrame::Lead(int lesson)
+{
+    if (lesson <= 0)
+        return;
+    if (Lessons::running)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_finishCurGuideFirst"));
+    Close();
+    Lessons::wanted = Lessons::fromHelp = true;
+    Lessons::asked(lesson);
+}
+
+void DailyTaskWrapper::ShowPage(int page)
+{
+    tab = page;
+    RefreshPage();
+    emit maidSays(MaidText());
+}
+
+void DailyTaskWrapper::RefreshPage()
+{
+    const DataSysUser &user = *Game::User();
+    const auto todo = user.GetCurrentMainTasks();
+    const auto done =
+        std::count_if(todo.begin(), todo.end(), [&](const auto *task) { return user.IsMainTaskDone(*task); });
+    const bool hasMore = hasDailyTasks();
+    const bool grandWaits = !user.viewUser->dailyTaskGrandRewardGot && TaskRewards::ShareDone() >= 1;
+    const auto badge = [&](int count) { return hasMore ? count : 0; };
+    tabs = {TaskRows::Tab("tasks_daily", badge(user.GetDailyTaskNumberReady2GetReward() + grandWaits)),
+            TaskRows::Tab("tasks_main", int(done)),
+            TaskRows::Tab("tasks_work", badge(user.GetAchievementNumberReady2GetRewardByTab(1))),
+            TaskRows::Tab("tasks_life", badge(user.GetAchievementNumberReady2GetRewardByTab(2)))};
+    switch (tab) {
+    case DailyTaskFrame::DailyTab:
+        rows = TaskRows::Daily();
+        break;
+    case DailyTaskFrame::MainTab:
+        rows = TaskRows::Main();
+        break;
+    default:
+        rows = TaskRows::Medals(tab - DailyTaskFrame::MainTab);
+    }
+    tasksDone = TaskRewards::ShareDone();
+    grandReward = TaskRows::RewardOf(Reward::bagItem, TaskRewards::GrandReward());
+    grandRewardGot = user.viewUser->dailyTaskGrandRewardGot;
+    emit changed();
+}
+
+QString DailyTaskWrapper::MaidText() const
+{
+    const DataSysUser &user = *Game::User();
+    const int current = MainUIFrame::Instance->currentTaskId; // as the task bar has it
+    if (tab == DailyTaskFrame::DailyTab) {
+        const DailyTaskConfig *task = Game::GDHolder()->GetDailyTask(current);
+        return task && user.IsDailyTaskReady2GetReward(*task) ? Texts::Get("maidText_03")
+                                                              : tipOr(40, Texts::Get("maidText_05"));
+    }
+    if (tab != DailyTaskFrame::MainTab)
+        return tipOr(70, Texts::Get("maidText_01"));
+    if (rows.isEmpty())
+        return tipOr(70, Texts::Get("maidText_04"));
+    const TaskRow first = rows.first().value<TaskRow>();
+    return first.ready ? Texts::Get("maidText_03") : first.desc;
+}

@@ -1,0 +1,18 @@
+#pragma once
+#include "gui/pieces/Rows.h"
+
+struct AchievementConfig;
+struct DailyTaskConfig;
+struct MainTaskConfig;
+struct TaskConfig;
+
+// Tasks and medals as rows, the next one to take or to do on top.
+namespace TaskRows
+{
+RewardRow RewardOf(int rewardType, int rewardCount);
+QVariantList Daily(); // today's
+QVariantList Main(); // the open ones
+QVariantList Medals(int tab); // 1 to 3
+void TakeMedal(int id);
+QVariantMap Tab(const char *name, int news); // as TabStrip takes it
+} // namespace TaskRows
