@@ -173,7 +173,6 @@ public:
     void OnConfirmTurnTemp2Employee();
     void OnUseManaDone4TurnTemp2Employee();
     void OnEmployeeResign();
-    void OnHireDialogDone();
     bool TurnTempLabor2Employee(int characterId, int salary);
 
     // --- Recruiting.cpp: the timed search for applicants

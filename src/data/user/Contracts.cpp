@@ -1,9 +1,9 @@
 #include "data/DataSysUser.h"
-#include "data/Deeds.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/user/Hiring.h"
 #include "data/user/Purchase.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -46,18 +46,12 @@ void DataSysUser::OnConfirmTurnTemp2Employee()
 
 void DataSysUser::OnUseManaDone4TurnTemp2Employee()
 {
-    constexpr int hiredScenario = 9302;
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
     if (!person || !TurnTempLabor2Employee(tempParam, person->baseSalary)) {
         Logger::Log("雇佣出错！");
         return;
     }
-    Notices::tell(hiredScenario, tempParam, OpenSlot::Later(&DataSysUser::OnHireDialogDone));
-}
-
-void DataSysUser::OnHireDialogDone()
-{
-    happened(Deed::Hired, tempParam);
+    Hiring::Greet(tempParam);
 }
 
 void DataSysUser::OnEmployeeResign()

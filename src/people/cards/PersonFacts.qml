@@ -18,8 +18,8 @@ Column {
         width: parent.width
         spacing: 14
         Picture { width: 56; height: 56; path: fact.icon }
-        GameText { width: 150; height: 56; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: fact.label; color: Theme.inkSoft }
-        GameText { width: parent.width - 234; height: 56; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: fact.text; font.bold: true }
+        GameText { id: name; visible: text !== "" && facts.width > 450; width: 150; height: 56; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: fact.label; color: Theme.inkSoft }
+        GameText { width: parent.width - (name.visible ? 234 : 70); height: 56; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: fact.text; font.bold: true }
     }
 
     Row {

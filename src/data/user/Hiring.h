@@ -1,0 +1,23 @@
+#pragma once
+#include <QString>
+#include <functional>
+
+struct BagItemConfig;
+struct PeopleConfig;
+
+// The ways in which somebody joins the company: for diamonds, for adverts, for contracts, or on trial. Whoever comes
+// says a word of greeting.
+namespace Hiring
+{
+QString Refusal(int person); // why nobody, or not this person, can be hired now; empty: go ahead
+QString TrialRefusal(int person);
+
+void ForDiamonds(int person, std::function<void()> then);
+void CountAdvert(int person); // that was watched for somebody; the last one needed hires
+void OnTrial(int person); // counts as an advert too
+
+const BagItemConfig *ContractFor(const PeopleConfig &person); // null: nobody signs one for so little talent
+QString ForContracts(int person); // why not; then none is taken
+
+void Greet(int person); // the first words of a new colleague
+} // namespace Hiring

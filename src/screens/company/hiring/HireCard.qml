@@ -1,0 +1,64 @@
+import QtQuick
+import Game
+
+// Somebody who may join the company: what there is to know of them, and the buttons to get them.
+Card {
+    id: card
+
+    property var entry // a HireRow
+    property bool contracts: false // are taken here
+    readonly property bool known: entry?.met ?? false
+    readonly property bool hired: entry?.hired ?? false
+    readonly property real buttonWidth: 250
+
+    objectName: "applicant_" + (entry?.id ?? 0)
+    implicitWidth: 920
+    implicitHeight: Math.max(410, about.implicitHeight + 40)
+
+    Rectangle { x: 14; y: 14; width: 236; height: parent.height - 28; radius: Theme.radius; color: Theme.paperShade }
+    RoleImage {
+        x: 18
+        y: parent.height - height - 22
+        width: 228
+        height: 340
+        paintedAside: true
+        masked: !card.known
+        Binding on person { when: card.entry?.person !== undefined; value: card.entry?.person.person }
+        emotion: card.hired ? 4 : 0
+    }
+    Column {
+        id: about
+        x: 270
+        y: 20
+        width: parent.width - x - card.buttonWidth - 44
+        spacing: 10
+        GameText { objectName: "lb_name"; width: parent.width; height: 60; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: card.known ? card.entry.person.name : "???"; font { pixelSize: Theme.textLarge; bold: true } }
+        StarRow { of: card.entry?.person.stars ?? 0; count: of; size: 44 }
+        PersonFacts { width: parent.width; spacing: 6; entry: card.entry?.facts }
+        Flow {
+            width: parent.width
+            spacing: 8
+            Repeater {
+                model: card.entry?.skills ?? []
+                SkillChip { required property var modelData; entry: modelData; width: Math.min(implicitWidth, about.width) }
+            }
+        }
+    }
+    Column {
+        anchors { right: parent.right; rightMargin: 20; verticalCenter: parent.verticalCenter }
+        width: card.buttonWidth
+        spacing: 14
+        GameText { visible: !card.known; width: parent.width; height: 90; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 20; key: "hiring_notMet"; color: Theme.inkSoft }
+        Item {
+            visible: card.known && !card.hired
+            width: parent.width
+            height: 56
+            PriceTag { anchors.centerIn: parent; diamonds: card.entry?.diamonds ?? 0; size: Theme.textLarge }
+            GameText { visible: (card.entry?.diamonds ?? 0) === 0; anchors.centerIn: parent; key: "recruit_free"; color: Theme.good; font { pixelSize: Theme.textLarge; bold: true } }
+        }
+        MsgButton { objectName: "hireBtn"; visible: card.known; enabled: !card.hired; available: !card.hired; msg: "HireMsg"; value: card.entry?.id; key: card.hired ? "alreadHire" : "ui_hire"; width: parent.width }
+        MsgButton { visible: card.known && !card.hired; msg: "TrialMsg"; value: card.entry?.id; key: "hiring_byTrial"; kind: "secondary"; width: parent.width; fontSize: Theme.text }
+        MsgButton { visible: card.contracts && !card.hired && (card.entry?.contracts ?? "") !== ""; msg: "UseContractMsg"; value: card.entry?.id; text: Ui.text("hiring_byContract") + " " + (card.entry?.contracts ?? ""); kind: "quiet"; width: parent.width; fontSize: Theme.text }
+    }
+    Banner { text: card.hired ? Ui.text("alreadHire") : "" }
+}

@@ -1,0 +1,37 @@
+#include "HireRow.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/user/Hiring.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+HireRow HireRow::Of(const PeopleConfig &person)
+{
+    const DataSysUser &user = *Game::User();
+    const int seen = user.GetHirePeopleAdvPlayedTimes(person.id); // below 0: never met
+    HireRow row{.id = person.id,
+                .person = PersonRow::Of(person),
+                .facts = FactsRow::Of(person),
+                .skills = SkillRow::AllOf(person),
+                .wanted = Texts::Get("wantedSalary", {QString::number(person.baseSalary)}),
+                .diamonds = std::max(0, person.GetSignContractPrice()),
+                .advertsSeen = std::max(0, seen),
+                .met = seen >= 0,
+                .hired = user.IsPlayerEmployee(person.id)};
+    for (QVariant &skill : row.skills) { // newcomers all begin at the first level
+        auto chip = skill.value<SkillRow>();
+        chip.level = 0;
+        skill = chip;
+    }
+    if (row.diamonds > 0 && !Game::IsIAPEnabled())
+        row.adverts = person.GetSignAdvTimes();
+    row.advertsCounted = Texts::Get("curAdvTimes", {QString::number(row.advertsSeen), QString::number(row.adverts)});
+    row.advertsToday = Texts::Get("sys_hint_timesLeft") + ' '
+        + QString::number(std::max(0, GameConfig::maxAdvTimes2Hire - user.viewUser->advTimes2HireToday));
+    if (const BagItemConfig *contract = Hiring::ContractFor(person))
+        row.contracts =
+            QStringLiteral("%1/%2").arg(user.viewUser->GetItemInBagCount(contract->id)).arg(contract->effectParam2);
+    return row;
+}

@@ -1,0 +1,37 @@
+#pragma once
+#include "people/cards/PeopleRows.h"
+
+// Somebody who may join the company, and for what: HireCard { entry: modelData }.
+struct HireRow {
+    Q_GADGET
+    Q_PROPERTY(int id MEMBER id)
+    Q_PROPERTY(PersonRow person MEMBER person CONSTANT)
+    Q_PROPERTY(FactsRow facts MEMBER facts CONSTANT)
+    Q_PROPERTY(QVariantList skills MEMBER skills)
+    Q_PROPERTY(QString wanted MEMBER wanted)
+    Q_PROPERTY(int diamonds MEMBER diamonds)
+    Q_PROPERTY(int adverts MEMBER adverts)
+    Q_PROPERTY(int advertsSeen MEMBER advertsSeen)
+    Q_PROPERTY(QString advertsCounted MEMBER advertsCounted)
+    Q_PROPERTY(QString advertsToday MEMBER advertsToday)
+    Q_PROPERTY(QString contracts MEMBER contracts)
+    Q_PROPERTY(bool met MEMBER met)
+    Q_PROPERTY(bool hired MEMBER hired)
+public:
+    int id = 0;
+    PersonRow person = {};
+    FactsRow facts = {};
+    QVariantList skills = {}; // SkillRow
+    QString wanted = {}; // the wage
+    int diamonds = 0; // 0: comes for nothing
+    int adverts = 0; // that do instead; 0: that isn't offered
+    int advertsSeen = 0;
+    QString advertsCounted = {};
+    QString advertsToday = {};
+    QString contracts = {}; // "1/3" that do instead; empty: none do
+    bool met = false;
+    bool hired = false;
+
+    static HireRow Of(const PeopleConfig &person);
+    operator QVariant() const { return QVariant::fromValue(*this); }
+};

@@ -1,0 +1,104 @@
+#include "PeopleDBFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/user/Hiring.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+static const FrameClass<PeopleDBFrame> peopleDB(GUIFrameID::PeopleDBFrame);
+
+namespace
+{
+constexpr int fewestStars = 3, mostStars = 6;
+}
+
+PeopleDBFrame::PeopleDBFrame(int frameId)
+    : HiringFrame(frameId)
+{
+    isModal = true;
+    haveShowAnimation = false;
+    needResBarType = eWithoutClander;
+}
+
+void PeopleDBFrame::RegisterHandlers()
+{
+    HiringFrame::RegisterHandlers();
+    On("BtnCloseDBMsg", [this] { Close(); });
+    On("ClickStarTabMsg", [this](const GUIMsg &msg) { CallWapperFunction("OnSelectedStar", fewestStars + msg._int); });
+    On("SelectPeopleInDBMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowPeole2Hire", msg._int); });
+    On("HidePeoleInDBDetailMsg", [this] { CallWapperFunction("ShowPeole2Hire", 0); });
+    On("UseContractMsg", [this](const GUIMsg &msg) { UseContractMsg(msg._int); });
+}
+
+void PeopleDBFrame::Active()
+{
+    HiringFrame::Active();
+    Game::User()->viewUser->peopleDBVisited = true;
+    OpenSlot::SaveUser();
+    CallWapperFunction("OnSelectedStar", std::clamp(fewestStars + StartPage(), fewestStars, mostStars));
+}
+
+void PeopleDBFrame::UseContractMsg(int id)
+{
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);
+    const BagItemConfig *contract = person ? Hiring::ContractFor(*person) : nullptr;
+    if (!contract)
+        return UIUtil::ShowToast(Texts::Get("notEnoughContract"));
+    UIUtil::ShowCommonDialog(Texts::Get("useContract1", {QString::number(contract->effectParam2), contract->Name()}),
+                             [this, id] {
+                                 if (const QString refusal = Hiring::ForContracts(id); !refusal.isEmpty())
+                                     return UIUtil::ShowToast(refusal);
+                                 CallWapperFunction("Refresh");
+                             },
+                             {});
+}
+
+void PeopleDBWrapper::OnSelectedStar(int star)
+{
+    tab = star - fewestStars;
+    Refresh();
+}
+
+void PeopleDBWrapper::ShowPeole2Hire(int person)
+{
+    selected = person;
+    emit changed();
+}
+
+void PeopleDBWrapper::Refresh()
+{
+    constexpr int contractsOfNoStars = 117997;
+    const DataSysUser &user = *Game::User();
+    const int star = fewestStars + tab;
+    if (tabs.isEmpty())
+        for (int stars = fewestStars; stars <= mostStars; ++stars)
+            tabs << QVariantMap{{"name", "cafe_" + QString::number(stars)},
+                                {"text", QString::number(stars) + Texts::Get("peopleStar")}};
+    contracts = star == fewestStars
+        ? QString()
+        : Texts::Get(
+            "contractCount",
+            {QString::number(star), QString::number(user.viewUser->GetItemInBagCount(contractsOfNoStars + star))});
+    people.clear();
+    for (const auto &[id, person] : Game::GDHolder()->GetAllPeopleConfs()) {
+        if (person->type != PeopleConfig::employee || person->quality != tab)
+            continue;
+        PersonRow row = PersonRow::Of(*person);
+        row.masked = user.GetHirePeopleAdvPlayedTimes(id) < 0;
+        if (user.IsPlayerEmployee(id))
+            row.banner = Texts::Get("alreadHire");
+        people << row;
+    }
+    HiringWrapper::Refresh();
+}
+
+QVariant PeopleDBWrapper::Person() const
+{
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(selected);
+    return person ? QVariant(HireRow::Of(*person)) : QVariant();
+}

@@ -1,0 +1,97 @@
+#include "SearchResultFrame.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/world/Market.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "shell/Game.h"
+
+static const FrameClass<SearchResultFrame> searchResult(GUIFrameID::SearchResultFrame);
+
+namespace
+{
+bool isAnybodyWaiting()
+{
+    return Game::User()->viewUser->bInSearchingNewEmployeeWaitingResultTriggered;
+}
+} // namespace
+
+SearchResultFrame::SearchResultFrame(int frameId)
+    : HiringFrame(frameId)
+{
+    Instance = this;
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+SearchResultFrame::~SearchResultFrame()
+{
+    Instance = nullptr;
+}
+
+void SearchResultFrame::RegisterHandlers()
+{
+    HiringFrame::RegisterHandlers();
+    On("BtnCloseSearchResultMsg", [this] { Close(); });
+    On("giveUpMsg",
+       [this] { UIUtil::ShowCommonDialog(Texts::Get("giveUpRecruitConfirm"), [this] { OnConfirmGiveup(); }, {}); });
+}
+
+void SearchResultFrame::Active()
+{
+    HiringFrame::Active();
+    bSearchMode = StartPage() > 0;
+    CallWapperFunction("Init");
+}
+
+QString SearchResultFrame::Refusal(int person) const
+{
+    return bSearchMode && !isAnybodyWaiting() ? Texts::Get("sys_hint_recruit_finish") : HiringFrame::Refusal(person);
+}
+
+bool SearchResultFrame::IsTrialFree() const
+{
+    return bSearchMode && Game::User()->viewUser->searchNewEmployeeTimes <= 1;
+}
+
+void SearchResultFrame::OnConfirmGiveup()
+{
+    Game::User()->GiveupSearchEmployeeResult();
+    Close();
+}
+
+void SearchResultWrapper::Init()
+{
+    searched = SearchResultFrame::Instance->bSearchMode;
+    candidates.clear();
+    for (const GoodsItem &someone :
+         searched ? Game::User()->viewUser->searchNewEmployeeResult : Game::Market()->GetCurrentHeadHunt())
+        candidates.push_back(someone.type);
+    Refresh();
+}
+
+void SearchResultWrapper::Refresh()
+{
+    people.clear();
+    for (const int id : candidates)
+        if (const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id)) {
+            HireRow row = HireRow::Of(*person);
+            row.met = true; // they stand at the door
+            people << row;
+        }
+    HiringWrapper::Refresh();
+}
+
+void SearchResultWrapper::onUpdate(double)
+{
+    const QString now = !searched ? QString()
+        : isAnybodyWaiting()      ? Texts::Get("recruitTimeLeft") + Game::User()->GetSearchNewEmployeeResultTimeLeft()
+                                  : Texts::Get("sys_hint_recruit_finish");
+    if (now == timeLeft)
+        return;
+    timeLeft = now;
+    emit timeChanged();
+}

@@ -1,0 +1,35 @@
+import QtQuick
+import Game
+
+SearchResultWrapper {
+    id: view
+
+    Blocker {}
+    Sheet {
+        anchors.centerIn: parent
+        width: 1000
+        caption: Ui.text(view.searched ? "hiring_applicants" : "headHunt")
+        tint: Theme.secondary
+        closeMsg: "BtnCloseSearchResultMsg"
+
+        Item {
+            width: parent.width
+            height: 84
+            GameText { objectName: "lb_timeLeft"; width: parent.width * 0.6; height: 64; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: view.searched ? view.timeLeft : Ui.text("hiring_headHunt"); color: Theme.wood; font.bold: true }
+            GameText { objectName: "lb_places"; anchors.right: parent.right; width: parent.width * 0.38; height: 64; horizontalAlignment: Text.AlignRight; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: view.places; color: Theme.inkSoft }
+        }
+        ScrollArea {
+            width: parent.width
+            height: Math.min(people.height + 24, view.height - 460)
+            Column {
+                id: people
+                width: parent.width
+                topPadding: 10
+                spacing: Theme.gap
+                Repeater { model: view.people; HireCard { required property var modelData; entry: modelData; width: people.width } }
+            }
+        }
+        MsgButton { visible: view.searched; anchors.horizontalCenter: parent.horizontalCenter; msg: "giveUpMsg"; key: "hiring_sendHome"; kind: "quiet"; width: 420 }
+    }
+    HireWays { offer: view.offer }
+}
