@@ -136,11 +136,18 @@ lesson(53204, home, once,
 const buy = (name, line) => [
   toPage(market, line), tap(name), tap('btn_max_bg'), tap('btn_add2cart_bg', [poppy, '放进篮子。', 'Into the basket.']), tap('btn_confirmBuy_bg', [poppy, '结账！', 'And pay!', happy]),
 ]
-lesson(52103, home, opens(home, cafe, 2), ...buy('橙子', [poppy, '2级了！新菜要用橙子，去菜市场。', 'Level 2! The new drink needs oranges. Off to the market.', happy]))
+lesson(52103, home, opens(home, cafe, 2), ...buy('橙子', [poppy, '2级了！新菜要用橙子，去菜市场。', 'Level 2! The new drink needs oranges. Off to the market.', happy]),
+  toPage(cafe, [poppy, '买好了，回店里！', 'Got them. Back to the shop!', happy]))
+lesson(52009, home, opens(home, cafe, 2), tap('btn_kitchen', [poppy, '橙子得有人榨。去厨房！', 'Somebody has to squeeze them. To the kitchen!']))
 lesson(52105, home, opens(301, -1, 2),
   tap('btn_juicer', [poppy, '这里空着，正好放一台榨汁机。', 'There’s a free place here, just right for a juicer.']),
   tap('btn_buy_equip_bg', [poppy, '买下它，橙子已经在发抖了。', 'Buy it. The oranges are trembling already.', happy]),
-  free()) // until it is bought or the kitchen is left
+  free(), // until it is bought or the kitchen is left
+  tap('fruitSlot1Idle', [poppy, '再给橙子找个地方。', 'Now a place for the oranges.']),
+  tap('橙子'),
+  tap('CloseUIMsg', [poppy, '新菜上菜单了！回去开店。', 'A new drink on the menu! Let’s sell it.', happy]),
+  tap('StartRunShopMsg'),
+  tap('BtnStartInstanceMsg'))
 lesson(52107, home, opens(home, cafe, 3), ...buy('鲜奶', [poppy, '奶茶奶茶，先有奶，才有茶。去买鲜奶！', 'Milk tea needs two things, and you have the tea. Let’s buy milk!', happy]))
 lesson(52037, home, opens(home, player, 4), talk(homePage, [poppy, '看不懂的时候，点问号。我会跑过来解释。', 'If something puzzles you, tap the question mark and I’ll come running.']))
 lesson(53103, home, opens(home, cafe, 5), talk(homePage, [poppy, '海报墙上有时会挂挑战，过几天就撕掉。看见了别犹豫！', 'Sometimes there’s a challenge among the posters, for a few days only. Don’t think twice!']))

@@ -149,7 +149,7 @@ bool MainUIFrame::StartGuide(int guide)
     if (guides.IsGuideDone(guide))
         return false;
     guides.ActiveGuides(guide);
-    return guides.IsDoingGuide();
+    return guides.CurrentNewbieGuideGid == guide; // it may have to wait for another one
 }
 
 void MainUIFrame::CheckStatusWhenInitialized()
