@@ -1,5 +1,8 @@
 #include "UIPosterMgr.h"
+#include "data/DataSysUser.h"
 #include "data/Deeds.h"
+#include "data/Texts.h"
+#include "design/UIFormat.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
@@ -17,6 +20,15 @@ bool isStoryTold()
     return frames
         && (frames->IsActive(GUIFrameID::WorldEventFrame) || frames->IsActive(GUIFrameID::NPCDialogFrame)
             || (Lessons::running && !isLessonFromHelp()));
+}
+
+QString figuresOfShop()
+{
+    const PBViewShop *shop = Game::User() ? Game::User()->GetViewShopRunByPlayer() : nullptr;
+    return shop ? Texts::Get("poster_shop",
+                             {UIUtil::GetCashString(shop->lastDayIncome), UIUtil::GetCashString(shop->thisMonthIncome),
+                              QString::number(shop->pointsCurMonth)})
+                : QString();
 }
 } // namespace
 
@@ -36,7 +48,7 @@ void UIPosterMgr::AddPoster(int type, const QString &info)
 {
     if (type <= none || type > headHunt)
         return;
-    posters.append(QVariantMap{{"type", type}, {"info", type == shopInfo ? QString() : info}});
+    posters.append(QVariantMap{{"type", type}, {"info", type == shopInfo ? figuresOfShop() : info}});
     emit postersChanged();
 }
 

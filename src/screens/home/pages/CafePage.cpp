@@ -26,6 +26,7 @@ void CafePage::RefreshCurrentShop()
         return;
     shopName = shop->name;
     level = shop->level;
+    RefreshStatus(*shop);
     emit changed();
     const ShopLevelConfig *now = Game::GDHolder()->GetShopLevelConfig(shop->type, shop->level);
     const ShopLevelConfig *next = Game::GDHolder()->GetShopLevelConfig(shop->type, shop->level + 1);
@@ -37,6 +38,18 @@ void CafePage::RefreshCurrentShop()
         const int gained = shop->reputation - now->exp;
         ShowExp(gained, next->exp - now->exp, share(gained, next->exp - now->exp));
     }
+}
+
+void CafePage::RefreshStatus(const PBViewShop &shop)
+{
+    QStringList lines;
+    statusIcon.clear();
+    for (const PBShopEffect &effect : shop.effects)
+        if (const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(effect.effectId)) {
+            lines << operation->Name() + ": " + operation->Effect();
+            statusIcon = "Atlas/Common/operation_" + QString::number(operation->id);
+        }
+    status = lines.join('\n');
 }
 
 bool CafePage::StartGrowing(const PBViewShop &shop)

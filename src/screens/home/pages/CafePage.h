@@ -16,6 +16,8 @@ class CafePage : public QObject
     Q_PROPERTY(QVariantList nextDishes MEMBER nextDishes NOTIFY changed) // {name, picture}, of the next level
     Q_PROPERTY(QString nextText MEMBER nextText NOTIFY changed)
     Q_PROPERTY(QString nextHint MEMBER nextHint NOTIFY changed)
+    Q_PROPERTY(QString status MEMBER status NOTIFY changed) // operations that work today; empty: none
+    Q_PROPERTY(QString statusIcon MEMBER statusIcon NOTIFY changed)
     Q_PROPERTY(int stars MEMBER stars NOTIFY starsChanged)
     Q_PROPERTY(QString points MEMBER points NOTIFY starsChanged) // of this month; empty until goals pay
     Q_PROPERTY(double expShare MEMBER expShare NOTIFY expChanged)
@@ -40,6 +42,7 @@ signals:
     void grown(double secondsToWait); // the reputation has caught up
 
 private:
+    void RefreshStatus(const PBViewShop &shop);
     struct Growth {
         bool isRunning = false;
         double moved = 0; // of the bar, whose whole length is 1
@@ -58,6 +61,8 @@ private:
     QVariantList nextDishes;
     QString nextText;
     QString nextHint;
+    QString status;
+    QString statusIcon;
     int stars = 0;
     QString points;
     double expShare = 0;

@@ -82,6 +82,19 @@ Item {
         Press { onTapped: sign.open = !sign.open }
     }
 
+    TapCard { // what makes the shop known today
+        objectName: "shopStatus"
+        visible: sign.cafe.status !== ""
+        x: parent.width - 12
+        anchors.verticalCenter: parent.verticalCenter
+        width: 96
+        height: 96
+        radius: 48
+        tip: sign.cafe.status
+        tipTitle: Ui.text("shop_running")
+        Picture { anchors { fill: parent; margins: 14 } path: sign.cafe.statusIcon }
+    }
+
     Card { // what the next level brings
         objectName: "nextCafeLevelInfoGroup"
         visible: opacity > 0

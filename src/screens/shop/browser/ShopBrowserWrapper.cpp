@@ -37,6 +37,22 @@ QVariantList bestSellers(std::vector<PBShopStatics> sold)
     }
     return rows;
 }
+
+// What a short menu may grow by, and what that takes.
+void addNextDishes(QVariantList &menu, const PBViewShop &shop)
+{
+    constexpr size_t shortMenu = 8;
+    constexpr int most = 6;
+    if (shop.dishesOnMenu.size() >= shortMenu)
+        return;
+    RowGroup next{.title = Texts::Get("shop_nextDishes")};
+    for (const QVariant &group : PriceRow::Possible(shop))
+        for (const QVariant &row : group.value<RowGroup>().rows)
+            if (next.rows.size() < most && row.value<PriceRow>().dim)
+                next.rows << row;
+    if (!next.rows.isEmpty())
+        menu << next;
+}
 } // namespace
 
 ShopBrowserWrapper::ShopBrowserWrapper(QQuickItem *parent)
@@ -96,6 +112,8 @@ void ShopBrowserWrapper::InitPriceList()
     if (!shop)
         return;
     menu = showsAll ? PriceRow::Possible(*shop) : PriceRow::Menu(shop->dishesOnMenu, *shop);
+    if (!showsAll)
+        addNextDishes(menu, *shop);
     topDishes = bestSellers(shop->dishStatics);
     sold = shop->GetRealCountOfDishesOnMenu();
     hasPaused = !shop->dishesForceOffMenu.empty();
