@@ -23,6 +23,7 @@ constexpr int bookStore = 52040;
 constexpr int dayCards = 52112;
 constexpr int challengePoster = 53103;
 constexpr double patience = 6; // seconds for a thing of the kitchen to turn up
+constexpr double courtesy = 1; // before a lesson that is out of sight gives way to another
 
 // Three ways to one lesson; whoever knows one knows all.
 constexpr int practiceBooks[] = {53201, 53202, 53203};
@@ -291,7 +292,7 @@ bool NewbieGuideMgr::IsHere() const
 bool NewbieGuideMgr::IsHoldingOthersUp() const
 {
     const NewbieGuideBlock *step = ActiveNewbieGuide();
-    return !step || !IsHere() || (step->StateId == ST_BUILDING && (step->IsSilent() || timeUnseen > 0));
+    return !step || !IsHere() || (step->StateId == ST_BUILDING && (step->IsSilent() || timeUnseen > courtesy));
 }
 
 void NewbieGuideMgr::SetRunning(bool running)

@@ -316,11 +316,12 @@ Script::Answer Script::lesson(const Step &step)
 {
     const int gid = step.words[1].toInt();
     NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
-    if (std::exchange(m_lesson, gid) != gid) {
+    if (m_lesson != gid) {
         Lessons::wanted = true;
         lessons.ActiveGuides(gid);
         if (lessons.CurrentNewbieGuideGid != gid)
-            return {Answer::Missing, "it doesn't start"};
+            return {Answer::Missing, QString("it doesn't start while %1 runs").arg(lessons.CurrentNewbieGuideGid)};
+        m_lesson = gid;
     }
     const NewbieGuideBlock *now = lessons.CurrentNewbieGuideGid == gid ? lessons.ActiveNewbieGuide() : nullptr;
     if (m_acted == 0 && (!now || now->PassType == NBG_PassType_RestoreGame)) {

@@ -157,7 +157,8 @@ int main(int argc, char *argv[])
     options.addOption({"day", "Begin with a business day in a new player's shop of that <type>.", "type"});
     options.addOption({"grown", "That shop has everything that can be bought."});
     options.addOption({"home",
-                       "Begin at home: new; risen, with a new level; later, when everything is open; fair, with full "
+                       "Begin at home: new; risen, with a new level; taught, with lessons; later, when everything is "
+                       "open; fair, with full "
                        "pockets too; or year, "
                        "after one, with everything there is.",
                        "when"});

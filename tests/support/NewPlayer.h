@@ -178,6 +178,16 @@ inline DataSysUser &beginRisen()
     return data;
 }
 
+// The same on the fourth day, with lessons: those of the first day are over.
+inline DataSysUser &beginTaught()
+{
+    DataSysUser &data = beginRisen();
+    Game::World()->day = 4;
+    data.viewUser->bGuideEnabled = Lessons::wanted = true;
+    OpenSlot::SaveAll();
+    return data;
+}
+
 // As at the market, with a second shop of that type, which the player runs. It has just learned its first new dish.
 inline DataSysUser &beginInSecondShop(int type, int dish)
 {
@@ -211,6 +221,8 @@ inline DataSysUser &begin(const QString &kind)
         return beginInSecondShop(40005, 52204);
     if (kind == "risen")
         return beginRisen();
+    if (kind == "taught")
+        return beginTaught();
     return kind == "fair" ? beginFair() : kind == "later" ? beginLater() : begin();
 }
 } // namespace NewPlayer
