@@ -55,10 +55,10 @@ void askIfUseAdv(int shopId, int ingredient)
         {});
 }
 
+// The lesson waits in silence by then, and goes on with the shelf.
 bool isFirstShelfFree()
 {
-    const NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
-    return lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid == moreShelves;
+    return Game::NewbieGuideMgr()->CurrentNewbieGuideGid == moreShelves;
 }
 } // namespace
 
