@@ -1,3 +1,5 @@
+#include "NewOwnerGifts.h"
+#include "SignIn.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
@@ -25,12 +27,6 @@ DateTime lastPlayOf(const QString &adName, const PBViewUser &user)
     if (adName == "getGiftBox")
         return {user.lastRewardAd4GiftBoxPlayTick};
     return {};
-}
-
-bool isTaken(const PBViewUser &user, int signInDay)
-{
-    const auto taken = user.signinRewardGotStatus.find(signInDay);
-    return taken != user.signinRewardGotStatus.end() && taken->second;
 }
 
 void restartStreak(PBViewUser &user)
@@ -124,25 +120,19 @@ int DataSysUser::GetAvailableSignInReward() const
 {
     int count = 0;
     for (int day = 1; day <= 7 && day <= viewUser->signInDays; ++day)
-        count += !isTaken(*viewUser, day);
+        count += !SignIn::IsTaken(day);
     return count;
 }
 
 bool DataSysUser::IsAnySignInOrNBReward2Get() const
 {
     const PBViewUser &user = *viewUser;
-    if ((user.loginDayz >= 1 && user.loginDayRewardStatus <= 0)
-        || (user.loginDayz >= 2 && user.loginDayRewardStatus <= 1))
-        return true;
-    if (user.loginDayz >= 3) {
-        const int book = Game::IsIAPEnabled() ? 112043 : 112037;
-        const BagItemConfig *config = Game::GDHolder()->GetBagItemConfig(book);
-        if (!HasBagItem(book) && !(config && IsDishLearned(config->effectParam1)))
+    for (int day = 1; day <= NewOwnerGifts::days; ++day)
+        if (user.loginDayz >= day && !NewOwnerGifts::IsReceived(day))
             return true;
-    }
     const int firstOfWeek = (user.signInDays + 6) / 7 * 7 - 6;
     for (int day = firstOfWeek; day < firstOfWeek + 7 && day <= user.signInDays; ++day)
-        if (!isTaken(user, day))
+        if (!SignIn::IsTaken(day))
             return true;
     return false;
 }

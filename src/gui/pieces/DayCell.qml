@@ -51,7 +51,7 @@ TapCard {
         width: parent.width - 20
         spacing: 8
         opacity: cell.taken ? 0.4 : 1
-        Picture { anchors.horizontalCenter: parent.horizontalCenter; width: Math.min(cell.height - 150, 130); height: width; path: cell.entry?.reward.icon ?? "" }
+        Picture { anchors.horizontalCenter: parent.horizontalCenter; width: Math.min(cell.height - 150, cell.width - 50, 170); height: width; path: cell.entry?.reward.icon ?? "" }
         GameText {
             width: parent.width
             height: 44

@@ -53,15 +53,16 @@ struct PosterTarget {
     int screen;
     int page = -1;
     Way way = Over;
+    int next = 0; // the screen that its page leads to
 };
 constexpr PosterTarget posterTargets[] = {
     {UIPosterMgr::shopInfo, Id::ShopReportFrame},
-    {UIPosterMgr::promotion2, Id::EventEntranceFrame, quizPage},
+    {UIPosterMgr::promotion2, Id::EventEntranceFrame, quizPage, Over, Id::QuizContestFrame},
     {UIPosterMgr::promotion3, Id::PediaFrame},
     {UIPosterMgr::tips, Id::TipsFrame},
     {UIPosterMgr::challenge, Id::ChallengeFrame, -1, Instead},
     {UIPosterMgr::tigerMachine, Id::EventEntranceFrame, slotMachinePage},
-    {UIPosterMgr::chefContest, Id::EventEntranceFrame, chefContestPage},
+    {UIPosterMgr::chefContest, Id::EventEntranceFrame, chefContestPage, Over, Id::ChefContestFrame},
     {UIPosterMgr::headHunt, Id::SearchResultFrame},
 };
 
@@ -157,8 +158,9 @@ void MainUIFrame::HandleSignInRewardMsg()
 
 bool MainUIFrame::LeadsSomewhere(int poster) const
 {
-    return std::all_of(std::begin(posterTargets), std::end(posterTargets),
-                       [&](const PosterTarget &target) { return target.poster != poster || HasScreen(target.screen); });
+    return std::all_of(std::begin(posterTargets), std::end(posterTargets), [&](const PosterTarget &target) {
+        return target.poster != poster || (HasScreen(target.screen) && (!target.next || HasScreen(target.next)));
+    });
 }
 
 void MainUIFrame::HandleClickPosterMsg(int type)

@@ -5,6 +5,7 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
+#include "screens/events/GiftRow.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include <algorithm>
@@ -45,12 +46,8 @@ template <class Config> void sort(std::vector<const Config *> &tasks)
 
 RewardRow TaskRows::RewardOf(int rewardType, int rewardCount)
 {
-    if (rewardType == Reward::coins)
-        return {.icon = "Atlas/Common/coin", .count = rewardCount};
-    if (rewardType == Reward::diamonds)
-        return {.icon = "Atlas/Common/icon_magic", .count = rewardCount};
-    if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(rewardCount))
-        return {.icon = item->Picture(), .name = item->Name()};
+    if (rewardType != Reward::bagItem || Game::GDHolder()->GetBagItemConfig(rewardCount))
+        return GiftRow(Rewards::Gift::Of(rewardType, rewardCount));
     return {.icon = "Atlas/Common/icon_item_dish", .name = Texts::Get("randomFood")};
 }
 

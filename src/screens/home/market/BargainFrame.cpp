@@ -1,4 +1,6 @@
 #include "BargainFrame.h"
+#include "data/Texts.h"
+#include "data/user/SlotMachine.h"
 #include "data/world/Basket.h"
 #include "design/GameConfig.h"
 #include "engine/device/TimeSource.h"
@@ -102,6 +104,9 @@ void BargainFrameWrapper::Init(const Reels &reels, bool isBargain)
 {
     goalIcon = pictureOf(reels.Goal());
     prize = isBargain ? QStringLiteral("−%1%").arg(percentOffPerMatch) : QString();
+    const auto coins = [](int matches) { return QString::number(SlotMachine::PrizeFor(matches)); };
+    rule =
+        isBargain ? Texts::Get("reels_bargainText") : Texts::Get("tigerMachine_desc", {coins(1), coins(2), coins(3)});
     tiles.clear();
     for (int reel = 0; reel < Reels::count; ++reel) {
         QVariantList pictures;

@@ -43,6 +43,7 @@ class BargainFrameWrapper : public SceneItem
         QVariantList hits MEMBER hits NOTIFY changed) // of each reel: 1 at rest on the goal, -1 on something else
     Q_PROPERTY(bool started MEMBER started NOTIFY changed)
     Q_PROPERTY(QString prize MEMBER prize NOTIFY ready) // of each match, where it is known
+    Q_PROPERTY(QString rule MEMBER rule NOTIFY ready)
 public:
     using SceneItem::SceneItem;
     void Init(const Reels &reels, bool isBargain);
@@ -60,4 +61,5 @@ private:
     QVariantList hits;
     bool started = false;
     QString prize;
+    QString rule;
 };

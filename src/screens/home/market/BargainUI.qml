@@ -8,11 +8,10 @@ BargainFrameWrapper {
 
     Blocker {}
     RoleImage { // keeps an eye on the machine
-        visible: game.bargains
         anchors { horizontalCenter: machine.horizontalCenter; bottom: machine.top; bottomMargin: -340 }
         width: 544
         height: 800
-        peopleId: 19996
+        peopleId: game.bargains ? 19996 : 19997
         emotion: game.hits.indexOf(1) >= 0 ? 2 : 4
         transformOrigin: Item.Bottom
         Breathing on scale {}
@@ -105,8 +104,9 @@ BargainFrameWrapper {
             anchors { left: goal.right; leftMargin: 24; right: parent.right }
             height: parent.height
             wrapMode: Text.Wrap
-            visible: game.bargains
-            key: "reels_bargainText"
+            fontSizeMode: Text.Fit
+            minimumPixelSize: 24
+            tagged: game.rule
         }
     }
     MsgButton {

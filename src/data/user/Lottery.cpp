@@ -1,0 +1,80 @@
+#include "Lottery.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "design/GameConfig.h"
+#include "engine/Random.h"
+#include "shell/Game.h"
+
+Rewards::Gift Lottery::PrizeAt(int place)
+{
+    const int food = Game::User()->viewUser->myRole.favoriteFood;
+    const Rewards::Gift diamonds{.diamonds = Game::IsIAPEnabled() ? 10 : 50, .from = Rewards::Lottery};
+    switch (place) {
+    case 0:
+        return {.items = {{114005}}, .from = Rewards::Lottery};
+    case 1:
+        return {.coins = 100, .from = Rewards::Lottery};
+    case 3:
+        return {.items = {{118001}}, .from = Rewards::Lottery};
+    case 4:
+        return food > 0 ? Rewards::Gift{.items = {{food}}, .from = Rewards::Lottery} : Rewards::Gift{};
+    case 5:
+        return {.coins = 200, .from = Rewards::Lottery};
+    case 7:
+        return {.items = {{118002}}, .from = Rewards::Lottery};
+    default:
+        return diamonds;
+    }
+}
+
+bool Lottery::IsFree()
+{
+    return Game::User()->viewUser->lotteryTickets > 0;
+}
+
+bool Lottery::IsOverForToday()
+{
+    return Game::User()->viewUser->lotteryTimes >= GameConfig::maxLotteryPerDay;
+}
+
+int Lottery::Draw()
+{
+    struct Chance {
+        int from; // of 0 to 99
+        int place;
+        int other; // just as likely
+    };
+    constexpr Chance chances[] = {{94, 0, 0}, {86, 2, 6}, {76, 3, 7}, {61, 4, 4}, {0, 1, 5}};
+    const int drawn = Random::draw(0, 100);
+    int place = 0;
+    for (const Chance &chance : chances)
+        if (drawn >= chance.from) {
+            place = chance.place == chance.other || Random::dice(50) ? chance.place : chance.other;
+            break;
+        }
+
+    const PBViewUser &user = *Game::User()->viewUser;
+    const int turns = user.lotteryTotalTimes, best = user.lotteryTopRewardTimes;
+    const int pity = best <= 0 ? 25 * turns : 10 * turns - 100 * best;
+    if (turns > 0 && Random::dice(pity >= 0 ? pity : 1))
+        place = 0;
+    return place;
+}
+
+void Lottery::Pay(int place)
+{
+    if (place < 0 || place >= places)
+        return;
+    const OpenSlot::Batch saves;
+    PBViewUser &user = *Game::User()->viewUser;
+    if (user.lotteryTickets > 0)
+        --user.lotteryTickets;
+    else
+        ++user.lotteryTimes;
+    ++user.lotteryTotalTimes;
+    user.lotteryTopRewardTimes += place == 0;
+    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::lottery, 1);
+    Rewards::Give(PrizeAt(place));
+    PlayerEvents::news();
+}

@@ -1,0 +1,11 @@
+#pragma once
+
+// Presents for the first three days on which the game is played, one after the other.
+namespace NewOwnerGifts
+{
+inline constexpr int days = 3;
+int Of(int day); // a thing for the bag
+bool IsReceived(int day);
+bool IsReady(int day); // reached, and the earlier ones are received
+void Take(int day);
+} // namespace NewOwnerGifts

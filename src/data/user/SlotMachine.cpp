@@ -1,0 +1,56 @@
+#include "SlotMachine.h"
+#include "Purchase.h"
+#include "Rewards.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "design/GameConfig.h"
+#include "shell/Game.h"
+
+int SlotMachine::PrizeFor(int matches)
+{
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    return matches * ((shop ? shop->level : 0) * 10 + 100);
+}
+
+void SlotMachine::BuyTicket()
+{
+    const int price =
+        Game::IsIAPEnabled() ? GameConfig::manaCostForTigerMachineTicketIAP : GameConfig::manaCostForTigerMachineTicket;
+    Purchase::Pay({.diamonds = price}, [] {
+        ++Game::User()->viewUser->tigerMachineTickets;
+        PlayerEvents::news();
+    });
+}
+
+void SlotMachine::Play(std::function<void()> turn)
+{
+    if (!Game::User()->CheckTigerMachineTicket(1))
+        return;
+    Purchase::Pay({.coins = stake}, [turn = std::move(turn)] {
+        Game::User()->CostTigerMachineTicket(1);
+        PlayerEvents::news();
+        turn();
+    });
+}
+
+int SlotMachine::Pay(int matches)
+{
+    const OpenSlot::Batch saves;
+    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::tigerMachine, 1);
+    const int prize = PrizeFor(matches);
+    PayAgain(prize);
+    OpenSlot::SaveUser();
+    return prize;
+}
+
+void SlotMachine::PayAgain(int prize)
+{
+    if (prize <= 0)
+        return;
+    Game::User()->viewUser->tigerMachineTodayRewards += prize;
+    if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer())
+        shop->thisMonthIncomeTigerMachine += prize;
+    Rewards::Give({.coins = prize, .from = Rewards::SlotMachine});
+    PlayerEvents::news();
+}

@@ -1,0 +1,28 @@
+import QtQuick
+import Game
+
+EventEntranceWrapper {
+    id: view
+
+    readonly property var pages: [signIn, reels, null, null, wheel]
+
+    Page {
+        caption: Ui.text("events_caption")
+        closeMsg: "BtnCloseEventMsg"
+        resources: true
+        tint: Theme.rose
+        tabs: view.tabs
+        tab: view.tab
+        tabMsg: "ClickEventTabMsg"
+        filling: Loader { anchors.fill: parent; sourceComponent: view.pages[view.page] ?? null }
+    }
+    Component { id: signIn; SignInPage { choosing: view.choosing } }
+    Component { id: reels; ReelsPage {} }
+    Component {
+        id: wheel
+        WheelPage {
+            id: wheelPage
+            Connections { target: view; function onSpun(place) { wheelPage.Spin(place) } }
+        }
+    }
+}

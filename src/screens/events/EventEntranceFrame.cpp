@@ -1,0 +1,230 @@
+#include "EventEntranceFrame.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/Lottery.h"
+#include "data/user/NewOwnerGifts.h"
+#include "data/user/SignIn.h"
+#include "data/user/SlotMachine.h"
+#include "design/GameConfig.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "online/AdsMgr.h"
+#include "screens/home/MainUIFrame.h"
+#include "screens/home/market/BargainFrame.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+static const FrameClass<EventEntranceFrame> events(GUIFrameID::EventEntranceFrame);
+
+namespace
+{
+struct Entry {
+    int page;
+    const char *name;
+    int screen; // that it leads to; 0: all is on the page
+};
+constexpr Entry entries[] = {
+    {EventEntranceFrame::SignInPage, "events_signIn", 0},
+    {EventEntranceFrame::SlotMachinePage, "events_reels", 0},
+    {EventEntranceFrame::ChefContestPage, "events_chefs", GUIFrameID::ChefContestFrame},
+    {EventEntranceFrame::QuizPage, "events_quiz", GUIFrameID::QuizContestFrame},
+    {EventEntranceFrame::LotteryPage, "events_wheel", 0},
+};
+
+int newsOf(int page)
+{
+    const PBViewUser &user = *Game::User()->viewUser;
+    switch (page) {
+    case EventEntranceFrame::SignInPage: {
+        int waiting = SignIn::IsAvailable();
+        for (int day = 1; day <= NewOwnerGifts::days; ++day)
+            waiting += NewOwnerGifts::IsReady(day);
+        return waiting;
+    }
+    case EventEntranceFrame::LotteryPage:
+        return user.bLottery && Lottery::IsFree() && !Lottery::IsOverForToday() ? -1 : 0;
+    default:
+        return 0;
+    }
+}
+} // namespace
+
+EventEntranceFrame::EventEntranceFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    Instance = this;
+    isModal = true;
+    haveShowAnimation = false;
+    needResBarType = eWithoutClander;
+}
+
+std::vector<int> EventEntranceFrame::OpenPages()
+{
+    std::vector<int> pages;
+    for (const Entry &entry : entries)
+        if (entry.screen == 0 || Game::GUIFrameMgr()->IsRegister(entry.screen))
+            pages.push_back(entry.page);
+    return pages;
+}
+
+void EventEntranceFrame::RegisterHandlers()
+{
+    On("BtnCloseEventMsg", [this] {
+        if (bLotteryRotating)
+            return UIUtil::ShowToast(Texts::Get("wheel_wait"));
+        Close();
+    });
+    On("ClickEventTabMsg", [this](const GUIMsg &msg) {
+        if (bLotteryRotating)
+            return UIUtil::ShowToast(Texts::Get("wheel_wait"));
+        ShowPage(OpenPages().at(size_t(msg._int)));
+    });
+    RegisterSignIn();
+    RegisterSlotMachine();
+    RegisterLottery();
+}
+
+void EventEntranceFrame::RegisterSignIn()
+{
+    const auto take = [this](int times) {
+        SignIn::Take(times);
+        if (IsActive())
+            CallWapperFunction("ShowSignInRewardDoubleGroup", false);
+    };
+    On("GetSignInRewardMsg", [this] {
+        if (!SignIn::IsAvailable())
+            return UIUtil::ShowToast(Texts::Get("sys_hint_alreadyGot"));
+        AdsMgr::TryLoadRewardAd("tigerMachineReward");
+        CallWapperFunction("ShowSignInRewardDoubleGroup", true);
+    });
+    On("Adv2DoubleSignInCancelMsg", [take] { take(1); });
+    On("Adv2DoubleSignInConfirmMsg", [take] { AdsMgr::Reward("tigerMachineReward", {}, [take] { take(2); }); });
+    On("ClickNewOwnerGiftMsg", [](const GUIMsg &msg) { NewOwnerGifts::Take(msg._int); });
+}
+
+void EventEntranceFrame::RegisterSlotMachine()
+{
+    static const auto offerAgain = [](int prize) {
+        if (prize <= 0 || !AdsMgr::IsAdLoaded("tigerMachineReward"))
+            return;
+        UIUtil::ShowCountDownAdvDialog(
+            Texts::Get("sys_hint_doubleReward", {QString::number(prize), "100"}),
+            [prize] {
+                AdsMgr::Reward("tigerMachineReward", {}, [prize] {
+                    SlotMachine::PayAgain(prize);
+                    UIUtil::ShowToast(Texts::Get("sys_hint_rewardDoubled", {QString::number(2 * prize)}));
+                });
+            },
+            [] {});
+    };
+    static const auto payOut = [](int matches) {
+        const int prize = SlotMachine::Pay(matches);
+        UIUtil::ShowNPCDialog(
+            Texts::Get("dlg_tm_result" + QString::number(matches + 1)), GameConfig::tigerMachineBossType,
+            [prize] { offerAgain(prize); }, 0, false);
+    };
+    On("BtnStartTigerMachineMsg", [] {
+        AdsMgr::TryLoadRewardAd("tigerMachineReward");
+        UIUtil::ShowCommonDialog(
+            Texts::Get("sys_hint_startTigermachine"),
+            [] { SlotMachine::Play([] { BargainFrame::Play(0, GameConfig::tigerMachineBossType, payOut); }); }, [] {});
+    });
+    On("BtnAddTicketMsg", [] {
+        UIUtil::ShowCostDialog(Texts::Get("sys_hint_buyTicket"), Texts::Get("tigerMachine"), 0,
+                               GameConfig::manaCostForTigerMachineTicket, Texts::Get("confirm"), Texts::Get("cancel"),
+                               SlotMachine::BuyTicket, [] {});
+    });
+}
+
+void EventEntranceFrame::RegisterLottery()
+{
+    On("StartLotteryMsg", [this] {
+        if (bLotteryRotating)
+            return;
+        if (Lottery::IsOverForToday())
+            return UIUtil::ShowToast(Texts::Get("sys_hint_cantDoMoreToday"));
+        if (Lottery::IsFree())
+            return DoStartLottery();
+        AdsMgr::Reward("getDiamond", {}, [this] { DoStartLottery(); });
+    });
+}
+
+void EventEntranceFrame::Active()
+{
+    GUIFrame::Active();
+    bLotteryRotating = false;
+    const std::vector<int> open = OpenPages();
+    ShowPage(std::count(open.begin(), open.end(), StartPage()) ? StartPage() : open.front());
+}
+
+void EventEntranceFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    PlayerEvents::news();
+    if (MainUIFrame::Instance->IsActive())
+        MainUIFrame::Instance->Check2ShowEvents();
+}
+
+void EventEntranceFrame::ShowPage(int page)
+{
+    constexpr int lottery = 23;
+    currentTabIdx = page;
+    CallWapperFunction("ShowPage", page);
+    if (page == LotteryPage && !Game::User()->viewUser->bLottery)
+        MainUIFrame::SayUnlockLevel(lottery);
+    if (page == LotteryPage && !Lottery::IsFree())
+        AdsMgr::TryLoadRewardAd("getDiamond");
+}
+
+// Whoever has left the wheel before the advert ended finds the turn still there.
+void EventEntranceFrame::DoStartLottery()
+{
+    if (!IsActive() || currentTabIdx != LotteryPage || bLotteryRotating)
+        return;
+    bLotteryRotating = true;
+    lotteryRewardIdx = Lottery::Draw();
+    CallWapperFunction("StartLottery", lotteryRewardIdx);
+}
+
+void EventEntranceFrame::GetLotteryReward()
+{
+    if (std::exchange(bLotteryRotating, false))
+        Lottery::Pay(lotteryRewardIdx);
+}
+
+void EventEntranceWrapper::componentComplete()
+{
+    SceneItem::componentComplete();
+    listen(this, PlayerEvents::news, [this] { RefreshTabs(); });
+}
+
+void EventEntranceWrapper::ShowPage(int newPage)
+{
+    page = newPage;
+    choosing = false;
+    RefreshTabs();
+}
+
+void EventEntranceWrapper::RefreshTabs()
+{
+    const std::vector<int> open = EventEntranceFrame::OpenPages();
+    tabs.clear();
+    for (const Entry &entry : entries)
+        if (const auto place = std::find(open.begin(), open.end(), entry.page); place != open.end()) {
+            if (entry.page == page)
+                tab = int(place - open.begin());
+            tabs << QVariantMap{{"text", Texts::Get(entry.name)},
+                                {"badge", newsOf(entry.page)},
+                                {"name", "eventTab_" + QString::number(entry.page)}};
+        }
+    emit changed();
+}
+
+void EventEntranceWrapper::ShowSignInRewardDoubleGroup(bool show)
+{
+    choosing = show;
+    emit changed();
+}

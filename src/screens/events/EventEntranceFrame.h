@@ -1,0 +1,61 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
+#include <QVariantList>
+
+// The fun of the day on one screen. A page that leads to a screen of its own is shown once that exists.
+class EventEntranceFrame : public GUIFrame
+{
+public:
+    explicit EventEntranceFrame(int frameId);
+    inline static EventEntranceFrame *Instance = nullptr;
+    enum Page { SignInPage, SlotMachinePage, ChefContestPage, QuizPage, LotteryPage };
+    static std::vector<int> OpenPages();
+
+    void Active() override;
+    void DeActive() override;
+    void GetLotteryReward(); // the wheel has come to rest
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void ShowPage(int page);
+    void RegisterSignIn();
+    void RegisterSlotMachine();
+    void RegisterLottery();
+    void DoStartLottery();
+
+    bool bLotteryRotating = false; // the way out is closed
+    int lotteryRewardIdx = 0;
+};
+
+class EventEntranceWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantList tabs MEMBER tabs NOTIFY changed)
+    Q_PROPERTY(int tab MEMBER tab NOTIFY changed)
+    Q_PROPERTY(int page MEMBER page NOTIFY changed) // -1 before it opens
+    Q_PROPERTY(bool choosing MEMBER choosing NOTIFY changed) // how to take the gift of the day
+public:
+    using SceneItem::SceneItem;
+    Q_INVOKABLE void ShowPage(int newPage);
+    Q_INVOKABLE void ShowSignInRewardDoubleGroup(bool show);
+    Q_INVOKABLE void StartLottery(int place) { emit spun(place); }
+
+protected:
+    void componentComplete() override;
+
+signals:
+    void changed();
+    void spun(int place);
+
+private:
+    void RefreshTabs();
+
+    QVariantList tabs;
+    int tab = 0;
+    int page = -1;
+    bool choosing = false;
+};

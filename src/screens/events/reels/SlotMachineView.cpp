@@ -1,0 +1,30 @@
+#include "SlotMachineView.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/user/SlotMachine.h"
+#include "engine/Listen.h"
+#include "shell/Game.h"
+
+SlotMachineView::SlotMachineView(QQuickItem *parent)
+    : SceneItem(parent)
+    , stake(SlotMachine::stake)
+{
+}
+
+void SlotMachineView::componentComplete()
+{
+    SceneItem::componentComplete();
+    listen(this, PlayerEvents::news, [this] { Refresh(); });
+    Refresh();
+}
+
+void SlotMachineView::Refresh()
+{
+    const PBViewUser &user = *Game::User()->viewUser;
+    prizes.clear();
+    for (int matches = 1; matches <= 3; ++matches)
+        prizes << SlotMachine::PrizeFor(matches);
+    tickets = user.tigerMachineTickets;
+    won = user.tigerMachineTodayRewards;
+    emit changed();
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+#include <QVariantList>
+
+// What the reels pay, and what the player has for them.
+class SlotMachineView : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantList prizes MEMBER prizes NOTIFY changed) // for one, two, three hits
+    Q_PROPERTY(int tickets MEMBER tickets NOTIFY changed)
+    Q_PROPERTY(int won MEMBER won NOTIFY changed) // today
+    Q_PROPERTY(int stake MEMBER stake CONSTANT)
+public:
+    explicit SlotMachineView(QQuickItem *parent = nullptr);
+
+signals:
+    void changed();
+
+protected:
+    void componentComplete() override;
+
+private:
+    void Refresh();
+
+    QVariantList prizes;
+    int tickets = 0;
+    int won = 0;
+    int stake;
+};

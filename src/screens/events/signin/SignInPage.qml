@@ -1,0 +1,59 @@
+import QtQuick
+import Game
+
+SignInView {
+    id: page
+
+    property bool choosing: false
+    readonly property bool hasMore: firstDays.length > 0
+    readonly property real cellWidth: (width - 3 * Theme.gap) / 4
+    readonly property real cellHeight: Math.min(400, hasMore ? (height - 390) / 3 : height / 4)
+
+    GameText { id: streak; objectName: "signInCaption"; width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; tagged: page.caption; color: Theme.wood; font { pixelSize: Theme.textLarge; bold: true } }
+    Flow {
+        id: week
+        y: 86
+        width: parent.width + 1
+        spacing: Theme.gap
+        Repeater {
+            model: page.days
+            DayCell {
+                required property var modelData
+                entry: modelData
+                msg: "GetSignInRewardMsg"
+                width: page.cellWidth * (value === 7 ? 2 : 1) + (value === 7 ? Theme.gap : 0)
+                height: page.cellHeight
+            }
+        }
+    }
+    Row {
+        id: buttons
+        anchors { horizontalCenter: parent.horizontalCenter; top: week.bottom; topMargin: 30 }
+        spacing: Theme.margin
+        MsgButton { visible: !page.choosing; objectName: "btn_signIn"; msg: "GetSignInRewardMsg"; width: 520; key: page.available ? "signIn_take" : "signIn_tomorrow"; available: page.available }
+        MsgButton { visible: page.choosing; msg: "Adv2DoubleSignInCancelMsg"; width: 300; key: "signIn_take"; kind: "secondary"; sound: "snd_reward" }
+        MsgButton { visible: page.choosing; msg: "Adv2DoubleSignInConfirmMsg"; width: 540; key: "signIn_takeAdvert"; icon: "Atlas/Common/icon_adv" }
+    }
+    GameText { id: title; visible: page.hasMore; anchors { top: buttons.bottom; topMargin: 34 } width: parent.width; height: 60; horizontalAlignment: Text.AlignHCenter; key: "signIn_newOwner"; color: Theme.wood; font { pixelSize: Theme.textLarge; bold: true } }
+    Row {
+        visible: page.hasMore
+        anchors { horizontalCenter: parent.horizontalCenter; top: title.bottom; topMargin: 14 }
+        spacing: Theme.gap
+        Repeater {
+            model: page.firstDays
+            DayCell {
+                required property var modelData
+                entry: modelData
+                msg: "ClickNewOwnerGiftMsg"
+                width: (page.width - 2 * Theme.gap) / 3
+                height: page.cellHeight
+            }
+        }
+    }
+    Item { // she is glad that somebody came
+        visible: !page.hasMore
+        anchors { top: buttons.bottom; topMargin: 20; bottom: parent.bottom; left: parent.left; right: parent.right }
+        clip: true
+        RoleImage { anchors { horizontalCenter: parent.horizontalCenter; top: parent.top } width: 400; height: 590; peopleId: 19999; emotion: 2; transformOrigin: Item.Bottom; Breathing on scale {} }
+    }
+}

@@ -1,0 +1,47 @@
+#include "SignInView.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/NewOwnerGifts.h"
+#include "data/user/SignIn.h"
+#include "engine/Listen.h"
+#include "screens/events/GiftRow.h"
+#include "shell/Game.h"
+
+void SignInView::componentComplete()
+{
+    SceneItem::componentComplete();
+    listen(this, PlayerEvents::news, [this] { Refresh(); });
+    Refresh();
+}
+
+void SignInView::Refresh()
+{
+    const int today = Game::User()->viewUser->signInDays;
+    const int before = (today - 1) / 7 * 7; // this week
+    const auto name = [](int day) { return Texts::Get("signIn_day", {QString::number(day)}); };
+    caption = Texts::Get("signIn_caption", {QString::number(today)});
+    available = SignIn::IsAvailable();
+    days.clear();
+    for (int day = 1; day <= 7; ++day)
+        days << DayRow{.id = day,
+                       .name = name(day),
+                       .reward = GiftRow(SignIn::GiftOf(day)),
+                       .ready = before + day == today && available,
+                       .taken = SignIn::IsTaken(before + day)};
+    firstDays.clear();
+    bool areAllReceived = true;
+    for (int day = 1; day <= NewOwnerGifts::days; ++day) {
+        const bool isReceived = NewOwnerGifts::IsReceived(day);
+        areAllReceived &= isReceived;
+        firstDays << DayRow{.id = day,
+                            .object = "newOwner_" + QString::number(day),
+                            .name = name(day),
+                            .reward = GiftRow({.items = {{NewOwnerGifts::Of(day)}}}),
+                            .ready = NewOwnerGifts::IsReady(day),
+                            .taken = isReceived};
+    }
+    if (areAllReceived)
+        firstDays.clear();
+    emit changed();
+}

@@ -1,0 +1,90 @@
+#include "LotteryView.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/Lottery.h"
+#include "design/GameConfig.h"
+#include "engine/Listen.h"
+#include "screens/events/EventEntranceFrame.h"
+#include "screens/events/GiftRow.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+#include <cmath>
+
+namespace
+{
+constexpr double sector = 360.0 / Lottery::places;
+constexpr double swing = 0.4; // seconds in which it is drawn back
+constexpr double run = 5;
+constexpr double shine = 1.2;
+constexpr double drawnBack = 18; // degrees
+constexpr int wholeTurns = 5;
+} // namespace
+
+void LotteryView::componentComplete()
+{
+    SceneItem::componentComplete();
+    for (int at = 0; at < Lottery::places; ++at)
+        prizes << GiftRow(Lottery::PrizeAt(at));
+    listen(this, PlayerEvents::news, [this] { Refresh(); });
+    Refresh();
+}
+
+void LotteryView::Refresh()
+{
+    isOpen = Game::User()->viewUser->bLottery;
+    isFree = Lottery::IsFree();
+    button = isFree ? Texts::Get("free")
+                    : Texts::Get("wheel_spinAdvert",
+                                 {QString::number(Game::User()->viewUser->lotteryTimes),
+                                  QString::number(GameConfig::maxLotteryPerDay)});
+    emit changed();
+}
+
+void LotteryView::Spin(int newPlace)
+{
+    if (isTurning)
+        return;
+    place = newPlace;
+    from = std::fmod(angle, 360);
+    to = 360 * (wholeTurns + 1) + place * sector;
+    time = 0;
+    winner = -1;
+    isTurning = true;
+    App::SndMgr()->Play("snd_spin");
+    emit changed();
+}
+
+double LotteryView::AngleAt(double seconds) const
+{
+    if (seconds < swing)
+        return from - drawnBack * std::sin(seconds / swing * M_PI / 2);
+    const double left = 1 - std::min(1.0, (seconds - swing) / run);
+    return to - (to - from + drawnBack) * std::pow(left, 3.4);
+}
+
+void LotteryView::onUpdate(double seconds)
+{
+    if (!isTurning)
+        return;
+    time += seconds;
+    const auto peg = [this] { return std::floor(angle / sector + 0.5); };
+    const double before = peg();
+    angle = AngleAt(time);
+    emit turned();
+    if (peg() != before) {
+        App::SndMgr()->Play("snd_click");
+        emit ticked();
+    }
+    if (time >= swing + run && winner < 0) {
+        winner = place;
+        App::SndMgr()->Play(place == 0 ? "snd_win" : "snd_goal_completed");
+        emit changed();
+    }
+    if (time < swing + run + shine)
+        return;
+    isTurning = false;
+    EventEntranceFrame::Instance->GetLotteryReward();
+    Refresh();
+}

@@ -1,0 +1,45 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+#include <QVariantList>
+
+// The wheel of fortune: it swings back, runs, and takes its time over the last places.
+class LotteryView : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantList prizes MEMBER prizes NOTIFY changed) // from the top, against the way it turns
+    Q_PROPERTY(double angle MEMBER angle NOTIFY turned)
+    Q_PROPERTY(int winner MEMBER winner NOTIFY changed) // shines; -1: none
+    Q_PROPERTY(bool turning MEMBER isTurning NOTIFY changed)
+    Q_PROPERTY(bool open MEMBER isOpen NOTIFY changed)
+    Q_PROPERTY(bool free MEMBER isFree NOTIFY changed)
+    Q_PROPERTY(QString button MEMBER button NOTIFY changed)
+public:
+    using SceneItem::SceneItem;
+    Q_INVOKABLE void Spin(int place);
+
+signals:
+    void turned();
+    void ticked(); // a peg has passed the pointer
+    void changed();
+
+protected:
+    void componentComplete() override;
+    void onUpdate(double seconds) override;
+
+private:
+    void Refresh();
+    double AngleAt(double seconds) const;
+
+    QVariantList prizes;
+    double angle = 0;
+    double from = 0;
+    double to = 0;
+    double time = 0;
+    int place = -1;
+    int winner = -1;
+    bool isTurning = false;
+    bool isOpen = false;
+    bool isFree = false;
+    QString button;
+};
