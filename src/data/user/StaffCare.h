@@ -1,0 +1,29 @@
+#pragma once
+#include <QString>
+#include <functional>
+
+struct PBViewEmployee;
+struct PeopleConfig;
+
+// What the player does for one of the staff: kind words and money for the mood, lessons, another name or another shop.
+namespace StaffCare
+{
+enum Command { Bonus = 1, PayRise, DaysOff, Chat, MilkTea, CommandCount = MilkTea };
+
+struct Answer {
+    QString says; // the person
+    QString result; // what has come of it
+};
+
+const PeopleConfig *WhoIs(const PBViewEmployee &employee); // the player's own person among them
+
+// `then` hears the answer of somebody who still works here; a refusal was told.
+void Do(int command, int person, std::function<void(const Answer &)> then);
+
+void Rename(int person, const QString &name, std::function<void()> then);
+int PriceOfName();
+bool CanImprove(int skill); // is there a next level?
+void Improve(int person, int place, std::function<void()> then); // that one of the person's skills, by a level
+
+bool MoveTo(int person, int shopType); // below 0: home
+} // namespace StaffCare

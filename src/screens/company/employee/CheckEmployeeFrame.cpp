@@ -1,0 +1,293 @@
+#include "CheckEmployeeFrame.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/StaffCare.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/Rows.h"
+#include "online/AdsMgr.h"
+#include "shell/Game.h"
+
+static const FrameClass<CheckEmployeeFrame> checkEmployee(GUIFrameID::CheckEmployeeFrame);
+
+namespace
+{
+constexpr int nowhere = -1;
+
+void say(const char *key, const QStringList &arguments = {})
+{
+    UIUtil::ShowToast(Texts::Get(key, arguments));
+}
+
+// What is asked of somebody on trial, or away, finds nobody.
+bool isHere(const PBViewEmployee &employee)
+{
+    if (!employee.CanWork())
+        say("sys_hint_vocationNotNow");
+    return employee.CanWork();
+}
+
+bool isHired(const PBViewEmployee &employee)
+{
+    if (employee.temp)
+        say("invalid4tempLabor");
+    return !employee.temp;
+}
+} // namespace
+
+CheckEmployeeFrame::CheckEmployeeFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+PBViewEmployee *CheckEmployeeFrame::Employee() const
+{
+    return Game::User()->GetEmployee(person);
+}
+
+void CheckEmployeeFrame::Active()
+{
+    GUIFrame::Active();
+    person = StartPage();
+    AdsMgr::TryLoadRewardAd("recruit");
+    if (!Employee())
+        return Close();
+    CallWapperFunction("RefreshEmployeeDetail");
+}
+
+void CheckEmployeeFrame::RegisterHandlers()
+{
+    On("BtnCloseEmployeeMsg", [this] { Close(); });
+    OnEmployee("ClickSkillMsg", [this](const PBViewEmployee &employee, const GUIMsg &msg) {
+        HandleClickSkillMsg(employee, msg._int, msg._index);
+    });
+    OnEmployee("FireEmployeeMsg",
+               [this](const PBViewEmployee &employee, const GUIMsg &) { HandleFireEmployeeMsg(employee); });
+    OnEmployee("SuspendEmployeeMsg",
+               [this](const PBViewEmployee &employee, const GUIMsg &) { HandleSuspendEmployeeMsg(employee); });
+    OnEmployee("CmdMsg", [this](const PBViewEmployee &employee, const GUIMsg &) {
+        if (isHired(employee) && isHere(employee))
+            CallWapperFunction("ShowCmdFilter");
+    });
+    OnEmployee("ClickEmployeeMsg", [this](const PBViewEmployee &, const GUIMsg &msg) { HandleDoCmdMsg(msg._int); });
+    OnEmployee("JobLocationMsg", [this](const PBViewEmployee &employee, const GUIMsg &) {
+        if (isHere(employee))
+            CallWapperFunction("ShowJobLocationFilter");
+    });
+    OnEmployee("EmployeeSetJobLocationMsg", [this](const PBViewEmployee &employee, const GUIMsg &msg) {
+        HandleSetJobLocationMsg(employee, msg._int);
+    });
+    OnEmployee("BtnChangeEmployeeNameMsg", [this](const PBViewEmployee &employee, const GUIMsg &) {
+        if (isHired(employee))
+            CallWapperFunction("ShowModifyName");
+    });
+    OnEmployee("BtnConfirmEmployeeNameMsg", [this](const PBViewEmployee &employee, const GUIMsg &msg) {
+        HandleBtnConfirmNameMsg(employee, msg._string.trimmed());
+    });
+    On("BtnCancelEmployeeNameMsg", [this] { CallWapperFunction("RefreshEmployeeDetail"); });
+}
+
+void CheckEmployeeFrame::HandleClickSkillMsg(const PBViewEmployee &employee, int id, int place)
+{
+    const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(id);
+    if (employee.temp || !skill)
+        return;
+    const SkillConfig *next = Game::GDHolder()->GetSkillConfig(skill->type, skill->level + 1);
+    if (!next)
+        return say("sys_hint_skillCantUpgrade");
+    const auto improve = [this, who = person, place] {
+        StaffCare::Improve(who, place, [redraw = Redraw("RefreshEmployeeDetail")] {
+            say("sys_hint_upgrageDone");
+            redraw();
+        });
+    };
+    UIUtil::ShowCostDialog(
+        Texts::Get("sys_hint_buyUpgrade",
+                   {skill->Name(), QString::number(next->level), UIUtil::GetManageSkillEffect(*next)}),
+        Texts::Get("upgrade"), 0, skill->GetSkillUpgradeCost(), Texts::Get("confirm"), Texts::Get("cancel"), improve,
+        {});
+}
+
+void CheckEmployeeFrame::HandleFireEmployeeMsg(const PBViewEmployee &employee)
+{
+    if (employee.characterId == 0)
+        return say("sys_hint_cantFireSelf");
+    if (const PeopleConfig *who = StaffCare::WhoIs(employee))
+        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_fire", {who->Name()}), [this] { OnConfirmFire(); }, {});
+}
+
+void CheckEmployeeFrame::OnConfirmFire()
+{
+    constexpr int farewell = 9301;
+    const PBViewEmployee *employee = Employee();
+    if (!employee)
+        return;
+    const QString name = StaffCare::WhoIs(*employee)->Name();
+    const bool wasOnTrial = employee->temp;
+    if (!Game::User()->FireSomeOne(person))
+        return;
+    Close();
+    if (wasOnTrial)
+        say("sys_hint_fireDone", {name});
+    else
+        UIUtil::ShowNPCDialog(farewell, person, {}, 0, true);
+}
+
+void CheckEmployeeFrame::HandleSuspendEmployeeMsg(const PBViewEmployee &employee)
+{
+    if (!isHired(employee))
+        return;
+    if (employee.characterId == 0)
+        return say("sys_hint_cantSuspendSelf");
+    const bool isBack = employee.bSuspend;
+    const auto change = [this, isBack] {
+        PBViewEmployee *one = Employee();
+        if (!one)
+            return;
+        isBack ? Game::User()->RecoverEmployee(*one) : Game::User()->SuspendEmployee(*one);
+        say(isBack ? "sys_hint_recoverJobDone" : "sys_hint_suspendJobDone");
+        PlayerEvents::shopView();
+        Redraw("RefreshEmployeeDetail")();
+    };
+    if (const PeopleConfig *who = StaffCare::WhoIs(employee))
+        UIUtil::ShowCommonDialog(
+            Texts::Get(isBack ? "sys_hint_recoverJobHint" : "sys_hint_suspendJobHint", {who->Name()}), change, {});
+}
+
+void CheckEmployeeFrame::HandleDoCmdMsg(int command)
+{
+    CallWapperFunction("RefreshEmployeeDetail");
+    const auto answer = [who = person, redraw = Redraw("RefreshEmployeeDetail")](const StaffCare::Answer &reply) {
+        redraw();
+        PlayerEvents::shopView();
+        UIUtil::ShowNPCDialog(
+            reply.says, who, [result = reply.result] { UIUtil::ShowToast(result); }, 0, true);
+    };
+    const auto act = [who = person, command, answer] { StaffCare::Do(command, who, answer); };
+    UIUtil::ShowCommonDialog(
+        Texts::Get("ui_ve_cmdDesc_" + QString::number(command)),
+        [act, command] { command == StaffCare::MilkTea ? AdsMgr::Reward("recruit", {}, act) : act(); }, {});
+}
+
+void CheckEmployeeFrame::HandleSetJobLocationMsg(const PBViewEmployee &employee, int shopType)
+{
+    CallWapperFunction("RefreshEmployeeDetail");
+    const PBViewShop *shop = Game::User()->GetShop(employee.shopId);
+    const ShopConfig *other = Game::GDHolder()->GetShopConfig(shopType);
+    const PeopleConfig *who = StaffCare::WhoIs(employee);
+    if ((shop ? shop->type : nowhere) == shopType)
+        return say("ui_ve_changeLocationNotValid");
+    if (!who || (shopType != nowhere && !other))
+        return;
+    const QString home = Texts::Get("employee_nowhere");
+    UIUtil::ShowCommonDialog(Texts::Get("ui_ve_confirmSetJobLocation",
+                                        {who->Name(), shop ? shop->name : home, other ? other->Name() : home}),
+                             [this, shopType] {
+                                 if (StaffCare::MoveTo(person, shopType))
+                                     Redraw("RefreshEmployeeDetail")();
+                             },
+                             {});
+}
+
+void CheckEmployeeFrame::HandleBtnConfirmNameMsg(const PBViewEmployee &employee, const QString &name)
+{
+    constexpr int longestName = 4;
+    if (name.isEmpty() || name == employee.eName)
+        return say("sys_hint_changeNameNoChange");
+    if (name.size() > longestName)
+        return say("sys_hint_tooManyLetters", {QString::number(longestName)});
+    if (UIUtil::IsContainInvalidNames(name))
+        return say("employee_badName");
+    const auto rename = [this, who = person, name] {
+        StaffCare::Rename(who, name, [redraw = Redraw("RefreshEmployeeDetail")] {
+            say("banner_modified");
+            PlayerEvents::shopView();
+            redraw();
+        });
+    };
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_costOfChangeName", {QString::number(StaffCare::PriceOfName())}),
+                             rename, {});
+}
+
+void CheckEmployeeWrapper::RefreshEmployeeDetail()
+{
+    const auto *frame = Game::GUIFrameMgr()->Get<CheckEmployeeFrame>(GUIFrameID::CheckEmployeeFrame);
+    const PBViewEmployee *employee = frame->Employee();
+    const PeopleConfig *who = employee ? StaffCare::WhoIs(*employee) : nullptr;
+    if (!who)
+        return;
+    boss = employee->characterId == 0;
+    onTrial = employee->temp;
+    suspended = employee->bSuspend;
+    person = PersonRow::Of(*employee);
+    FactsRow figures = FactsRow::Of(*who, employee);
+    if (onTrial)
+        figures.salary = Texts::Get("tempEmployeeSalary",
+                                    {QString::number(employee->wage), QString::number(employee->workingDays),
+                                     QString::number(employee->workingLimit)});
+    else if (boss)
+        figures.salary.clear();
+    else
+        figures.moodText =
+            QStringLiteral("%1/%2 %3").arg(employee->curMood).arg(employee->maxMood).arg(figures.moodText);
+    facts = figures;
+    skills.clear();
+    for (const QVariant &skill : SkillRow::AllOf(*who, employee)) {
+        auto chip = skill.value<SkillRow>();
+        chip.idle = !boss && employee->GetMoodLevel() == PBViewEmployee::refusing;
+        skills << chip;
+    }
+    const PBViewShop *shop = Game::User()->GetShop(employee->shopId);
+    rank = Texts::Get(boss            ? "banner_boss"
+                          : onTrial   ? "banner_tempEmployee"
+                          : suspended ? "alreadySuspended"
+                                      : "banner_employee");
+    place = shop ? Texts::Get("workPlace", {shop->name}) : Texts::Get(suspended ? "alreadySuspended" : "noWorkPlace");
+    days = Texts::Get("workDays", {QString::number(employee->workingDays)});
+    priceOfName = StaffCare::PriceOfName();
+    show(Nothing);
+}
+
+void CheckEmployeeWrapper::show(Choice what)
+{
+    choice = what;
+    emit changed();
+}
+
+void CheckEmployeeWrapper::ShowCmdFilter()
+{
+    static constexpr const char *icons[] = {"coin", "icon_contract", "icon_travel", "icon_news", "icon_adv"};
+    choices.clear();
+    for (int command = 1; command <= StaffCare::CommandCount; ++command)
+        choices << ItemRow{.id = command,
+                           .object = "care_" + QString::number(command),
+                           .icon = QStringLiteral("Atlas/Common/") + icons[command - 1],
+                           .name = Texts::Get("ui_ve_cmd_" + QString::number(command))};
+    show(Care);
+}
+
+void CheckEmployeeWrapper::ShowJobLocationFilter()
+{
+    choices.clear();
+    for (const auto &shop : Game::User()->viewUser->myCompany.allShops)
+        choices << ItemRow{.id = shop->type,
+                           .object = "place_" + QString::number(shop->type),
+                           .icon = QStringLiteral("Textures/shop_%1").arg(shop->type),
+                           .name = shop->name};
+    choices << ItemRow{.id = nowhere,
+                       .object = "place_home",
+                       .icon = "Atlas/Common/icon_home",
+                       .name = Texts::Get("employee_nowhere")};
+    show(Shop);
+}
+
+void CheckEmployeeWrapper::ShowModifyName()
+{
+    show(Name);
+}

@@ -1,0 +1,137 @@
+// How somebody joins the company, and how the player looks after them.
+#include "data/user/Hiring.h"
+#include "data/user/StaffCare.h"
+#include "support/Suite.h"
+#include "user_fixture.h"
+#include <QTest>
+
+class HiringTest : public QObject
+{
+    Q_OBJECT
+    enum { boss = 0, sprout = 11001, cook = 11002, star = 11003, contract = 118001 };
+
+    static PBConf tables()
+    {
+        PBConf conf;
+        conf.peoples = rows<PeopleConfig>({sprout, cook, star}, [](PeopleConfig &person) {
+            person.type = PeopleConfig::employee;
+            person.quality = person.id == sprout ? 0 : 1;
+            person.bCanSearch = true;
+            person.baseSalary = 200;
+        });
+        conf.bagItems = rows<BagItemConfig>({contract}, [](BagItemConfig &item) { item.effectParam2 = 3; });
+        return conf;
+    }
+
+private slots:
+    void eachWayEndsWithTheSameColleague_data()
+    {
+        QTest::addColumn<std::function<void()>>("hire");
+        QTest::addColumn<int>("diamonds");
+        QTest::addColumn<int>("contracts");
+        const auto row = [](const char *name, std::function<void()> hire, int diamonds, int contracts) {
+            QTest::newRow(name) << std::move(hire) << diamonds << contracts;
+        };
+        row(
+            "diamonds", [] { Hiring::ForDiamonds(cook, [] {}); }, 700, 3);
+        row(
+            "contracts", [] { QCOMPARE(Hiring::ForContracts(cook), QString()); }, 1000, 0);
+        row(
+            "adverts",
+            [] {
+                for (int seen = 1; seen <= 6; ++seen) {
+                    QVERIFY(!Game::User()->IsPlayerEmployee(cook));
+                    Hiring::CountAdvert(cook);
+                }
+            },
+            1000, 3);
+    }
+
+    void eachWayEndsWithTheSameColleague()
+    {
+        QFETCH(std::function<void()>, hire);
+        QFETCH(int, diamonds);
+        QFETCH(int, contracts);
+        NewPlayer player(tables());
+        player.user.mana = 1000;
+        player.addShop(40003, 16);
+        player.data.AddBagItem(contract, 3);
+        player.data.EmploySomeone(boss, 0);
+        hire();
+        const PBViewEmployee *employee = player.data.GetEmployee(cook);
+        QVERIFY(employee && !employee->temp);
+        QCOMPARE(employee->current_salary, 200);
+        QCOMPARE(player.user.mana, diamonds);
+        QCOMPARE(player.user.GetItemInBagCount(contract), contracts);
+        QVERIFY(!Hiring::Refusal(cook).isEmpty());
+        QVERIFY(!Hiring::ForContracts(cook).isEmpty());
+        QCOMPARE(player.user.GetItemInBagCount(contract), contracts);
+    }
+
+    void onlyOneIsOnTrialButEachAdvertCounts()
+    {
+        NewPlayer player(tables());
+        player.addShop(40003, 30);
+        player.data.EmploySomeone(boss, 0);
+        Hiring::OnTrial(cook);
+        QVERIFY(player.data.GetEmployee(cook)->temp);
+        QVERIFY(Hiring::Refusal(star).isEmpty() && !Hiring::TrialRefusal(star).isEmpty());
+        Hiring::OnTrial(cook); // was watched while somebody else hired her
+        QCOMPARE(player.data.GetHirePeopleAdvPlayedTimes(cook), 2);
+        QCOMPARE(player.data.GetEmployeeCount(), 2);
+    }
+
+    void careLiftsTheMood_data()
+    {
+        QTest::addColumn<int>("command");
+        QTest::addColumn<int>("mood");
+        QTest::addColumn<int>("most");
+        QTest::addColumn<int>("salary");
+        QTest::addColumn<int>("coins");
+        QTest::newRow("bonus") << int(StaffCare::Bonus) << 30 << 50 << 100 << 400;
+        QTest::newRow("pay rise") << int(StaffCare::PayRise) << 55 << 55 << 200 << 500;
+        QTest::newRow("days off") << int(StaffCare::DaysOff) << 40 << 50 << 100 << 500;
+        QTest::newRow("milk tea") << int(StaffCare::MilkTea) << 50 << 50 << 100 << 500;
+    }
+
+    void careLiftsTheMood()
+    {
+        QFETCH(int, command);
+        NewPlayer player(tables());
+        player.company.cash = 500;
+        PBViewEmployee &employee = player.addEmployee(cook, 20);
+        employee.maxMood = 50;
+        QString said;
+        StaffCare::Do(command, cook, [&said](const StaffCare::Answer &answer) { said = answer.says; });
+        QVERIFY(!said.isEmpty());
+        QTEST(employee.curMood, "mood");
+        QTEST(employee.maxMood, "most");
+        QTEST(employee.current_salary, "salary");
+        QTEST(int(player.company.cash), "coins");
+    }
+
+    void whoeverHasLeftHearsNothing()
+    {
+        NewPlayer player(tables());
+        player.company.cash = 500;
+        player.data.EmploySomeone(boss, 0);
+        for (const int nobody : {int(boss), int(cook)})
+            for (int command = 0; command <= StaffCare::CommandCount + 1; ++command)
+                StaffCare::Do(command, nobody, [](const StaffCare::Answer &) { QFAIL("answered"); });
+        StaffCare::Improve(cook, 0, [] { QFAIL("improved"); });
+        QVERIFY(!StaffCare::MoveTo(cook, 40003));
+        QCOMPARE(int(player.company.cash), 500);
+    }
+
+    void chatsOnceADay()
+    {
+        NewPlayer player(tables());
+        player.addEmployee(cook, 20);
+        int talks = 0;
+        for (int i = 0; i < 3; ++i)
+            StaffCare::Do(StaffCare::Chat, cook, [&talks](const StaffCare::Answer &) { ++talks; });
+        QCOMPARE(talks, 1);
+    }
+};
+TEST_SUITE(HiringTest)
+#include "hiring_test.moc"
