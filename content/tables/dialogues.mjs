@@ -37,7 +37,7 @@ script(8007, [-1, '老板，试工到今天为止了。我……还能再来吗�
 // --- In the kitchen's practice round.
 add(1996, [[poppy, '做好了！把它拖到柜台上。', 'Done! Drag it to the counter.', happy]], { box: box.below })
 add(1997, [[poppy, '点一下{0}。', 'Tap this: {0}.']], { box: box.named })
-add(1998, [[poppy, '今天来练{0}，不着急，没有人在排队。', 'Today we practise this: {0}. No hurry, nobody is waiting.']], { box: box.named })
+add(1998, [[poppy, '今天来练{0}，不着急，没有人在排队。', 'Today we practise this: {0}. No hurry, nobody is waiting.']], { box: box.named, fill: fill.practised })
 
 // --- The month's stars.
 script(3003,

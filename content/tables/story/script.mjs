@@ -9,7 +9,7 @@ export const tan = 19998 // Food Association
 export const [bored, angry, sad, happy] = [1, 2, 3, 4]
 
 // What fills {0} in a script that an event plays.
-export const fill = { dish: 4, ingredients: 5, shop: 6, item: 7, dishKind: 8 }
+export const fill = { practised: 1, dish: 4, ingredients: 5, shop: 6, item: 7, dishKind: 8 }
 // How a line of a lesson is shown; `named` puts what is taught into {0}.
 export const box = { below: 1, above: 2, named: 20 }
 

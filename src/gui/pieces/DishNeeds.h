@@ -1,0 +1,10 @@
+#pragma once
+#include <QVariantList>
+
+struct PBViewShop;
+
+namespace DishNeeds
+{
+// The appliances and ingredients that a dish takes, as ItemRows. With a shop, what it lacks is marked: "!".
+QVariantList Of(int dish, const PBViewShop *shop);
+} // namespace DishNeeds

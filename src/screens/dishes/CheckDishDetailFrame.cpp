@@ -1,0 +1,143 @@
+#include "CheckDishDetailFrame.h"
+#include "LearnedDishesFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/user/Practice.h"
+#include "data/world/Market.h"
+#include "day/DayChoice.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "screens/home/BuildState.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/Game.h"
+
+static const FrameClass<CheckDishDetailFrame> dishDetail(GUIFrameID::ShopCheckDishDetail);
+
+enum Lesson { firstBook = 53201, firstTraining = 53202 };
+
+CheckDishDetailFrame::CheckDishDetailFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    instance = this;
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+CheckDishDetailFrame::~CheckDishDetailFrame()
+{
+    instance = nullptr;
+}
+
+void CheckDishDetailFrame::RegisterHandlers()
+{
+    On("BtnCloseCheckDishDetailMsg", [this] { Close(); });
+    On("ShowDishProductionSteplMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowSteps", msg._int); });
+    On("LevelUpMsg", [this] { HandleLevelUpMsg(); });
+    On("useItemCountMsg", [this](const GUIMsg &msg) { SetCount(msg._int); });
+    On("useItemConfirmMsg", [this] { HandleUseItemConfirmMsg(); });
+    On("useItemCancelMsg", [this] { CallWapperFunction("HideUseLevelUpItem"); });
+    On("StartDishTutorialMsg",
+       [this] { UIUtil::ShowCommonDialog(Texts::Get("sys_hint_StartTutorial"), [this] { Go2TrainMode(); }, {}); });
+}
+
+void CheckDishDetailFrame::Active()
+{
+    GUIFrame::Active();
+    dishCfg = Game::GDHolder()->GetDishConfig(StartPage());
+    item2Use = nullptr;
+    itemCount2Use = 0;
+    CallWapperFunction("RefreshUI");
+}
+
+void CheckDishDetailFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    LearnedDishesFrame::Instance->Refresh();
+    NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+    if (lessons.CurrentNewbieGuideGid == firstBook || lessons.CurrentNewbieGuideGid == firstTraining)
+        lessons.FinishWholeGuides();
+}
+
+const Sandbox::DishLearned *CheckDishDetailFrame::LearnStatus() const
+{
+    return dishCfg ? Game::User()->viewUser->GetDishLearnStatus(dishCfg->id) : nullptr;
+}
+
+int CheckDishDetailFrame::MostBooks() const
+{
+    return item2Use ? Practice::MostBooks(*dishCfg, *item2Use) : 0;
+}
+
+void CheckDishDetailFrame::HandleLevelUpMsg()
+{
+    const Sandbox::DishLearned *learned = LearnStatus();
+    const NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+    if (!learned)
+        return;
+    if (lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid != firstBook)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_finishCurGuideFirst"));
+    if (GameConfig::GetDishProficencyLevel(learned->proficiency) >= GameConfig::GetMaxProficencyLevel())
+        return UIUtil::ShowToast(Texts::Get("sys_hint_maxProficiency"));
+    item2Use = Practice::BookFor(*dishCfg);
+    if (!item2Use)
+        return qWarning("no practice book for dish %d", dishCfg->id);
+    DataSysUser &user = *Game::User();
+    if (!user.HasBagItem(item2Use->id) && lessons.IsDoingGuide())
+        user.AddBagItem(item2Use->id, 1);
+    if (!user.HasBagItem(item2Use->id))
+        return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_lackItem2Buy", {item2Use->Name()}),
+                                        [] { MainUIFrame::GoHome(MainUIFrame::MarketPage, Market::bookStore); }, {});
+    itemCount2Use = 1;
+    CallWapperFunction("ShowUseLevelUpItem");
+}
+
+void CheckDishDetailFrame::SetCount(int count)
+{
+    itemCount2Use = std::clamp(count, 1, std::max(1, MostBooks()));
+    CallWapperFunction("RefreshUseItem");
+}
+
+void CheckDishDetailFrame::HandleUseItemConfirmMsg()
+{
+    if (item2Use)
+        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_useDishBook", {QString::number(itemCount2Use), item2Use->Name()}),
+                                 [this] { OnConfirmUseItem(); }, {});
+}
+
+void CheckDishDetailFrame::OnConfirmUseItem()
+{
+    if (!Practice::Read(*dishCfg, *item2Use, itemCount2Use)) {
+        const int held = Game::User()->viewUser->GetItemInBagCount(item2Use->id);
+        return UIUtil::ShowToast(Texts::Get("sys_hint_notEnoughtItem", {QString::number(held), item2Use->Name()}));
+    }
+    CallWapperFunction("HideUseLevelUpItem");
+    CallWapperFunction("RefreshUI");
+    UIUtil::ShowNPCDialog(Texts::Get("sys_hint_useDishBookResult", {dishCfg->Name()}),
+                          Game::User()->viewUser->myRole.id, Redraw("PlayLevelUpEffect"), 0, false);
+}
+
+void CheckDishDetailFrame::Go2TrainMode()
+{
+    constexpr int trainingRecord = 919999;
+    BuildState *home = BuildState::Active();
+    if (!home || !dishCfg)
+        return;
+    NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+    if (lessons.IsDoingGuide())
+        lessons.FinishWholeGuides();
+    lessons.InitDishTutorialNBG(dishCfg->id);
+    Game::User()->viewUser->bDone_dishTutorial = true;
+    OpenSlot::SaveUser();
+    const DayChoice day{.type = BattleType_Train,
+                        .shop = &Practice::Kitchen(*dishCfg),
+                        .challenge = trainingRecord,
+                        .dish = dishCfg->id};
+    Mgr().DeActiveAll();
+    home->SwitchToBattleState(day);
+}

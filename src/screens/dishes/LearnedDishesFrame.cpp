@@ -1,0 +1,106 @@
+#include "LearnedDishesFrame.h"
+#include "data/DataSysUser.h"
+#include "data/Lists.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/DishRows.h"
+#include "gui/pieces/Rows.h"
+#include "shell/Game.h"
+
+static const FrameClass<LearnedDishesFrame> learnedDishes(GUIFrameID::LearnedDishesFrame);
+
+namespace
+{
+// Of the dishes that can be sold already; in the order in which they were learned.
+std::vector<int> knownKinds()
+{
+    std::vector<int> kinds;
+    for (const Sandbox::DishLearned &learned : Game::User()->viewUser->myRole.dishesLearned)
+        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId); dish && dish->bOpen)
+            Lists::addOnce(kinds, dish->category);
+    return kinds;
+}
+} // namespace
+
+LearnedDishesFrame::LearnedDishesFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    Instance = this;
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+LearnedDishesFrame::~LearnedDishesFrame()
+{
+    Instance = nullptr;
+}
+
+void LearnedDishesFrame::RegisterHandlers()
+{
+    On("BtnCloseLearnedDishesMsg", [this] { Close(); });
+    On("ClickSkillTypeMsg", [this](const GUIMsg &msg) { CallWapperFunction("OnSelectedSkillType", msg._int); });
+    On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
+}
+
+void LearnedDishesFrame::Active()
+{
+    GUIFrame::Active();
+    CallWapperFunction("InitDishesLearned", StartPage());
+}
+
+void LearnedDishesFrame::OnActivated()
+{
+    if (StartPage() > 0)
+        UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_useDishBook"), GameIds::childhoodFriend, {}, 0, false);
+}
+
+void LearnedDishesFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    PlayerEvents::news();
+}
+
+void LearnedDishesFrame::Refresh()
+{
+    if (IsActive())
+        CallWapperFunction("Refresh");
+}
+
+void LearnedDishesWrapper::InitDishesLearned(int kind)
+{
+    const std::vector<int> known = knownKinds();
+    if (known.empty())
+        return;
+    OnSelectedSkillType(Lists::contains(known, kind) ? kind : known.front());
+}
+
+void LearnedDishesWrapper::OnSelectedSkillType(int kind)
+{
+    selectedDishType = kind;
+    Refresh();
+}
+
+void LearnedDishesWrapper::Refresh()
+{
+    DataSysUser &user = *Game::User();
+    user.MarkNewlyLearnedDishes(selectedDishType);
+    totalScore = user.GetTotalCookScore();
+    kindScore = user.GetCategoryCookScore(selectedDishType);
+    kinds.clear();
+    for (const int kind : knownKinds())
+        kinds << CategoryRow{.id = kind,
+                             .object = "dishType_" + QString::number(kind),
+                             .name = UIUtil::GetDishCategoryName(kind),
+                             .news = int(user.GetNewlyLearnedDishes(kind).size())};
+    dishes.clear();
+    for (const Sandbox::DishLearned &learned : user.viewUser->myRole.dishesLearned)
+        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId);
+            dish && dish->category == selectedDishType)
+            dishes << DishRow::Of(*dish, &learned);
+    emit changed();
+}

@@ -1,0 +1,47 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
+#include <QVariantList>
+
+// All that the player can cook, by kinds. Who comes with a practice book opens it with the kind that the book is for.
+class LearnedDishesFrame : public GUIFrame
+{
+public:
+    explicit LearnedDishesFrame(int frameId);
+    ~LearnedDishesFrame() override;
+    inline static LearnedDishesFrame *Instance = nullptr;
+
+    void Active() override;
+    void OnActivated() override;
+    void DeActive() override;
+    void Refresh(); // a dish has become better
+
+protected:
+    void RegisterHandlers() override;
+};
+
+class LearnedDishesWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantList kinds MEMBER kinds NOTIFY changed)
+    Q_PROPERTY(int kind MEMBER selectedDishType NOTIFY changed)
+    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed)
+    Q_PROPERTY(int totalScore MEMBER totalScore NOTIFY changed)
+    Q_PROPERTY(int kindScore MEMBER kindScore NOTIFY changed)
+public:
+    using SceneItem::SceneItem;
+    Q_INVOKABLE void InitDishesLearned(int kind);
+    Q_INVOKABLE void OnSelectedSkillType(int kind);
+    Q_INVOKABLE void Refresh();
+
+signals:
+    void changed();
+
+private:
+    QVariantList kinds;
+    int selectedDishType = 0;
+    QVariantList dishes;
+    int totalScore = 0;
+    int kindScore = 0;
+};

@@ -1,0 +1,105 @@
+// What lies in the bag at its use: books, treats, vouchers; and the player's practice.
+#include "company_fixture.h"
+#include "data/DataSysShop.h"
+#include "data/user/ItemUse.h"
+#include "data/user/Practice.h"
+#include "support/Suite.h"
+#include <QTest>
+
+using namespace Small;
+
+class ItemUseTest : public QObject
+{
+    Q_OBJECT
+
+    enum { eggs = 114001, teaVoucher = 116001, plumVoucher, teaBook = 115001, recipe = 112001 };
+
+    static BagItemConfig item(int id, int category, int param1, int param2)
+    {
+        BagItemConfig row;
+        row.id = id;
+        row.category = category;
+        row.effectParam1 = param1;
+        row.effectParam2 = param2;
+        return row;
+    }
+    static PBConf withItems()
+    {
+        PBConf conf = tables();
+        conf.bagItems = {item(eggs, BagItemConfig::gift, PBViewUser::strength, 5),
+                         item(teaVoucher, BagItemConfig::ingredientTicket, tea, 15),
+                         item(plumVoucher, BagItemConfig::ingredientTicket, plum, 5),
+                         item(teaBook, BagItemConfig::proficiencyBook, 2, 30),
+                         item(recipe, BagItemConfig::dishBook, secondDish, 0)};
+        for (IngredientConfig &ingredient : conf.ingredients)
+            ingredient.shopsForSlotType = {ingredient.id == plum ? bakery : teaShop};
+        return conf;
+    }
+    static const BagItemConfig &config(int id) { return *Game::GDHolder()->GetBagItemConfig(id); }
+
+private slots:
+    void eggsAreEatenOnlyWhileTheyHelp()
+    {
+        Company company(withItems());
+        PBViewUser &user = company.user;
+        company.data.AddBagItem(eggs, 2);
+        user.myRole.strength = PBViewUser::max_strenght - 1;
+        QCOMPARE(ItemUse::Use(config(eggs), company.first).way, ItemUse::Done);
+        QCOMPARE(user.myRole.strength, int(PBViewUser::max_strenght));
+        const ItemUse::Outcome more = ItemUse::Use(config(eggs), company.first);
+        QCOMPARE(more.way, ItemUse::Refused);
+        QVERIFY(!more.words.isEmpty());
+        QCOMPARE(user.GetItemInBagCount(eggs), 1);
+    }
+
+    void vouchersBringWhatFitsAndAreKeptForWhatDoesNot()
+    {
+        Company company(withItems());
+        PBViewShop &shop = *company.first;
+        for (const int id : {teaVoucher, plumVoucher})
+            company.data.AddBagItem(id, 3);
+        QCOMPARE(ItemUse::Use(config(plumVoucher), &shop).way, ItemUse::Refused); // no use for plums here
+        shop.GetIngredient(tea)->count = 10;
+        QCOMPARE(ItemUse::Use(config(teaVoucher), &shop).way, ItemUse::AskDelivery);
+        QVERIFY(ItemUse::Deliver(config(teaVoucher), shop));
+        QCOMPARE(int(shop.GetIngredient(tea)->count), 20);
+        QCOMPARE(ItemUse::Use(config(teaVoucher), &shop).way, ItemUse::Refused);
+        shop.GetIngredient(tea)->count = 40; // from a larger storeroom: nothing is taken away
+        QVERIFY(!ItemUse::Deliver(config(teaVoucher), shop));
+        QCOMPARE(int(shop.GetIngredient(tea)->count), 40);
+        QCOMPARE(company.user.GetItemInBagCount(teaVoucher), 2);
+    }
+
+    void aRecipeIsReadOnce()
+    {
+        Company company(withItems());
+        std::erase_if(company.user.myRole.dishesLearned, [](const auto &dish) { return dish.dishId == secondDish; });
+        company.data.AddBagItem(recipe, 2);
+        QCOMPARE(ItemUse::Use(config(recipe), company.first).way, ItemUse::Done);
+        QVERIFY(company.data.IsDishLearned(secondDish));
+        QCOMPARE(ItemUse::Use(config(recipe), company.first).way, ItemUse::Refused);
+        QCOMPARE(company.user.GetItemInBagCount(recipe), 1);
+    }
+
+    void practiceEndsAtMastery()
+    {
+        Company company(withItems());
+        const DishConfig &dish = *Game::GDHolder()->GetDishConfig(firstDish);
+        company.user.LearnDish(firstDish);
+        Sandbox::DishLearned &learned = *company.user.myRole.GetDishLearnStatus(firstDish);
+        const BagItemConfig &book = *Practice::BookFor(dish);
+        QCOMPARE(book.id, int(teaBook));
+        QCOMPARE(Practice::MostBooks(dish, book), 0);
+        company.data.AddBagItem(teaBook, 5);
+        learned.proficiency = 1425; // 75 are missing
+        QCOMPARE(Practice::MostBooks(dish, book), 3);
+        QVERIFY(!Practice::Read(dish, book, 6));
+        QVERIFY(Practice::Read(dish, book, 3));
+        QCOMPARE(learned.proficiency, 1515);
+        QCOMPARE(company.user.GetItemInBagCount(teaBook), 2);
+        QCOMPARE(Practice::MostBooks(dish, book), 0);
+    }
+};
+
+TEST_SUITE(ItemUseTest)
+#include "item_use_test.moc"
