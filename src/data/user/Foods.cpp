@@ -28,7 +28,7 @@ double secondsSince(qint64 tick)
 
 float progress(qint64 start, int duration, QString &timeLeft)
 {
-    const int elapsed = int(secondsSince(start));
+    const int elapsed = std::max(0, int(secondsSince(start))); // the clock may have been set back
     timeLeft = UIUtil::SecToStr(float(duration - elapsed));
     return duration > 0 ? float(elapsed) / float(duration) : 1;
 }
@@ -108,13 +108,12 @@ bool DataSysUser::IsFoodResearched(int id) const
     return Lists::contains(viewUser->dishTypeResearched, id);
 }
 
-// Research may start while a finished one waits to be collected; screens ask IsResearchingFood first.
 bool DataSysUser::Try2StartNewFoodResearch(int foodId)
 {
     PBViewUser &user = *viewUser;
     const BagItemConfig *food = foodConfig(foodId);
-    const bool isRunning = user.lastFoodResearchStartTick != 0
-        && secondsSince(user.lastFoodResearchStartTick) <= user.lastFoodResearchTotalSecond;
+    const bool isRunning =
+        user.lastFoodResearch != 0 && secondsSince(user.lastFoodResearchStartTick) <= user.lastFoodResearchTotalSecond;
     if (!food || isRunning || !CheckEnoughFoodExp(food->GetFoodResearchExpCost()))
         return false;
     UseFoodExp(food->GetFoodResearchExpCost());

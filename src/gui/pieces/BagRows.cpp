@@ -4,6 +4,7 @@
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "shell/Game.h"
+#include <algorithm>
 
 namespace
 {
@@ -34,6 +35,11 @@ QString BagRows::About(const BagItemConfig &item)
     return item.Effect();
 }
 
+QString BagRows::CityOf(const BagItemConfig &food)
+{
+    return food.cityId > 0 ? Texts::Get("city_" + QString::number(food.cityId)) : food.cityName;
+}
+
 ItemRow BagRows::Held(const BagItemConfig &item, int count)
 {
     return {.id = item.id,
@@ -59,4 +65,34 @@ ItemRow BagRows::Found(const BagItemConfig &food)
             .ribbon = isResearched ? Texts::Get("food_alreadyResearched") : QString(),
             .tipTitle = food.Name(),
             .tip = About(food)};
+}
+
+QVariantList BagRows::Regions(bool marksNews)
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    const DataSysUser &user = *Game::User();
+    std::vector<int> regions;
+    for (const auto &[region, foods] : design.GetRegionalFoodDic())
+        regions.push_back(region);
+    if (const BagItemConfig *favourite = design.GetBagItemConfig(user.viewUser->myRole.favoriteFood))
+        std::stable_partition(regions.begin(), regions.end(), [=](int region) { return region == favourite->region; });
+    QVariantList rows;
+    for (const int region : regions)
+        rows << CategoryRow{.id = region,
+                            .object = "region" + QString::number(rows.size() + 1),
+                            .name = UIUtil::GetFoodItemRegionName(region),
+                            .news = marksNews && user.IsAnyNewlyFoundFoodRegion(region) ? -1 : 0};
+    return rows;
+}
+
+QVariantList BagRows::FoodsOf(int region)
+{
+    auto foods = Game::GDHolder()->GetRegionalFoodDic().get(region);
+    std::stable_sort(foods.begin(), foods.end(), [](const BagItemConfig *a, const BagItemConfig *b) {
+        return BagItemConfig::CompareFood(*a, *b) < 0;
+    });
+    QVariantList rows;
+    for (const BagItemConfig *food : foods)
+        rows << Found(*food);
+    return rows;
 }

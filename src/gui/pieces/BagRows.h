@@ -10,4 +10,8 @@ ItemRow Held(const BagItemConfig &item,
              int count); // marked when a book can be studied now, or it is the favourite food
 ItemRow Found(const BagItemConfig &food); // "???" until the player has brought it home once
 QString About(const BagItemConfig &item);
+QString CityOf(const BagItemConfig &food);
+// Foods by where they come from, the player's favourite in front.
+QVariantList Regions(bool marksNews); // as CategoryRows
+QVariantList FoodsOf(int region);
 } // namespace BagRows

@@ -49,7 +49,7 @@ Item {
                 GameText {
                     anchors { fill: parent; leftMargin: 14 + sign.width; rightMargin: 14; topMargin: 6; bottomMargin: 6 }
                     horizontalAlignment: Text.AlignHCenter
-                    wrapMode: Text.Wrap
+                    wrapMode: Text.WordWrap
                     fontSizeMode: Text.Fit
                     minimumPixelSize: 18
                     tagged: category.modelData.name

@@ -9,6 +9,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/BagRows.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -155,7 +156,7 @@ void BuyItemWrapper::RefreshUI()
         }
     } else if (const BagItemConfig *design = Game::GDHolder()->GetBagItemConfig(item.type)) {
         usedFor = design->IsFood()
-            ? Texts::Get("buy_foodDetail", {design->cityName, design->GetFoodEffectString(false)})
+            ? Texts::Get("buy_foodDetail", {BagRows::CityOf(*design), design->GetFoodEffectString(false)})
             : Texts::Get("buy_goodsDesc") + design->Desc();
     }
     emit changed();

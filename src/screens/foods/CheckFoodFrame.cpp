@@ -1,0 +1,101 @@
+#include "CheckFoodFrame.h"
+#include "FoodTravelFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/BagRows.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/Game.h"
+
+static const FrameClass<CheckFoodFrame> checkFood(GUIFrameID::CheckFoodFrame);
+
+namespace
+{
+QString nameOf(int food)
+{
+    const BagItemConfig *config = Game::GDHolder()->GetBagItemConfig(food);
+    return config ? config->Name() : QString();
+}
+} // namespace
+
+CheckFoodFrame::CheckFoodFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    instance = this;
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+CheckFoodFrame::~CheckFoodFrame()
+{
+    instance = nullptr;
+}
+
+void CheckFoodFrame::RegisterHandlers()
+{
+    On("BtnCloseCheckFoodMsg", [this] { Close(); });
+    On("ResearchFoodMsg", [this] { HandleResearchFoodMsg(); });
+}
+
+void CheckFoodFrame::Active()
+{
+    GUIFrame::Active();
+    config = Game::GDHolder()->GetBagItemConfig(StartPage());
+    CallWapperFunction("RefreshUI");
+}
+
+void CheckFoodFrame::HandleResearchFoodMsg()
+{
+    constexpr int kitchen = 1;
+    const DataSysUser &user = *Game::User();
+    if (!config)
+        return;
+    if (!user.IsRoomUnlocked(kitchen))
+        return UIUtil::ShowToast(Texts::Get("kitchen_Needed"));
+    if (user.IsProducingFood())
+        return UIUtil::ShowToast(
+            Texts::Get("kitchen_ProductionNotFinished", {nameOf(user.viewUser->lastFoodProduction)}));
+    if (user.IsResearchingFood())
+        return UIUtil::ShowToast(Texts::Get("kitchen_ResearchNotFinished", {nameOf(user.viewUser->lastFoodResearch)}));
+    UIUtil::ShowCommonDialog(Texts::Get("kitchen_researchCost",
+                                        {config->Name(), QString::number(config->GetFoodResearchExpCost()),
+                                         UIUtil::SecToTimeStr(float(config->GetFoodResearchSeconds()))}),
+                             [this] { OnConfirmResearchFood(); }, {});
+}
+
+void CheckFoodFrame::OnConfirmResearchFood()
+{
+    const OpenSlot::Batch saves;
+    if (!Game::User()->Try2StartNewFoodResearch(config->id))
+        return;
+    OpenSlot::SaveUser();
+    UIUtil::ShowNPCDialog(Texts::Get("kitchen_ResearchStart"), 0, {}, 0, false);
+    CallWapperFunction("RefreshUI");
+    FoodTravelFrame::Instance->RefreshExp();
+    MainUIFrame::Instance->RefreshPlayerInfo();
+}
+
+void CheckFoodWrapper::RefreshUI()
+{
+    const BagItemConfig *food = CheckFoodFrame::instance->config;
+    if (!food)
+        return;
+    const DataSysUser &user = *Game::User();
+    name = food->Name();
+    icon = food->Picture();
+    kind = UIUtil::GetFoodItemCategoryName(food->category) + " / " + UIUtil::GetFoodItemRegionName(food->region);
+    origin = Texts::Get("food_Origin", {BagRows::CityOf(*food)});
+    effect = Texts::Get("food_effectDetail", {food->GetFoodEffectString(false)});
+    desc = food->Desc();
+    cost = food->GetFoodResearchExpCost();
+    const char *state = user.IsFoodResearched(food->id) ? "food_alreadyResearched"
+        : user.viewUser->lastFoodResearch == food->id   ? "kitchen_InResearch"
+                                                        : "";
+    researchState = *state ? Texts::Get(state) : QString();
+    emit changed();
+}

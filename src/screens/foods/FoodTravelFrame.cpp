@@ -1,0 +1,176 @@
+#include "FoodTravelFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/Rewards.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/BagRows.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+
+static const FrameClass<FoodTravelFrame> foodTravel(GUIFrameID::FoodTravel);
+
+FoodTravelFrame::FoodTravelFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    Instance = this;
+    isModal = true;
+    haveShowAnimation = false;
+    needResBarType = eNeed;
+}
+
+FoodTravelFrame::~FoodTravelFrame()
+{
+    Instance = nullptr;
+}
+
+void FoodTravelFrame::RegisterHandlers()
+{
+    On("BtnCloseEventMsg", [this] { Close(); });
+    On("ClickTravelMsg", [this] { HandleBtnStartMsg(); });
+    On("ClickSkillTypeMsg", [this](const GUIMsg &msg) { CallWapperFunction("OnSelectedFoodRegion", msg._int); });
+    On("BagClickItemMsg", [this](const GUIMsg &msg) { HandleClickFoodItemMsg(msg._int); });
+}
+
+void FoodTravelFrame::Active()
+{
+    GUIFrame::Active();
+    isTelling = false;
+    CallWapperFunction("InitFood");
+}
+
+void FoodTravelFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    PlayerEvents::news();
+}
+
+void FoodTravelFrame::Update()
+{
+    CheckTravelFinished();
+}
+
+void FoodTravelFrame::CheckTravelFinished()
+{
+    const DataSysUser &user = *Game::User();
+    if (isTelling || !user.IsCurrentTravelFinished())
+        return;
+    isTelling = true;
+    const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(user.viewUser->lastTravelFood);
+    if (!food)
+        return OnConfirmTravelDone();
+    UIUtil::ShowNPCDialog(
+        Texts::Get("scDlg_673", {BagRows::CityOf(*food), food->Name(), QString::number(food->GetFoodExp())}), 0,
+        [this] { OnConfirmTravelDone(); }, 0, false);
+}
+
+void FoodTravelFrame::OnConfirmTravelDone()
+{
+    DataSysUser &user = *Game::User();
+    const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(user.viewUser->lastTravelFood);
+    isTelling = false;
+    const OpenSlot::Batch saves;
+    user.FinishCurrentTravel();
+    if (food) {
+        user.AddFoodExp(food->GetFoodExp());
+        Rewards::Give({.items = {{food->id}}});
+    }
+    OpenSlot::SaveUser();
+    if (IsActive())
+        CallWapperFunction("InitFood");
+}
+
+void FoodTravelFrame::HandleBtnStartMsg()
+{
+    if (!Game::User()->IsTraveling())
+        UIUtil::ShowCommonDialog(Texts::Get("travel_budgetConfirm", {QString::number(Game::User()->GetTravelCost())}),
+                                 [this] { OnConfirmGo2Travel(); }, {});
+}
+
+void FoodTravelFrame::OnConfirmGo2Travel()
+{
+    constexpr int firstTrip = 52115;
+    if (!Game::User()->Try2StartNewTravel())
+        return;
+    NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+    if (!lessons.IsDoingGuide())
+        UIUtil::ShowNPCDialog(Texts::Get("travel_startDlg"), 0, {}, 0, false);
+    else if (lessons.CurrentNewbieGuideGid == firstTrip)
+        lessons.NextStep();
+    CallWapperFunction("RefreshStatus");
+    OpenSlot::SaveUser();
+}
+
+void FoodTravelFrame::HandleClickFoodItemMsg(int food)
+{
+    if (Game::User()->IsFoodGot(food))
+        Mgr().Active(GUIFrameID::CheckFoodFrame, food);
+    else
+        UIUtil::ShowToast(Texts::Get("sys_hint_notGotYet"));
+}
+
+void FoodTravelFrame::RefreshExp()
+{
+    if (IsActive())
+        CallWapperFunction("RefreshExp");
+}
+
+void FoodTravelWrapper::InitFood()
+{
+    constexpr int first = 1;
+    RefreshStatus();
+    RefreshExp();
+    OnSelectedFoodRegion(selectedFoodRegion ? selectedFoodRegion : first);
+}
+
+void FoodTravelWrapper::OnSelectedFoodRegion(int region)
+{
+    Game::User()->MarkNewlyFoundFoodCategoryRead(region);
+    selectedFoodRegion = region;
+    regions = BagRows::Regions(true);
+    foods = BagRows::FoodsOf(region);
+    int all = 0;
+    int got = 0;
+    for (const auto &[id, list] : Game::GDHolder()->GetRegionalFoodDic())
+        for (const BagItemConfig *food : list) {
+            ++all;
+            got += Game::User()->IsFoodGot(food->id);
+        }
+    found = Texts::Get("travel_found", {QString::number(got), QString::number(all)});
+    emit changed();
+}
+
+void FoodTravelWrapper::RefreshExp()
+{
+    exp = Game::User()->viewUser->myRole.foodExp;
+    budget = Game::User()->GetTravelCost();
+    emit changed();
+}
+
+void FoodTravelWrapper::RefreshStatus()
+{
+    travelling = Game::User()->IsTraveling();
+    budget = Game::User()->GetTravelCost();
+    emit changed();
+}
+
+void FoodTravelWrapper::onUpdate(double)
+{
+    const PBViewUser &user = *Game::User()->viewUser;
+    if (!travelling || user.lastTravelTotalSecond <= 0)
+        return;
+    const double gone = std::max(0.0, Clock::Now().secondsSince({user.lastTravelStartTick}));
+    const double left = std::max(0.0, user.lastTravelTotalSecond - gone);
+    const QString text = Texts::Get("travel_back", {Texts::HourMinSec(left)});
+    if (text == timeLeft)
+        return;
+    timeLeft = text;
+    progress = 1 - left / user.lastTravelTotalSecond;
+    emit moved();
+}

@@ -1,0 +1,69 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
+#include <QVariantList>
+
+// Trips that bring home foods of other places, and all foods found so far.
+class FoodTravelFrame : public GUIFrame
+{
+public:
+    explicit FoodTravelFrame(int frameId);
+    ~FoodTravelFrame() override;
+    inline static FoodTravelFrame *Instance = nullptr;
+
+    void Active() override;
+    void DeActive() override;
+    void Update() override;
+    void RefreshExp(); // some of it was spent
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void CheckTravelFinished();
+    void OnConfirmTravelDone();
+    void HandleBtnStartMsg();
+    void OnConfirmGo2Travel();
+    void HandleClickFoodItemMsg(int food);
+
+    bool isTelling = false; // what the last trip has brought
+};
+
+class FoodTravelWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantList regions MEMBER regions NOTIFY changed)
+    Q_PROPERTY(int region MEMBER selectedFoodRegion NOTIFY changed)
+    Q_PROPERTY(QVariantList foods MEMBER foods NOTIFY changed)
+    Q_PROPERTY(QString found MEMBER found NOTIFY changed)
+    Q_PROPERTY(int exp MEMBER exp NOTIFY changed)
+    Q_PROPERTY(int budget MEMBER budget NOTIFY changed)
+    Q_PROPERTY(bool travelling MEMBER travelling NOTIFY changed)
+    Q_PROPERTY(QString timeLeft MEMBER timeLeft NOTIFY moved)
+    Q_PROPERTY(double progress MEMBER progress NOTIFY moved)
+public:
+    using SceneItem::SceneItem;
+    Q_INVOKABLE void InitFood();
+    Q_INVOKABLE void OnSelectedFoodRegion(int region);
+    Q_INVOKABLE void RefreshExp();
+    Q_INVOKABLE void RefreshStatus();
+
+signals:
+    void changed();
+    void moved();
+
+protected:
+    void onUpdate(double seconds) override;
+
+private:
+    QVariantList regions;
+    int selectedFoodRegion = 0;
+    QVariantList foods;
+    QString found;
+    int exp = 0;
+    int budget = 0;
+    bool travelling = false;
+    QString timeLeft;
+    double progress = 0;
+};

@@ -1,0 +1,43 @@
+#include "CheckSkillDetailFrame.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/DishRows.h"
+#include "shell/Game.h"
+
+static const FrameClass<CheckSkillDetailFrame> skillDetail(GUIFrameID::ShopCheckSkillDetail);
+
+CheckSkillDetailFrame::CheckSkillDetailFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+void CheckSkillDetailFrame::RegisterHandlers()
+{
+    On("BtnCloseCheckSkillDetailMsg", [this] { Close(); });
+    On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
+}
+
+void CheckSkillDetailFrame::Active()
+{
+    GUIFrame::Active();
+    CallWapperFunction("RefreshUI", StartPage());
+}
+
+void CheckSkillDetailWrapper::RefreshUI(int id)
+{
+    const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(id);
+    if (!skill)
+        return;
+    name = skill->Name() + " LV." + QString::number(skill->level);
+    about = Texts::Get(skill->bPlayerCanLearn ? "skill_dishes" : "skill_dishesNo");
+    dishes.clear();
+    for (const int dish : skill->dishes)
+        if (const DishConfig *config = Game::GDHolder()->GetDishConfig(dish))
+            dishes << DishRow::Of(*config);
+    emit changed();
+}

@@ -1,0 +1,93 @@
+import QtQuick
+import Game
+
+PediaFrameWrapper {
+    id: view
+
+    Page {
+        caption: Ui.text("pedia_caption")
+        closeMsg: "BtnClosePediaMsg"
+        tint: Theme.secondary
+        tabMsg: "SwitchPediaTabMsg"
+        tab: view.tab
+        tabs: [{ text: Ui.text("pedia_dishes"), name: "pediaTab0" }, { text: Ui.text("pedia_foods"), name: "pediaTab1" }, { text: Ui.text("pedia_questions"), name: "pediaTab2" }]
+        corner: IconButton { visible: view.tab === 1; msg: "ShowHow2AddNewMsg"; icon: "Atlas/Common/icon_help" }
+        filling: [
+            Item {
+                visible: view.tab === 0
+                anchors.fill: parent
+                ScrollArea { // kinds of dishes
+                    id: filter
+                    width: parent.width
+                    height: 104
+                    sideways: true
+                    Row {
+                        spacing: 12
+                        Repeater {
+                            model: view.kinds
+                            TapCard {
+                                id: chip
+                                required property var modelData
+                                objectName: "pediaKind" + modelData.id
+                                msg: "ClickDishCategoryFilterMsg"
+                                value: modelData.id
+                                width: word.implicitWidth + 56
+                                height: 88
+                                color: modelData.id === view.kind ? Theme.secondary : Theme.card
+                                GameText { id: word; anchors.centerIn: parent; tagged: chip.modelData.name; color: chip.modelData.id === view.kind ? Theme.inkOnColor : Theme.ink; font { pixelSize: Theme.textSmall; bold: true } }
+                            }
+                        }
+                    }
+                }
+                CategoryBrowser {
+                    anchors { fill: parent; topMargin: filter.height + Theme.gap }
+                    categories: view.shops
+                    category: view.shop
+                    categoryMsg: "ClickShopTypeMsg"
+                    groups: view.dishes
+                    itemMsg: "ViewDishDetailMsg"
+                }
+            },
+            CategoryBrowser {
+                visible: view.tab === 1
+                anchors.fill: parent
+                categories: view.regions
+                category: view.region
+                categoryMsg: "ClickSkillTypeMsg"
+                items: view.foods
+                itemMsg: "BagClickItemMsg"
+            },
+            ItemList {
+                visible: view.tab === 2
+                anchors.fill: parent
+                rows: view.questions
+                row: TapCard {
+                    id: line
+                    property var entry
+                    objectName: "faq_" + value
+                    msg: "ShowFAQDetailMsg"
+                    value: entry?.id
+                    implicitHeight: 120
+                    Rectangle { x: 22; anchors.verticalCenter: parent.verticalCenter; width: 68; height: 68; radius: 34; color: Theme.primary; GameText { anchors.fill: parent; horizontalAlignment: Text.AlignHCenter; tagged: "?"; color: Theme.inkOnColor; font.bold: true } }
+                    GameText { x: 112; width: parent.width - x - 70; height: parent.height; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: line.entry?.name ?? ""; font.bold: true }
+                    GameText { anchors { right: parent.right; rightMargin: 26; verticalCenter: parent.verticalCenter } tagged: "▶"; color: Theme.inkSoft }
+                }
+            }
+        ]
+    }
+    Loader {
+        anchors.fill: parent
+        active: view.answer !== ""
+        sourceComponent: Item {
+            Blocker {}
+            Sheet {
+                anchors.centerIn: parent
+                closeMsg: "HideFAQDetailMsg"
+                GameText { width: parent.width; wrapMode: Text.Wrap; horizontalAlignment: Text.AlignHCenter; tagged: view.question; font { pixelSize: Theme.textLarge; bold: true } }
+                Item { width: 1; height: Theme.margin }
+                GameText { objectName: "faqDetailAnswer"; width: parent.width; wrapMode: Text.Wrap; lineHeight: 1.25; tagged: view.answer }
+                Item { width: 1; height: Theme.margin }
+            }
+        }
+    }
+}
