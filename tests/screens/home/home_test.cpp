@@ -379,7 +379,8 @@ private slots:
 
     void postersEndWithTheSame()
     {
-        withScreens({GUIFrameID::EventEntranceFrame, GUIFrameID::ShopReportFrame, GUIFrameID::PediaFrame});
+        withScreens({GUIFrameID::EventEntranceFrame, GUIFrameID::QuizContestFrame, GUIFrameID::ShopReportFrame,
+                     GUIFrameID::PediaFrame});
         world().currentWorldEffect.quizContest = true;
         comeHome();
         QList<int> types;
