@@ -39,11 +39,11 @@ ListView {
             positionViewAtIndex(line, mode)
     }
 
-    implicitHeight: contentHeight
+    implicitHeight: contentHeight + topMargin + bottomMargin
     model: JSON.parse(shape)
     spacing: gap
     clip: true
-    interactive: contentHeight > height + 1
+    interactive: implicitHeight > height + 1
     boundsBehavior: Flickable.DragOverBounds
     onModelChanged: if (start > 0) reveal(start, ListView.Beginning)
     Component.onCompleted: if (start > 0) reveal(start, ListView.Beginning)
