@@ -65,6 +65,7 @@ void BagFrame::DeActive()
 
 void BagFrame::Refresh()
 {
+    PlayerEvents::bagNews(); // the player's own screen shows the bag too
     if (IsActive())
         CallWapperFunction("InitBag");
 }

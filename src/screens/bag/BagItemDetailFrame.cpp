@@ -46,8 +46,8 @@ void BagItemDetailFrame::Active()
     GUIFrame::Active();
     itemCfg = Game::GDHolder()->GetBagItemConfig(StartPage());
     const bool isOffered = Mgr().IsActive(GUIFrameID::MainUIFrame) && MainUIFrame::Instance->itemId4PlayerAttribute > 0;
-    bInfoOnly =
-        !itemCfg || !Game::User()->HasBagItem(itemCfg->id) || (!Mgr().IsActive(GUIFrameID::BagFrame) && !isOffered);
+    const bool isInBag = Mgr().IsActive(GUIFrameID::BagFrame) || Mgr().IsActive(GUIFrameID::PlayerCharacterFrame);
+    bInfoOnly = !itemCfg || !Game::User()->HasBagItem(itemCfg->id) || (!isInBag && !isOffered);
     selectedCategory = -1;
     CallWapperFunction("Refresh");
 }
@@ -115,6 +115,7 @@ void BagItemDetailFrame::Pack(int bagMode)
     InstanceDetailFrame::instance->bShouldOpenBag = true;
     InstanceDetailFrame::instance->bagMode = bagMode;
     LeaveBag();
+    Mgr().DeActive(GUIFrameID::PlayerCharacterFrame);
     Mgr().OpenInstead(GUIFrameID::MainUIFrame, GUIFrameID::InstanceDetail);
 }
 

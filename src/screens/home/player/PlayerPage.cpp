@@ -62,6 +62,7 @@ void PlayerPage::ShowBodyPart(int part)
         PersonLook look = person;
         Wardrobe::PutOn(look.look, piece, part);
         clothes << QVariantMap{{"id", piece ? piece->id : 0},
+                               {"name", piece ? piece->Name() : Texts::Get("none")},
                                {"worn", Wardrobe::IsWorn(piece, part)},
                                {"person", QVariant::fromValue(look)}};
     };

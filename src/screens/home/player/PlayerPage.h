@@ -19,7 +19,7 @@ class PlayerPage : public QObject
     Q_PROPERTY(QString cookScore MEMBER cookScore NOTIFY changed)
     Q_PROPERTY(int foodExp MEMBER foodExp NOTIFY changed)
     Q_PROPERTY(int bodyPart MEMBER bodyPartType2Change NOTIFY wardrobeChanged) // whose clothes are shown; -1: none
-    Q_PROPERTY(QVariantList clothes MEMBER clothes NOTIFY wardrobeChanged) // {id, worn, person}; id 0 takes off
+    Q_PROPERTY(QVariantList clothes MEMBER clothes NOTIFY wardrobeChanged) // {id, name, worn, person}; id 0 takes off
     Q_PROPERTY(QString training MEMBER training NOTIFY trainingChanged) // time left; empty: none runs
 public:
     enum Attribute { strength = 1, charm };

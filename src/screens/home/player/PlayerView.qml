@@ -51,48 +51,13 @@ PageSheet {
             GameText { objectName: "lb_favorite_food"; width: parent.width; wrapMode: Text.Wrap; tagged: page.player.favouriteFood; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
             Picture { path: page.player.favouriteFoodPicture; width: 96; height: 96 }
         }
-        Grid { // the wardrobe
+        WardrobeParts {
             anchors { right: parent.right; rightMargin: 22; top: parent.top; topMargin: 22 }
             columns: parent.height > 700 ? 1 : 2
-            spacing: 12
-            Repeater {
-                model: [[0, "cloth"], [8, "hat"], [7, "glasses"], [9, "earings"]]
-                IconButton {
-                    required property var modelData
-                    objectName: "wear_" + modelData[0]
-                    msg: "ShowBodyOptionsMsg"
-                    value: modelData[0]
-                    icon: "Atlas/Common/icon_item_" + modelData[1]
-                    tint: page.player.bodyPart === modelData[0] ? Theme.gold : Theme.card
-                }
-            }
+            part: page.player.bodyPart
         }
     }
-    Card { // what there is to wear
-        visible: page.player.bodyPart >= 0
-        width: parent.width
-        height: 380
-        color: Theme.cardMarked
-        ListView {
-            id: rail
-            objectName: "availableBodyPartsGroup"
-            anchors { fill: parent; margins: 24 }
-            orientation: ListView.Horizontal
-            spacing: 18
-            clip: true
-            model: page.player.clothes
-            delegate: BodyPartItem {
-                required property var modelData
-                objectName: "wearable_" + modelData.id
-                width: 250
-                y: (rail.height - height) / 2
-                itemId: modelData.id
-                person: modelData.person
-                selected: modelData.worn
-            }
-        }
-        GameText { visible: rail.count === 0; anchors.fill: parent; anchors.margins: 40; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "wardrobe_empty"; color: Theme.inkSoft }
-    }
+    WardrobeRail { visible: page.player.bodyPart >= 0; width: parent.width; clothes: page.player.clothes }
     Row {
         visible: page.player.bodyPart < 0
         width: parent.width
