@@ -5,6 +5,7 @@
 #include "data/Deeds.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "screens/creator/FirstPlayerData.h"
@@ -118,6 +119,9 @@ inline void fillBooks(PBViewShop &shop)
         shop.instanceHistory.push_back({QStringLiteral("2_1_%1").arg(day), quint8(day % 4), true, day % 2 == 0, false});
     for (const PBViewDish &dish : shop.dishesOnMenu)
         shop.dishStatics.push_back({PBShopStatics::dish, dish.type, 0, 0, 0, 40 + dish.type % 90});
+    for (const char *review : {"review_praise_1", "review_wish_1"})
+        shop.customerMsgList.push_back(
+            {1, 12, 15, 0, Texts::Get(review, {Game::GDHolder()->GetDishConfig(shop.dishesOnMenu[0].type)->Name()})});
     shop.thisMonthIncome = 18400;
     shop.totalIncome = 186200;
     shop.stars = 4;

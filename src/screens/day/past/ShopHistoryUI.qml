@@ -23,7 +23,7 @@ ShopHistoryWrapper {
                         id: row
                         required property var modelData
                         objectName: modelData.name
-                        width: parent.width
+                        width: parent?.width ?? 0
                         height: 116
                         Picture { x: 20; anchors.verticalCenter: parent.verticalCenter; width: 72; height: 72; path: "Atlas/Common/icon_calendar" }
                         GameText { objectName: "instanceName"; x: 112; height: parent.height; tagged: row.modelData.name; font.bold: true }

@@ -44,6 +44,12 @@ const RedDotSource newOnMenu(RedDotItem::NewDish, [] {
                                     [](const PBViewDish &dish) { return dish.bNew; }))
                 : 0;
 });
+const RedDotSource letters(RedDotItem::CustomerMsg, [] {
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    return shop ? int(std::count_if(shop->customerMsgList.begin(), shop->customerMsgList.end(),
+                                    [](const PBShopMessage &letter) { return !letter.bRead; }))
+                : 0;
+});
 } // namespace
 
 ShopBrowserFrame::ShopBrowserFrame(int frameId)

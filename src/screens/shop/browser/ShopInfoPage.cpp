@@ -5,12 +5,14 @@
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
 #include "data/world/SandboxWorld.h"
+#include "data/world/Town.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "gui/pieces/Rows.h"
 #include "people/cards/PeopleRows.h"
 #include "screens/home/BuildState.h"
 #include "shell/Game.h"
+#include <algorithm>
 
 namespace
 {
@@ -33,11 +35,33 @@ QVariantList effectsOf(const PBViewShop &shop)
                              .remove(QRegularExpression("^[，, ]+"))};
     return rows;
 }
+
+// What guests wrote in the last two months, the newest first.
+QVariantList messagesOf(const PBViewShop &shop)
+{
+    constexpr int oldest = 60; // days
+    constexpr int most = 8;
+    const Sandbox::World &world = *Game::World();
+    std::vector<PBShopMessage> letters = shop.customerMsgList;
+    std::stable_sort(letters.begin(), letters.end(),
+                     [](const auto &a, const auto &b) { return PBShopMessage::CompareDate(a, b) < 0; });
+    QVariantList rows;
+    for (const PBShopMessage &letter : letters) {
+        const Sandbox::Date date{letter.year, letter.month, letter.day};
+        if (rows.size() >= most || Sandbox::Date::DaysOf2Dates(world.Today(), date) >= oldest)
+            break;
+        const Sandbox::Character *writer = world.GetCharacterByID(letter.characterId);
+        rows << FigureRow{.value = letter.content,
+                          .label = (writer ? writer->GetFullName() : Texts::Get("shop_someGuest")) + "  "
+                              + world.GetDaysBeforeString(date)};
+    }
+    return rows;
+}
 } // namespace
 
 void ShopInfoPage::Refresh()
 {
-    const PBViewShop *one = ShopBrowserFrame::currentSelectedShop;
+    PBViewShop *one = ShopBrowserFrame::currentSelectedShop;
     if (!one)
         return;
     const DataSysUser &user = *Game::User();
@@ -85,6 +109,9 @@ void ShopInfoPage::Refresh()
     skills.clear();
     for (const SkillConfig *skill : StaffSkills::ofAble(*one))
         skills << SkillRow::Of(*skill, int(skills.size()));
+    messages = messagesOf(*one);
+    for (PBShopMessage &letter : one->customerMsgList)
+        letter.bRead = true;
     others.clear();
     for (const auto &each : user.viewUser->myCompany.allShops)
         if (each.get() != one)

@@ -61,6 +61,26 @@ ScrollArea {
             Repeater { model: area.info.skills; SkillChip { required property var modelData; entry: modelData } }
         }
 
+        ShopHeadline { visible: area.info.messages.length > 0; key: "shop_letters" }
+        Repeater {
+            model: area.info.messages
+            Card {
+                id: letter
+                required property var modelData
+                width: area.lineWidth
+                height: words.height + 40
+                Picture { x: 22; y: 22; width: 72; height: 72; path: "Atlas/Common/icon_mail" }
+                Column {
+                    id: words
+                    x: 116
+                    y: 20
+                    width: parent.width - x - 24
+                    GameText { width: parent.width; wrapMode: Text.Wrap; tagged: letter.modelData.value }
+                    GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; tagged: letter.modelData.label; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
+                }
+            }
+        }
+
         ShopHeadline { visible: area.info.others.length > 0; key: "shop_others" }
         Repeater {
             model: area.info.others

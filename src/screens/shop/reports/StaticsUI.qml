@@ -68,7 +68,7 @@ CommonStaticsWrapper {
                         GameText { // along the bar, where it has room
                             visible: bar.modelData.value > 0 && bar.grown > 0.9
                             anchors { horizontalCenter: parent.horizontalCenter; bottom: column.top; bottomMargin: 4 }
-                            width: parent.width + 4
+                            width: parent.width - 6
                             horizontalAlignment: Text.AlignHCenter
                             fontSizeMode: Text.HorizontalFit
                             minimumPixelSize: 14
