@@ -6,6 +6,7 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
+#include "screens/contests/chef/ChefContestFrame.h"
 #include "screens/day/past/PastDays.h"
 #include "screens/home/market/BargainFrame.h"
 #include "screens/home/market/BuyItemFrame.h"
@@ -63,7 +64,7 @@ inline const std::map<int, std::function<void()>> &all()
          [] { PreviewBeforeBuyFrame::instance().item = Game::Market()->RefreshDressShop(true).front(); }},
         {GUIFrameID::MarketFrame,
          [] {
-             MarketFrame::shopBuilding.name = QStringLiteral("葱姐");
+             MarketFrame::shopBuilding.name = StringResMgr::GetMutiText("market_ingredientShop");
              MarketFrame::shopBuilding.shopType = 41009; // ingredients
          }},
         {GUIFrameID::BargainFrame, [] { BargainFrame::instance().goalId = 32016; }},
@@ -71,6 +72,8 @@ inline const std::map<int, std::function<void()>> &all()
         {GUIFrameID::ShopKitchenFrame40004, [] { runShop(40004); }},
         {GUIFrameID::ShopKitchenFrame40005, [] { runShop(40005); }},
         {GUIFrameID::ShopMenuFrame, chooseShop},
+        {GUIFrameID::ChefContestFrame,
+         [] { ChefContestFrame::Instance->other = Game::GDHolder()->GetPeopleConfig(18003); }},
         {GUIFrameID::ShopCreateItemFrame, chooseShop},
         {GUIFrameID::UpragdeObjFrame,
          [] {
@@ -94,6 +97,17 @@ inline const std::map<int, std::function<void()>> &all()
          }},
     };
     return rows;
+}
+
+// The dish, food or thing that a screen is opened with; -1: none.
+inline int pageOf(int screen)
+{
+    static const std::map<int, int> pages{{GUIFrameID::ShopCheckDishDetail, 52001},
+                                          {GUIFrameID::ShopCheckSkillDetail, Game::GDHolder()->GetDishNecessarySkill(52001)->id},
+                                          {GUIFrameID::CheckFoodFrame, 111111},
+                                          {GUIFrameID::BagItemDetailFrame, 114001}};
+    const auto page = pages.find(screen);
+    return page == pages.end() ? -1 : page->second;
 }
 
 inline void prepare(int screen)

@@ -29,7 +29,7 @@ Item {
             msg: "MarketShowCartMsg"
             anchors.verticalCenter: parent.verticalCenter
             icon: "Atlas/Common/icon_cart"
-            caption: Ui.text(foot.market.basketShown ? "market_goods" : "market_basket")
+            caption: Ui.text(foot.market.basketShown ? "word_back" : "market_basket")
             badge: foot.market.pieces
             SequentialAnimation { // something fell into it
                 id: hop
