@@ -1,11 +1,13 @@
+#include "gui/Taps.h"
 #include "guidance/AccwizFrame.h"
 #include "guidance/NewbieGuideMgr.h"
-#include "gui/Taps.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
+#include <QDir>
+#include <set>
 
 namespace
 {
@@ -144,6 +146,22 @@ private slots:
             for (const NewbieGuideBlock &step : steps)
                 QVERIFY2(step.IsSilent() || step.StoryGid == 1998 || !step.target.isEmpty(), qPrintable(dish->name));
         }
+    }
+
+    // A new lesson is walked through by a line "lesson NUMBER" in one of the player's walks.
+    void everyLessonIsWalked()
+    {
+        const QDir walks(QFileInfo(QFINDTESTDATA("../player/all_lessons.steps")).path());
+        QString lines;
+        for (const QString &walk : walks.entryList({"*.steps"}))
+            lines += QString::fromUtf8(Files::read(walks.filePath(walk)));
+        const std::set<int> byPlaying{52005, 52006, 52103, 52105}; // lessons.steps, lessons_later.steps
+        const std::set<int> unreached{52018, 52019, 52026,
+                                      52107, 53202, 53203}; // over other screens, or in later shops
+        School school;
+        for (const int gid : school.mgr.AllGuides())
+            if (gid > 3 && !byPlaying.contains(gid) && !unreached.contains(gid))
+                QVERIFY2(lines.contains(QString("lesson %1\n").arg(gid)), qPrintable(QString::number(gid)));
     }
 
     void hintsStandBesideWhatTheyMean()

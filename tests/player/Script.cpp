@@ -522,7 +522,7 @@ Script::Answer Script::open(const Step &step)
     if (!frames || !frames->IsRegister(id))
         return {Answer::Missing, "there is no such screen yet"};
     Openers::prepare(id);
-    frames->Active(id, step.words.value(2, "-1").toInt());
+    frames->Active(id, step.words.size() > 2 ? step.words[2].toInt() : Openers::pageOf(id));
     return {};
 }
 
