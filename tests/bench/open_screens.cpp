@@ -27,7 +27,7 @@ static const Bench::Row row("open_screen", "ms", goal, [] {
             Openers::prepare(id);
             QElapsedTimer clock;
             clock.start();
-            mgr.Active(id);
+            mgr.Active(id, Openers::pageOf(id));
             App::Step(1.0 / 60);
             times.push_back(double(clock.nsecsElapsed()) / 1e6);
             mgr.DeActive(id);

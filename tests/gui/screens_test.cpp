@@ -115,7 +115,7 @@ private slots:
         before = qInstallMessageHandler(listen);
 
         Openers::prepare(id);
-        mgr.Active(id);
+        mgr.Active(id, Openers::pageOf(id));
         const bool isOpen = mgr.GetFrame(id)->Root(); // with nothing to tell it may close at once
         game->run(0.1);
         QTest::qWait(qEnvironmentVariableIsSet("SHOTS") ? 1000 : 20);
