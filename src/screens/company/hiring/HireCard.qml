@@ -9,17 +9,17 @@ Card {
     property bool contracts: false // are taken here
     readonly property bool known: entry?.met ?? false
     readonly property bool hired: entry?.hired ?? false
-    readonly property real buttonWidth: 250
+    readonly property real buttonWidth: 230
 
     objectName: "applicant_" + (entry?.id ?? 0)
     implicitWidth: 920
     implicitHeight: Math.max(410, about.implicitHeight + 40)
 
-    Rectangle { x: 14; y: 14; width: 236; height: parent.height - 28; radius: Theme.radius; color: Theme.paperShade }
+    Rectangle { x: 14; y: 14; width: 200; height: parent.height - 28; radius: Theme.radius; color: Theme.paperShade }
     RoleImage {
-        x: 18
+        x: 16
         y: parent.height - height - 22
-        width: 228
+        width: 196
         height: 340
         paintedAside: true
         masked: !card.known
@@ -28,7 +28,7 @@ Card {
     }
     Column {
         id: about
-        x: 270
+        x: 230
         y: 20
         width: parent.width - x - card.buttonWidth - 44
         spacing: 10
@@ -37,7 +37,7 @@ Card {
         PersonFacts { width: parent.width; spacing: 6; entry: card.entry?.facts }
         Flow {
             width: parent.width
-            spacing: 8
+            spacing: 6
             Repeater {
                 model: card.entry?.skills ?? []
                 SkillChip { required property var modelData; entry: modelData; width: Math.min(implicitWidth, about.width) }
