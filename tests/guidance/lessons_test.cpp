@@ -132,7 +132,7 @@ private slots:
     void builtLessonsNameWhatIsMissing()
     {
         School school;
-        school.mgr.InitSetIngredientlNBG(31003);
+        school.mgr.InitSetIngredientlNBG(31001);
         const QString before = school.mgr.StepsOf(70002)->back().target;
         school.mgr.InitSetIngredientlNBG(32017);
         QVERIFY(school.mgr.StepsOf(70002)->back().target != before);
@@ -151,7 +151,7 @@ private slots:
     // A new lesson is walked through by a line "lesson NUMBER" in one of the player's walks.
     void everyLessonIsWalked()
     {
-        const QDir walks(QFileInfo(QFINDTESTDATA("../player/all_lessons.steps")).path());
+        const QDir walks(QFileInfo(QFINDTESTDATA("player/all_lessons.steps")).path());
         QString lines;
         for (const QString &walk : walks.entryList({"*.steps"}))
             lines += QString::fromUtf8(Files::read(walks.filePath(walk)));
