@@ -48,7 +48,7 @@ CheckDishDetailWrapper {
             }
         }
         Item { width: 1; height: Theme.gap }
-        TabStrip { width: parent.width; tabs: [Ui.text("dish_about"), Ui.text("dish_howTo")]; current: view.tab; msg: "ShowDishProductionSteplMsg" }
+        TabStrip { width: parent.width; tabs: [{ text: Ui.text("dish_about"), name: "dishTab0" }, { text: Ui.text("dish_howTo"), name: "dishTab1" }]; current: view.tab; msg: "ShowDishProductionSteplMsg" }
         Card {
             width: parent.width
             height: 720

@@ -22,7 +22,7 @@ LearnedDishesWrapper {
                 width: (parent.width - Theme.gap) / 2
                 height: 104
                 Picture { x: 18; anchors.verticalCenter: parent.verticalCenter; width: 76; height: 76; path: score.icon }
-                GameText { x: 106; width: parent.width - 116 - number.width; height: parent.height; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 20; tagged: score.label; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+                GameText { x: 106; width: parent.width - 146 - number.width; height: parent.height; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 20; tagged: score.label; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                 GameText { id: number; anchors { right: parent.right; rightMargin: 22 } height: parent.height; tagged: score.points; font { pixelSize: Theme.textTitle; bold: true } }
             }
             Score { icon: "Atlas/Common/icon_dish"; label: Ui.text("dishes_allScore"); points: view.totalScore }
@@ -36,7 +36,7 @@ LearnedDishesWrapper {
             category: view.kind
             categoryMsg: "ClickSkillTypeMsg"
             items: view.dishes
-            columns: 2
+            columns: 1
             empty: Ui.text("dishes_none")
             tile: DishCard { msg: "ViewDishDetailMsg" }
         }
