@@ -4,7 +4,7 @@ import Game
 EventEntranceWrapper {
     id: view
 
-    readonly property var pages: [signIn, reels, null, null, wheel]
+    readonly property var pages: [signIn, reels, chefs, quiz, wheel]
 
     Page {
         caption: Ui.text("events_caption")
@@ -18,6 +18,8 @@ EventEntranceWrapper {
     }
     Component { id: signIn; SignInPage { choosing: view.choosing } }
     Component { id: reels; ReelsPage {} }
+    Component { id: chefs; ChefsPage { chosen: view.chef } }
+    Component { id: quiz; QuizPage { today: view.quizToday } }
     Component {
         id: wheel
         WheelPage {

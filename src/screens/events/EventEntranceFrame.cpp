@@ -6,12 +6,14 @@
 #include "data/user/NewOwnerGifts.h"
 #include "data/user/SignIn.h"
 #include "data/user/SlotMachine.h"
+#include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "online/AdsMgr.h"
+#include "screens/contests/chef/ChefsView.h"
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/market/BargainFrame.h"
 #include "shell/Game.h"
@@ -46,6 +48,8 @@ int newsOf(int page)
     }
     case EventEntranceFrame::LotteryPage:
         return user.bLottery && Lottery::IsFree() && !Lottery::IsOverForToday() ? -1 : 0;
+    case EventEntranceFrame::QuizPage:
+        return Game::World()->currentWorldEffect.quizContest ? -1 : 0;
     default:
         return 0;
     }
@@ -85,6 +89,7 @@ void EventEntranceFrame::RegisterHandlers()
     RegisterSignIn();
     RegisterSlotMachine();
     RegisterLottery();
+    RegisterContests();
 }
 
 void EventEntranceFrame::RegisterSignIn()
@@ -152,6 +157,19 @@ void EventEntranceFrame::RegisterLottery()
     });
 }
 
+void EventEntranceFrame::RegisterContests()
+{
+    On("SelectOtherMsg", [this](const GUIMsg &msg) {
+        chefContest_selectedPeopleId = msg._int;
+        CallWapperFunction("ChefContestOnSelectPeople", msg._int);
+    });
+    On("TryStartContestMsg", [this] { ChefsView::Challenge(chefContest_selectedPeopleId); });
+    On("ClickJoinQuizContestMsg", [this] {
+        UIUtil::ShowCommonDialog(
+            Texts::Get("sys_hint_startQuizContest"), [this] { Mgr().Active(GUIFrameID::QuizContestFrame); }, [] {});
+    });
+}
+
 void EventEntranceFrame::Active()
 {
     GUIFrame::Active();
@@ -170,11 +188,17 @@ void EventEntranceFrame::DeActive()
 
 void EventEntranceFrame::ShowPage(int page)
 {
-    constexpr int lottery = 23;
+    constexpr int lottery = 23, chefContest = 16;
     currentTabIdx = page;
     CallWapperFunction("ShowPage", page);
+    if (page == ChefContestPage) {
+        chefContest_selectedPeopleId = ChefsView::Next();
+        CallWapperFunction("ChefContestOnSelectPeople", chefContest_selectedPeopleId);
+    }
     if (page == LotteryPage && !Game::User()->viewUser->bLottery)
         MainUIFrame::SayUnlockLevel(lottery);
+    if (page == ChefContestPage && !Game::User()->viewUser->bChefContest)
+        MainUIFrame::SayUnlockLevel(chefContest);
     if (page == LotteryPage && !Lottery::IsFree())
         AdsMgr::TryLoadRewardAd("getDiamond");
 }
@@ -211,6 +235,7 @@ void EventEntranceWrapper::ShowPage(int newPage)
 void EventEntranceWrapper::RefreshTabs()
 {
     const std::vector<int> open = EventEntranceFrame::OpenPages();
+    isQuizToday = Game::World()->currentWorldEffect.quizContest;
     tabs.clear();
     for (const Entry &entry : entries)
         if (const auto place = std::find(open.begin(), open.end(), entry.page); place != open.end()) {
@@ -220,6 +245,12 @@ void EventEntranceWrapper::RefreshTabs()
                                 {"badge", newsOf(entry.page)},
                                 {"name", "eventTab_" + QString::number(entry.page)}};
         }
+    emit changed();
+}
+
+void EventEntranceWrapper::ChefContestOnSelectPeople(int id)
+{
+    chef = id;
     emit changed();
 }
 

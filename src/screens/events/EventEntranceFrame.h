@@ -24,10 +24,12 @@ private:
     void RegisterSignIn();
     void RegisterSlotMachine();
     void RegisterLottery();
+    void RegisterContests();
     void DoStartLottery();
 
     bool bLotteryRotating = false; // the way out is closed
     int lotteryRewardIdx = 0;
+    int chefContest_selectedPeopleId = 0;
 };
 
 class EventEntranceWrapper : public SceneItem
@@ -38,10 +40,13 @@ class EventEntranceWrapper : public SceneItem
     Q_PROPERTY(int tab MEMBER tab NOTIFY changed)
     Q_PROPERTY(int page MEMBER page NOTIFY changed) // -1 before it opens
     Q_PROPERTY(bool choosing MEMBER choosing NOTIFY changed) // how to take the gift of the day
+    Q_PROPERTY(int chef MEMBER chef NOTIFY changed) // the chosen opponent
+    Q_PROPERTY(bool quizToday MEMBER isQuizToday NOTIFY changed)
 public:
     using SceneItem::SceneItem;
     Q_INVOKABLE void ShowPage(int newPage);
     Q_INVOKABLE void ShowSignInRewardDoubleGroup(bool show);
+    Q_INVOKABLE void ChefContestOnSelectPeople(int id);
     Q_INVOKABLE void StartLottery(int place) { emit spun(place); }
 
 protected:
@@ -58,4 +63,6 @@ private:
     int tab = 0;
     int page = -1;
     bool choosing = false;
+    int chef = 0;
+    bool isQuizToday = false;
 };

@@ -1,0 +1,318 @@
+#include "ChefContestFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Later.h"
+#include "engine/Random.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/DishRows.h"
+#include "people/avatar/roleImageTesselNew.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+#include <algorithm>
+
+static const FrameClass<ChefContestFrame> contest(GUIFrameID::ChefContestFrame);
+
+namespace
+{
+constexpr int host = 19998, myself = 0;
+constexpr double thought = 2; // seconds
+
+QString nameOf(int dish)
+{
+    const DishConfig *config = Game::GDHolder()->GetDishConfig(dish);
+    return config ? config->Name() : QString();
+}
+
+PeopleConfig &player()
+{
+    return Game::User()->viewUser->myRole;
+}
+} // namespace
+
+ChefContestFrame::ChefContestFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    Instance = this;
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+ChefContestWrapper *ChefContestFrame::View() const
+{
+    return qobject_cast<ChefContestWrapper *>(Root());
+}
+
+void ChefContestFrame::After(double seconds, Then then)
+{
+    isBusy = true;
+    Later::call(Root(), seconds, [this, then = std::move(then)] {
+        isBusy = false;
+        then();
+    });
+}
+
+void ChefContestFrame::Tell(const QString &text, Then then, int person)
+{
+    UIUtil::ShowNPCDialog(
+        text, person,
+        [this, then = std::move(then)] {
+            if (IsActive())
+                then();
+        },
+        0, false);
+}
+
+void ChefContestFrame::Say(Side side, const char *key)
+{
+    if (View())
+        View()->Say(side, Texts::Get(key));
+}
+
+void ChefContestFrame::Show(int buttons)
+{
+    if (View())
+        View()->Show(*duel, buttons, isBusy);
+}
+
+void ChefContestFrame::RegisterHandlers()
+{
+    const auto onTurn = [this](const char *msg, auto handler) {
+        On(msg, [this, handler](const GUIMsg &received) {
+            if (duel && !isBusy)
+                handler(received);
+        });
+    };
+    const auto chooses = [this] { return duel->asker == ChefDuel::Player && !duel->IsAsked(duel->subject); };
+    On("EndContestMsg", [this] { Close(); });
+    onTurn("excludeDishMsg", [this](const GUIMsg &msg) { Strike(msg._int); });
+    onTurn("SelectDishMsg", [this, chooses](const GUIMsg &msg) {
+        if (!chooses())
+            return;
+        if (duel->IsAsked(msg._int))
+            return UIUtil::ShowToast(Texts::Get("sys_hint_subjectAsked"));
+        duel->subject = msg._int;
+        Show(Question);
+    });
+    onTurn("selectHardnessMsg", [this, chooses](const GUIMsg &msg) {
+        if (!chooses())
+            return;
+        duel->hardness = msg._int;
+        Show(Question);
+    });
+    onTurn("QuestionMsg", [this](const GUIMsg &) { PutQuestion(); });
+    onTurn("AnswerMsg", [this](const GUIMsg &) { OnAnswer(); });
+    onTurn("GiveupMsg", [this](const GUIMsg &) {
+        Say(ChefDuel::Player, "chefContest_dlg4");
+        StartRound(duel->GiveUp(ChefDuel::Player));
+    });
+    onTurn("QuestionBackMsg", [this](const GUIMsg &) { OnQuestionBack(); });
+}
+
+void ChefContestFrame::Active()
+{
+    GUIFrame::Active();
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    if (!other || !shop)
+        return Close();
+    Game::User()->viewUser->bDone_chefContest = true;
+    OpenSlot::SaveUser();
+    isBusy = false;
+    duel.emplace(player(), *other, shop->type);
+    if (View())
+        View()->Init(player(), *other);
+    Show(None);
+    App::SndMgr()->PlayBkMusic("snd_bgm_battle1");
+}
+
+void ChefContestFrame::OnActivated()
+{
+    if (duel)
+        Tell(
+            Texts::Get("dlg_chefContest_beforeStart", {player().Name(), other->Name()}),
+            [this] { Say(ChefDuel::Player, "dlg_chefContest_which2Exclude"); }, host);
+}
+
+void ChefContestFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    if (!duel)
+        return;
+    duel.reset();
+    App::SndMgr()->PlayBkMusic("snd_bgm_1");
+    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::chefContest, 1);
+    OpenSlot::SaveUser();
+    PlayerEvents::news();
+}
+
+void ChefContestFrame::Strike(int dish)
+{
+    if (!duel->Strike(dish))
+        return;
+    UIUtil::ShowToast(Texts::Get("sys_hint_excludeSubjectDone") + nameOf(dish));
+    Say(ChefDuel::Other, "chefContest_dlg2");
+    After(thought, [this] { StrikeByOther(); });
+    Show(None);
+}
+
+void ChefContestFrame::StrikeByOther()
+{
+    UIUtil::ShowToast(Texts::Get("sys_hint_excludeSubjectDone") + nameOf(duel->StrikeByOther()));
+    if (duel->IsReady())
+        After(1, [this] {
+            Tell(
+                Texts::Get("dlg_chefContest_start"), [this] { StartRound(ChefDuel::Player); }, host);
+        });
+    else
+        Say(ChefDuel::Player, "chefContest_dlg2");
+    Show(None);
+}
+
+void ChefContestFrame::StartRound(Side asker)
+{
+    if (duel->IsOver())
+        return ShowResult();
+    duel->Begin(asker);
+    if (asker == ChefDuel::Player) {
+        UIUtil::ShowToast(Texts::Get("sys_hint_setSubjectBySelf"));
+        return Show(Question);
+    }
+    UIUtil::ShowToast(Texts::Get("sys_hint_setSubjectByOther"));
+    After(thought, [this] {
+        duel->AskByOther();
+        Say(ChefDuel::Other, "chefContest_dlg5");
+        Show(AnswerOrReturn);
+    });
+    Show(None);
+}
+
+void ChefContestFrame::PutQuestion()
+{
+    if (duel->hardness < 0)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_chooseHardness"));
+    if (duel->subject < 0)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_chooseSubject"));
+    duel->Ask();
+    Say(ChefDuel::Player, "chefContest_dlg5");
+    if (View())
+        View()->Say(ChefDuel::Other, QStringLiteral("emm..."));
+    After(thought, [this] { Think(); });
+    Show(None);
+}
+
+void ChefContestFrame::Think()
+{
+    if (duel->Knows(ChefDuel::Other)) {
+        Say(ChefDuel::Other, "chefContest_dlg1");
+        StartRound(duel->Answer(ChefDuel::Other));
+    } else if (Random::dice(50)) {
+        duel->isReturned = true;
+        Say(ChefDuel::Other, "chefContest_dlg3");
+        Show(AnswerOnly);
+    } else {
+        Say(ChefDuel::Other, "chefContest_dlg4");
+        StartRound(duel->GiveUp(ChefDuel::Other));
+    }
+}
+
+void ChefContestFrame::OnAnswer()
+{
+    if (!duel->Knows(ChefDuel::Player))
+        return UIUtil::ShowToast(Texts::Get("sys_hint_dontKnowAnswer"));
+    Say(ChefDuel::Player, "chefContest_dlg1");
+    StartRound(duel->Answer(ChefDuel::Player));
+}
+
+void ChefContestFrame::OnQuestionBack()
+{
+    duel->isReturned = true;
+    Say(ChefDuel::Player, "chefContest_dlg3");
+    After(thought, [this] {
+        const bool knows = duel->Knows(ChefDuel::Other);
+        Say(ChefDuel::Other, knows ? "chefContest_dlg1" : "chefContest_dlg4");
+        StartRound(knows ? duel->Answer(ChefDuel::Other) : duel->GiveUp(ChefDuel::Other));
+    });
+    Show(None);
+}
+
+void ChefContestFrame::ShowResult()
+{
+    const int result = duel->Result();
+    Say(result < 0 ? ChefDuel::Other : ChefDuel::Player, result == 0 ? "chefContest_dlg7" : "chefContest_dlg6");
+    App::SndMgr()->Play(result > 0 ? "snd_win" : "snd_goal_completed");
+    After(3, [this, result] {
+        const QString winner = result > 0 ? player().Name() : other->Name();
+        Tell(
+            result == 0 ? Texts::Get("chefContest_dlg11") : Texts::Get("chefContest_dlg12", {winner}),
+            [this, result] { EndContest(result); }, host);
+    });
+    Show(None);
+}
+
+void ChefContestFrame::EndContest(int result)
+{
+    constexpr int prizesEach = 3;
+    if (result > 0) {
+        std::vector<Reward> rewards;
+        for (const int item : other->chefContestRewards)
+            rewards.push_back({item, prizesEach});
+        Game::User()->SetChefContestProgress(other->id, rewards);
+    }
+    const char *lastWords = result > 0 ? "chefContest_dlg8" : result < 0 ? "chefContest_dlg10" : "chefContest_dlg9";
+    Tell(
+        Texts::Get(lastWords), [this] { Close(); }, myself);
+}
+
+void ChefContestWrapper::Init(const PeopleConfig &me, const PeopleConfig &chef)
+{
+    player = QVariant::fromValue(PersonLook{me.bodyParam, me.gender, me.id});
+    other = QVariant::fromValue(PersonLook{chef.bodyParam, chef.gender, chef.id});
+    names = {me.Name(), chef.Name()};
+    emit changed();
+}
+
+void ChefContestWrapper::Show(const ChefDuel &duel, int newButtons, bool busy)
+{
+    const bool mayStrike = !duel.IsReady();
+    isStriking = mayStrike;
+    dishes.clear();
+    for (const int id : mayStrike ? duel.all : duel.subjects) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(id);
+        if (!dish)
+            continue;
+        DishRow row = DishRow::Of(*dish, ::player().GetDishLearnStatus(id));
+        const bool isStruck = std::find(duel.subjects.begin(), duel.subjects.end(), id) == duel.subjects.end();
+        row.progress = -1;
+        row.mark = isStruck ? "X" : !mayStrike && (id == duel.subject || duel.IsAsked(id)) ? "√" : "";
+        row.dim = isStruck || (id != duel.subject && duel.IsAsked(id));
+        dishes << row;
+    }
+    scores = {Texts::Get("contest_points", {QString::number(duel.scores[ChefDuel::Player])}),
+              Texts::Get("contest_points", {QString::number(duel.scores[ChefDuel::Other])})};
+    hardness = duel.hardness;
+    headline = mayStrike    ? Texts::Get("contest_strike")
+        : duel.subject >= 0 ? Texts::Get("chefContest_curSubject") + ' ' + nameOf(duel.subject)
+                            : Texts::Get("chefContest_chhoseSubject");
+    buttons = newButtons;
+    isBusy = busy;
+    emit changed();
+}
+
+void ChefContestWrapper::Say(int side, const QString &text)
+{
+    words[side] = text;
+    emit said();
+    Later::call(this, 2, [this, side, talk = ++talks[side]] {
+        if (talk != talks[side])
+            return;
+        words[side].clear();
+        emit said();
+    });
+}

@@ -1,0 +1,89 @@
+#pragma once
+#include "data/user/ChefDuel.h"
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
+#include <QVariantList>
+#include <optional>
+
+class ChefContestWrapper;
+
+// The duel on the stage: the other cook takes its time, and the host says how it stands.
+class ChefContestFrame : public GUIFrame
+{
+public:
+    explicit ChefContestFrame(int frameId);
+    inline static ChefContestFrame *Instance = nullptr;
+    const PeopleConfig *other = nullptr; // set by who opens it
+
+    void Active() override;
+    void OnActivated() override;
+    void DeActive() override;
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    using Side = ChefDuel::Side;
+    using Then = std::function<void()>;
+    enum Buttons { None, Question, AnswerOrReturn, AnswerOnly };
+
+    // What comes later is forgotten with the screen. Meanwhile the player waits.
+    void After(double seconds, Then then);
+    void Tell(const QString &text, Then then, int person);
+    void Say(Side side, const char *key);
+    void Show(int buttons);
+    ChefContestWrapper *View() const;
+
+    void Strike(int dish);
+    void StrikeByOther();
+    void StartRound(Side asker);
+    void PutQuestion();
+    void Think(); // the other about the player's question
+    void OnAnswer();
+    void OnQuestionBack();
+    void ShowResult();
+    void EndContest(int result);
+
+    std::optional<ChefDuel> duel;
+    bool isBusy = false;
+};
+
+class ChefContestWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariant player MEMBER player NOTIFY changed)
+    Q_PROPERTY(QVariant other MEMBER other NOTIFY changed)
+    Q_PROPERTY(QStringList names MEMBER names NOTIFY changed)
+    Q_PROPERTY(QStringList scores MEMBER scores NOTIFY changed)
+    Q_PROPERTY(QStringList words MEMBER words NOTIFY said)
+    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed)
+    Q_PROPERTY(QString headline MEMBER headline NOTIFY changed)
+    Q_PROPERTY(bool strikes MEMBER isStriking NOTIFY changed)
+    Q_PROPERTY(int hardness MEMBER hardness NOTIFY changed)
+    Q_PROPERTY(int buttons MEMBER buttons NOTIFY changed)
+    Q_PROPERTY(bool busy MEMBER isBusy NOTIFY changed)
+public:
+    using SceneItem::SceneItem;
+    void Init(const PeopleConfig &me, const PeopleConfig &chef);
+    void Show(const ChefDuel &duel, int newButtons, bool busy);
+    void Say(int side, const QString &text); // for two seconds
+
+signals:
+    void changed();
+    void said();
+
+private:
+    QVariant player; // their looks
+    QVariant other;
+    QStringList names{{}, {}};
+    QStringList scores{{}, {}};
+    QStringList words{{}, {}};
+    int talks[2] = {0, 0};
+    QVariantList dishes;
+    QString headline;
+    bool isStriking = true;
+    int hardness = -1;
+    int buttons = 0;
+    bool isBusy = false;
+};

@@ -1,0 +1,126 @@
+#include "ChefsView.h"
+#include "ChefContestFrame.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Listen.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/DishRows.h"
+#include "people/cards/PeopleRows.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int chefCount = 5;
+
+int firstChefOf(int shopType)
+{
+    switch (shopType) {
+    case 40003:
+        return 18001;
+    case 40004:
+        return 18011;
+    case 40005:
+        return 18016;
+    default:
+        return 0;
+    }
+}
+
+bool isNext(int person)
+{
+    return !Game::GDHolder()->GetPeopleConfig(person - 1) || Game::User()->IsChefContestWon(person - 1);
+}
+
+QString hardnessOf(const PeopleConfig &chef)
+{
+    return chef.quality >= 1 && chef.quality <= 5 ? Texts::Get("joinCC_hardness" + QString::number(chef.quality))
+                                                  : QString();
+}
+} // namespace
+
+void ChefsView::Challenge(int personId)
+{
+    const PeopleConfig *chef = Game::GDHolder()->GetPeopleConfig(personId);
+    if (!chef)
+        return UIUtil::ShowToast(Texts::Get("sys_hint_chooseOpponentFirst"));
+    const bool isBeaten = Game::User()->IsChefContestWon(personId);
+    if (!isBeaten && !isNext(personId))
+        return UIUtil::ShowNPCDialog(Texts::Get("dlg_chefContest_chooseOppoent3"), personId, {}, 0, false);
+    const QString question =
+        Texts::Get(isBeaten ? "sys_hint_chefContest_start_2" : "sys_hint_chefContest_start_1", {chef->Name()});
+    UIUtil::ShowNPCDialog(
+        Texts::Get(isBeaten ? "dlg_chefContest_chooseOppoent1" : "dlg_chefContest_chooseOppoent2"), personId,
+        [question, chef] {
+            UIUtil::ShowCommonDialog(
+                question,
+                [chef] {
+                    ChefContestFrame::Instance->other = chef;
+                    Game::GUIFrameMgr()->Active(GUIFrameID::ChefContestFrame);
+                },
+                [] {});
+        },
+        0, false);
+}
+
+int ChefsView::Next()
+{
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const int first = firstChefOf(shop ? shop->type : 0);
+    int next = first;
+    while (first > 0 && next < first + chefCount - 1 && Game::User()->IsChefContestWon(next))
+        ++next;
+    return next;
+}
+
+void ChefsView::componentComplete()
+{
+    SceneItem::componentComplete();
+    listen(this, PlayerEvents::news, [this] { Refresh(); });
+    Refresh();
+}
+
+void ChefsView::Choose(int person)
+{
+    chosen = person;
+    if (isComponentComplete())
+        Refresh();
+}
+
+void ChefsView::Refresh()
+{
+    const DataSysUser &user = *Game::User();
+    const PBViewShop *shop = user.GetViewShopRunByPlayer();
+    const int first = firstChefOf(shop ? shop->type : 0);
+    isOpen = user.viewUser->bChefContest;
+    score = Texts::Get("joinCC_totalScores") + QString::number(user.GetTotalCookScore());
+    chefs.clear();
+    dishes.clear();
+    about.clear();
+    for (int id = first; first > 0 && id < first + chefCount; ++id) {
+        const PeopleConfig *chef = Game::GDHolder()->GetPeopleConfig(id);
+        if (!chef)
+            continue;
+        PersonRow row = PersonRow::Of(*chef);
+        row.note = hardnessOf(*chef);
+        row.stars = chef->quality;
+        row.selected = id == chosen;
+        row.emotion = isNext(id) ? 4 : 0;
+        row.banner = user.IsChefContestWon(id) ? Texts::Get("banner_win") : QString();
+        chefs << row;
+    }
+    if (const PeopleConfig *chef = Game::GDHolder()->GetPeopleConfig(chosen)) {
+        about = Texts::Get("mf_opponent") + chef->Name() + " · " + Texts::Get("joinCC_totalScores")
+            + QString::number(chef->GetTotalCookScore());
+        for (const auto &learned : chef->dishesLearned)
+            if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId)) {
+                DishRow row = DishRow::Of(*dish, &learned);
+                row.progress = -1;
+                dishes << row;
+            }
+    }
+    emit changed();
+}

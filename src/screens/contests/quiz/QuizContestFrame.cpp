@@ -1,0 +1,222 @@
+#include "QuizContestFrame.h"
+#include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Later.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "screens/events/GiftRow.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+
+static const FrameClass<QuizContestFrame> quizContest(GUIFrameID::QuizContestFrame);
+
+namespace
+{
+constexpr int host = 19998, myself = 0, opening = 9201;
+constexpr int guests[] = {18001, 18002};
+
+QString letter(int answer)
+{
+    return answer > 0 ? QString(QChar('A' + answer - 1)) : QString();
+}
+} // namespace
+
+QuizContestFrame::QuizContestFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+QuizContestWrapper *QuizContestFrame::View() const
+{
+    return qobject_cast<QuizContestWrapper *>(Root());
+}
+
+void QuizContestFrame::Tell(const QString &text, Then then, int person)
+{
+    UIUtil::ShowNPCDialog(
+        text, person,
+        [this, then = std::move(then)] {
+            if (IsActive())
+                then();
+        },
+        0, false);
+}
+
+void QuizContestFrame::After(double seconds, Then then)
+{
+    Later::call(Root(), seconds, std::move(then));
+}
+
+void QuizContestFrame::RegisterHandlers()
+{
+    On("ChatAnswerMsg", [this](const GUIMsg &msg) { Answer(msg._int); });
+    On("ExitMsg", [this] {
+        UIUtil::ShowCommonDialog(
+            Texts::Get("contest_quitAsk"), [this] { Quit(); }, [] {});
+    });
+}
+
+void QuizContestFrame::Active()
+{
+    GUIFrame::Active();
+    quiz.emplace();
+    isAsked = isEnded = false;
+    App::SndMgr()->PlayBkMusic("snd_bgm_battle1");
+}
+
+void QuizContestFrame::OnActivated()
+{
+    UIUtil::ShowNPCDialog(
+        opening, host,
+        [this] {
+            if (IsActive())
+                ShowContestant(0);
+        },
+        0, false);
+}
+
+void QuizContestFrame::DeActive()
+{
+    GUIFrame::DeActive();
+    App::SndMgr()->PlayBkMusic("snd_bgm_1");
+}
+
+void QuizContestFrame::ShowContestant(int number)
+{
+    if (number == QuizShow::contestantCount)
+        return ShowQuestion();
+    Tell(
+        Texts::Get("dlg_quiz_peopleNumber", {QString::number(number + 1)}),
+        [this, number] {
+            const PeopleConfig *person = number == QuizShow::player ? &Game::User()->viewUser->myRole
+                                                                    : Game::GDHolder()->GetPeopleConfig(guests[number]);
+            if (View() && person) {
+                QuizContestant &contestant = View()->people[size_t(number)];
+                contestant.person = {person->bodyParam, person->gender, person->id};
+                contestant.name = person->Name();
+                contestant.score = Texts::Get("contest_points", {"0"});
+                contestant.isShown = true;
+                emit View()->changed();
+            }
+            ShowContestant(number + 1);
+        },
+        host);
+}
+
+void QuizContestFrame::ShowQuestion()
+{
+    const int number = int(quiz->answers[QuizShow::player].size()) + 1;
+    Tell(
+        Texts::Get("dlg_quiz_quizNumber", {QString::number(number)}),
+        [this] {
+            isAsked = true;
+            if (!View())
+                return;
+            const ChatQuizConfig &question = quiz->Question();
+            View()->question = question.QuizText();
+            View()->answers = {question.Answer1(), question.Answer2(), question.Answer3()};
+            View()->correct = View()->chosen = 0;
+            for (QuizContestant &contestant : View()->people)
+                contestant.answer = contestant.mark = QString();
+            emit View()->changed();
+        },
+        host);
+}
+
+void QuizContestFrame::Answer(int answer)
+{
+    if (!std::exchange(isAsked, false))
+        return;
+    quiz->Answer(answer);
+    if (View()) {
+        for (size_t i = 0; i < View()->people.size(); ++i)
+            View()->people[i].answer = letter(quiz->answers[i].back());
+        View()->chosen = answer;
+        emit View()->changed();
+    }
+    After(1, [this] {
+        Tell(
+            Texts::Get("dlg_quiz_correntAnswer") + letter(quiz->Question().GetCorrectAnswer()),
+            [this] { ShowResult(); }, host);
+    });
+}
+
+void QuizContestFrame::ShowResult()
+{
+    if (View()) {
+        View()->correct = quiz->Question().GetCorrectAnswer();
+        for (int i = 0; i < QuizShow::contestantCount; ++i) {
+            QuizContestant &contestant = View()->people[size_t(i)];
+            contestant.mark = quiz->IsRight(i) ? "√" : "X";
+            contestant.score = Texts::Get("contest_points", {QString::number(10 * quiz->Right(i))});
+        }
+        emit View()->changed();
+    }
+    App::SndMgr()->Play(quiz->IsRight(QuizShow::player) ? "snd_goal_completed" : "snd_error");
+    After(1.5, [this] {
+        quiz->GoOn();
+        if (!quiz->IsOver())
+            return ShowQuestion();
+        const int best = quiz->Best();
+        Tell(
+            Texts::Get("dlg_quiz_result" + QString::number(best + 1)),
+            [this, best] {
+                if (best == 0)
+                    return ShowEnd();
+                Tell(
+                    Texts::Get("dlg_quiz_givePrize"), [this] { ShowPrizes(); }, host);
+            },
+            host);
+    });
+}
+
+void QuizContestFrame::ShowPrizes()
+{
+    const int right = quiz->Right(QuizShow::player);
+    const Rewards::Gift mine = QuizShow::PrizeFor(right);
+    if (View()) {
+        for (int i = 0; i < QuizShow::contestantCount; ++i)
+            View()->people[size_t(i)].prize =
+                GiftRow(i == QuizShow::player ? mine : QuizShow::PrizeFor(quiz->Right(i)));
+        View()->question.clear();
+        emit View()->changed();
+    }
+    isEnded = true;
+    QuizShow::End(mine);
+    After(1.5, [this, right] {
+        Tell(
+            Texts::Get("qc_dlg_" + QString::number(right + 1)), [this] { ShowEnd(); }, myself);
+    });
+}
+
+void QuizContestFrame::ShowEnd()
+{
+    if (!std::exchange(isEnded, true))
+        QuizShow::End();
+    Tell(
+        Texts::Get("dlg_quiz_bye"), [this] { Quit(); }, host);
+}
+
+void QuizContestFrame::Quit()
+{
+    Close();
+    PlayerEvents::news();
+    PlayerEvents::newDay(); // its poster goes
+    if (!Mgr().IsActive(GUIFrameID::EventEntranceFrame) && !Mgr().IsActive(GUIFrameID::MainUIFrame))
+        Mgr().Active(GUIFrameID::MainUIFrame);
+}
+
+QVariantList QuizContestWrapper::Contestants() const
+{
+    QVariantList list;
+    for (const QuizContestant &contestant : people)
+        list << QVariant::fromValue(contestant);
+    return list;
+}

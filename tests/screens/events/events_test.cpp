@@ -1,0 +1,169 @@
+// Gifts, games of luck, tasks and contests with the game's own tables.
+#include "data/user/Lottery.h"
+#include "data/user/NewOwnerGifts.h"
+#include "data/user/SignIn.h"
+#include "data/user/SlotMachine.h"
+#include "data/user/TaskRewards.h"
+#include "design/GameConfig.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/DishRows.h"
+#include "screens/contests/chef/ChefContestFrame.h"
+#include "support/HeadlessGame.h"
+#include "support/NewPlayer.h"
+#include "support/Suite.h"
+#include "support/TestStage.h"
+#include <QTest>
+
+class EventsTest : public QObject
+{
+    Q_OBJECT
+    TestStage stage;
+    HeadlessGame game;
+
+    static PBViewUser &user() { return *Game::User()->viewUser; }
+    // Plays a screen to its end: whoever talks is heard out, else `act` has the turn.
+    void play(int frame, const std::function<void(const QQuickItem &)> &act)
+    {
+        GUIFrameMgr &frames = *Game::GUIFrameMgr();
+        frames.Active(frame);
+        game.run(0.5);
+        for (int turn = 0; turn < 400 && frames.IsActive(frame); ++turn) {
+            if (frames.IsActive(GUIFrameID::NPCDialogFrame))
+                game.send("EvtSpeedUpDialogMsg", 0, 0.5);
+            else if (const QQuickItem *root = frames.GetFrame(frame)->Root())
+                act(*root);
+            game.run(0.5);
+        }
+        QVERIFY(!frames.IsActive(frame));
+        game.run(0.5);
+        frames.DeActiveAll();
+        game.run(0.5);
+    }
+
+private slots:
+    void initTestCase()
+    {
+        QVERIFY(game.runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::TipsFrame); }));
+        game.run(3);
+        Game::GUIFrameMgr()->DeActiveAll();
+    }
+    void init() { NewPlayer::begin("fair"); }
+
+    void signInPaysOnceADayAndWeeksRepeat()
+    {
+        SignIn::Take(2);
+        QCOMPARE(user().mana, 2100);
+        SignIn::Take();
+        QCOMPARE(user().mana, 2100);
+        user().signInDays = 7;
+        SignIn::Take(2);
+        QCOMPARE(user().GetItemInBagCount(114005), 2);
+        user().signInDays = 8;
+        SignIn::Take();
+        QCOMPARE(user().mana, 2150);
+    }
+
+    void presentsComeInTheirOrder()
+    {
+        user().itemsInBag.clear();
+        user().loginDayz = 3;
+        NewOwnerGifts::Take(3);
+        NewOwnerGifts::Take(2);
+        QCOMPARE(user().loginDayRewardStatus, 0);
+        for (const int day : {1, 1, 2, 1, 3, 3})
+            NewOwnerGifts::Take(day);
+        QCOMPARE(user().loginDayRewardStatus, 3);
+        for (int day = 1; day <= 3; ++day)
+            QCOMPARE(user().GetItemInBagCount(NewOwnerGifts::Of(day)), 1);
+    }
+
+    void wheelHasItsChances()
+    {
+        constexpr int draws = 40000;
+        constexpr double percents[] = {6, 30.5, 4, 5, 15, 30.5, 4, 5};
+        int counts[Lottery::places] = {};
+        for (int i = 0; i < draws; ++i)
+            ++counts[Lottery::Draw()];
+        for (int place = 0; place < Lottery::places; ++place)
+            QVERIFY2(std::abs(100.0 * counts[place] / draws - percents[place]) < 1, qPrintable(QString::number(place)));
+
+        user().lotteryTotalTimes = 4; // who had no luck four times has it now
+        QCOMPARE(Lottery::Draw(), 0);
+        user().lotteryTickets = 1;
+        Lottery::Pay(0);
+        QVERIFY(user().lotteryTickets == 0 && user().lotteryTimes == 0 && user().lotteryTopRewardTimes == 1);
+        Lottery::Pay(5);
+        QVERIFY(user().lotteryTimes == 1 && user().lotteryTotalTimes == 6);
+        QCOMPARE(int(user().myCompany.cash), 5200);
+    }
+
+    void reelsTakeTheirStakeAndPayByMatches()
+    {
+        bool turns = false;
+        SlotMachine::Play([&] { turns = true; });
+        QVERIFY(turns && user().tigerMachineTickets == 0 && user().myCompany.cash == 4900);
+        SlotMachine::Play([] { QFAIL("without a ticket"); });
+        QCOMPARE(SlotMachine::Pay(2), 520);
+        QCOMPARE(int(user().myCompany.cash), 5420);
+        QCOMPARE(user().myCompany.allShops.front()->thisMonthIncomeTigerMachine, 520);
+        QCOMPARE(SlotMachine::Pay(0), 0);
+    }
+
+    void allJobsOfADayBringOneThingMore()
+    {
+        const int thing = TaskRewards::GrandReward();
+        const int before = user().GetItemInBagCount(thing);
+        TaskRewards::TakeGrandReward();
+        QCOMPARE(user().GetItemInBagCount(thing), before);
+        for (auto &[type, progress] : user().dailyTaskStatus)
+            progress = 100000;
+        QCOMPARE(TaskRewards::ShareDone(), 1.0);
+        for (int i = 0; i < 2; ++i)
+            TaskRewards::TakeGrandReward();
+        QCOMPARE(user().GetItemInBagCount(thing), before + 1);
+
+        const DailyTaskConfig &task = *Game::GDHolder()->GetDailyTask(1); // pays coins
+        const double cash = user().myCompany.cash;
+        for (int i = 0; i < 2; ++i)
+            TaskRewards::Take(task);
+        QCOMPARE(user().myCompany.cash, cash + task.RewardCount());
+    }
+
+    void aMasterWinsTheChefContest()
+    {
+        constexpr int firstChef = 18001, prize = 114003;
+        for (const DishConfig *dish : Game::GDHolder()->GetDishesByShop(40003))
+            user().LearnDish(dish->id);
+        for (auto &learned : user().myRole.dishesLearned)
+            learned.proficiency = 5000;
+        ChefContestFrame::Instance->other = Game::GDHolder()->GetPeopleConfig(firstChef);
+        const int before = user().GetItemInBagCount(prize);
+        int next = 0;
+        for (int round = 0; round < 2; ++round) // the prize is for the first win alone
+            play(GUIFrameID::ChefContestFrame, [&](const QQuickItem &view) {
+                const QVariantList dishes = view.property("dishes").toList();
+                const int dish = dishes.isEmpty() ? 0 : dishes[++next % dishes.size()].value<DishRow>().id;
+                if (view.property("strikes").toBool())
+                    return game.send("excludeDishMsg", dish);
+                if (view.property("buttons").toInt() > 1)
+                    return game.send("AnswerMsg");
+                game.send("SelectDishMsg", dish);
+                game.send("selectHardnessMsg", 5);
+                game.send("QuestionMsg");
+            });
+        QVERIFY(Game::User()->IsChefContestWon(firstChef));
+        QCOMPARE(user().GetItemInBagCount(prize), before + 3);
+        QCOMPARE(user().dailyTaskStatus[GameConfig::DailyTaskType::chefContest], 2);
+        QVERIFY(user().bDone_chefContest);
+    }
+
+    void quizIsPlayedOnce()
+    {
+        QVERIFY(Game::World()->currentWorldEffect.quizContest);
+        play(GUIFrameID::QuizContestFrame, [&](const QQuickItem &) { game.send("ChatAnswerMsg", 2); });
+        QVERIFY(!Game::World()->currentWorldEffect.quizContest);
+    }
+};
+TEST_SUITE(EventsTest)
+#include "events_test.moc"
