@@ -5,6 +5,7 @@
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "shell/Game.h"
+#include "shell/Logger.h"
 #include <algorithm>
 
 namespace
@@ -97,6 +98,8 @@ QVariantList SkillRow::AllOf(const PeopleConfig &person, const PBViewEmployee *e
         const int level = hasLevels ? employee->skillLevel[i] : 1;
         if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(person.skills[i], level))
             rows << Of(*skill, int(i));
+        else
+            Logger::LogError(QStringLiteral("cannot find skill:%1 of level %2").arg(person.skills[i]).arg(level));
     }
     return rows;
 }

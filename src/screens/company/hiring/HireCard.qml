@@ -48,7 +48,7 @@ Card {
         anchors { right: parent.right; rightMargin: 20; verticalCenter: parent.verticalCenter }
         width: card.buttonWidth
         spacing: 14
-        GameText { visible: !card.known; width: parent.width; height: 90; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 20; key: "hiring_notMet"; color: Theme.inkSoft }
+        GameText { visible: !card.known; width: parent.width; height: 170; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 20; key: "hiring_notMet"; color: Theme.inkSoft }
         Item {
             visible: card.known && !card.hired
             width: parent.width
