@@ -33,7 +33,7 @@ ScrollArea {
             height: 96
             color: Theme.cardMarked
             Picture { x: 24; width: 60; height: 60; anchors.verticalCenter: parent.verticalCenter; path: "Atlas/Common/icon_clock" }
-            GameText { anchors { fill: parent; leftMargin: 106; rightMargin: 20 } fontSizeMode: Text.HorizontalFit; tagged: area.staff.effect; font.bold: true }
+            GameText { objectName: "employeeEffect"; anchors { fill: parent; leftMargin: 106; rightMargin: 20 } fontSizeMode: Text.HorizontalFit; tagged: area.staff.effect; font.bold: true }
         }
         Flow {
             width: parent.width
