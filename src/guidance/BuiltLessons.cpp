@@ -109,7 +109,7 @@ private:
 
 void NewbieGuideMgr::InitBuyIngredientlNBG(int ingredientId)
 {
-    NgDic.erase(buyIngredient);
+    Drop(buyIngredient);
     if (const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId))
         NgDic[buyIngredient] =
             atHome({"mf_tab1", ingredient->name, "btn_max_bg", "btn_add2cart_bg", "btn_confirmBuy_bg"});
@@ -118,7 +118,7 @@ void NewbieGuideMgr::InitBuyIngredientlNBG(int ingredientId)
 void NewbieGuideMgr::InitSetIngredientlNBG(int ingredientId)
 {
     static const QString places[] = {"teaSlot1Idle", "fruitSlot1Idle", "miscSlot1Idle"}; // by kind; the first free one
-    NgDic.erase(setIngredient);
+    Drop(setIngredient);
     const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId);
     if (ingredient && ingredient->kind >= 1 && ingredient->kind <= int(std::size(places)))
         NgDic[setIngredient] = atHome({"btn_kitchen", places[ingredient->kind - 1], ingredient->name});
@@ -126,14 +126,14 @@ void NewbieGuideMgr::InitSetIngredientlNBG(int ingredientId)
 
 void NewbieGuideMgr::InitBuyEquipNBG(int equipId)
 {
-    NgDic.erase(buyEquip);
+    Drop(buyEquip);
     if (const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(equipId))
         NgDic[buyEquip] = atHome({"btn_kitchen", appliance->uiName, "btn_buy_equip_bg", appliance->name});
 }
 
 void NewbieGuideMgr::InitDishTutorialNBG(int dishId)
 {
-    NgDic.erase(dishTutorial);
+    Drop(dishTutorial);
     if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishId))
         NgDic[dishTutorial] = Recipe(*dish).steps;
 }

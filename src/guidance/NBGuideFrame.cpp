@@ -62,7 +62,7 @@ void NBGuideFrame::ShowUI(QQuickItem &item, const NewbieGuideBlock &newStep, Pla
 
 void NBGuideFrame::HideUI()
 {
-    if (Mgr().IsActive(ID()))
+    if (shown != Place() && Mgr().IsActive(ID()))
         Close();
 }
 
@@ -171,14 +171,15 @@ bool NBGuideWrapper::RefreshTalk()
 // Some lines name the dish, ingredient or appliance that the step is about.
 QString NBGuideWrapper::TextOf(const ScenarioLineConfig &line) const
 {
-    constexpr int namesObject = 20;
+    if (!line.DialogID.contains("{0}"))
+        return line.DialogID;
     const GameDesignHolder &design = *Game::GDHolder();
     const int id = step.dishTutorialTargetObjectId;
-    QString object;
-    if (line.DialogType == namesObject)
-        object = line.paramType1 == 1 ? nameOf(design.GetDishConfig(id)) : nameOf(design.GetIngredientConfig(id));
-    if (line.DialogType == namesObject && object.isEmpty())
-        object = nameOf(design.GetEquipConfig(id));
-    return object.isEmpty() ? line.DialogID
-                            : StringResMgr::Format(line.DialogID, {GameConfig::highLightColorCode + object + "[-]"});
+    const QString names[] = {nameOf(design.GetDishConfig(id)), nameOf(design.GetIngredientConfig(id)),
+                             nameOf(design.GetEquipConfig(id))};
+    const auto name =
+        std::find_if(std::begin(names), std::end(names), [](const QString &one) { return !one.isEmpty(); });
+    return name == std::end(names)
+        ? line.DialogID
+        : StringResMgr::Format(line.DialogID, {GameConfig::highLightColorCode + *name + "[-]"});
 }

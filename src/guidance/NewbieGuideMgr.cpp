@@ -81,6 +81,15 @@ void NewbieGuideMgr::InitNBG(int gid, const std::vector<const GuideDetailConf *>
     order.push_back(gid);
 }
 
+void NewbieGuideMgr::Drop(int gid)
+{
+    if (gid == CurrentNewbieGuideGid)
+        Forget();
+    if (gid == interruptedGid)
+        interruptedGid = 0;
+    NgDic.erase(gid);
+}
+
 void NewbieGuideMgr::ReadTable()
 {
     if (isTableRead || !Game::GDHolder() || Game::GDHolder()->guideDetailConfDic.empty())
@@ -310,7 +319,9 @@ void NewbieGuideMgr::Update()
     if (step && step->StateId == ST_BATTLE && wasHere && !isHere) // the day is over
         HideCurrentGuides();
     wasHere = isHere;
-    SetRunning(isHere && !ActiveNewbieGuide()->IsSilent()); // else all goes its usual way
+    if (isHere && openHome() && ActiveNewbieGuide()->IsOnTab(GUIFrameID::MainUIFrame, openHome()->currentTabIdx))
+        NextStep(); // the page was swiped there
+    SetRunning(isHere && ActiveNewbieGuide() && !ActiveNewbieGuide()->IsSilent()); // else all goes its usual way
     Show();
 }
 

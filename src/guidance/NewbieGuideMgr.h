@@ -53,6 +53,7 @@ private:
     void OnTap(const QString &name);
     void Begin(int gid);
 
+    void Drop(int gid);
     void ReadTable();
     void SetCurrentGuides(int gid);
     void ActivateGuide(int index);
