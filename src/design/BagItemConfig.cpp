@@ -41,7 +41,8 @@ QString BagItemConfig::Name() const
 
 QString BagItemConfig::Desc() const
 {
-    return StringResMgr::GetMutiText(desc);
+    const QString text = StringResMgr::GetMutiText(desc);
+    return category == ingredientTicket ? StringResMgr::Format(text, {QString::number(effectParam2)}) : text;
 }
 
 QString BagItemConfig::Effect() const

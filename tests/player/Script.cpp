@@ -123,13 +123,14 @@ Script::Result Script::frame(double seconds)
         m_begun = m_time;
         m_waited = 0;
         m_acted = 0;
+        m_isSeen = false;
     }
     return Going;
 }
 
 bool Script::isWaiting() const
 {
-    return m_acted == 0 && !m_held;
+    return m_acted == 0 && !m_held && !m_isSeen;
 }
 
 double Script::patience(const Step &step) const
@@ -210,11 +211,26 @@ bool Script::touch()
     return moved >= way + settleFrames;
 }
 
+void Script::waitForPicture()
+{
+    QQuickWindow *window = Screen::window();
+    m_isDrawn = false;
+    QObject::connect(
+        window, &QQuickWindow::frameSwapped, window, [this] { m_isDrawn = true; }, Qt::SingleShotConnection);
+    window->update();
+}
+
 Script::Answer Script::tap(const Step &step)
 {
     if (m_acted == 0) {
-        if (const Answer found = aim(step.rest(1)); found.state != Answer::Finished)
+        const Answer found = aim(step.rest(1));
+        const bool wasSeen = std::exchange(m_isSeen, found.state == Answer::Finished);
+        if (!m_isSeen)
             return found;
+        if (!wasSeen) // what has just appeared finds its place when it is drawn
+            waitForPicture();
+        if (!m_isDrawn)
+            return {Answer::Acting, {}};
         m_from = m_aim;
     }
     return {touch() ? Answer::Finished : Answer::Acting, {}};

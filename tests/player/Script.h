@@ -68,6 +68,7 @@ private:
     Answer goOn();
     bool isHinted();
     bool pointedAt(); // by a lesson; sets the way of a touch
+    void waitForPicture();
     bool touch(); // one frame of a finger's way from m_from to m_aim; true: it is over, and has had its effect
     void point(QEvent::Type type, QPointF at);
     double patience(const Step &step) const;
@@ -82,6 +83,8 @@ private:
     QPointF m_aim;
     QPointF m_from;
     bool m_held = false;
+    bool m_isSeen = false; // what will be tapped
+    bool m_isDrawn = false;
     double m_begun = 0; // the time when the current step began
     double m_touched = 0; // the time of the last touch
     std::shared_ptr<DailyRound> m_round; // while days go by

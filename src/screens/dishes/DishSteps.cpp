@@ -18,7 +18,7 @@ public:
         for (const Step &step : dish.steps)
             add(step);
         if (dish.bTotalTimeLimit)
-            remark(Texts::Get("dishStepText8"));
+            remark(Texts::Get("dishStepText8"), QStringLiteral("Atlas/Common/icon_clock"));
         remark(Texts::Get("dishStepText9"), UIUtil::GetDishPicture(dish.id));
     }
 
