@@ -23,7 +23,7 @@ ScrollArea {
         }
         Figures { width: parent.width; columns: 4; rows: area.info.money }
 
-        ShopHeadline { objectName: "starsHint"; key: "shop_stars"; tip: Ui.text("shop_starRule") }
+        ShopHeadline { objectName: "hint"; key: "shop_stars"; tip: Ui.text("shop_starRule") }
         Card {
             width: parent.width
             height: 214
@@ -84,7 +84,7 @@ ScrollArea {
         ShopHeadline { visible: area.info.others.length > 0; key: "shop_others" }
         Repeater {
             model: area.info.others
-            ShopRow { required property var modelData; width: area.lineWidth; entry: modelData; msg: "BtnSelectShopMsg" }
+            ShopRow { required property var modelData; objectName: msg; width: area.lineWidth; entry: modelData; msg: "BtnSelectShopMsg" }
         }
     }
 }
