@@ -15,22 +15,6 @@ bool isWithin(const QQuickItem *item, const QQuickItem *root)
     return root && (item == root || root->isAncestorOf(item));
 }
 
-// A thing further down in a list is brought into view.
-void scrollTo(QQuickItem &item)
-{
-    for (QQuickItem *list = item.parentItem(); list; list = list->parentItem()) {
-        const QVariant contentY = list->property("contentY");
-        if (!contentY.isValid() || !list->property("contentHeight").isValid())
-            continue;
-        const QRectF place = item.mapRectToItem(list, item.boundingRect());
-        const double most = std::max(0.0, list->property("contentHeight").toDouble() - list->height());
-        if (place.top() < 0 || place.bottom() > list->height())
-            list->setProperty("contentY",
-                              std::clamp(contentY.toDouble() + place.center().y() - list->height() / 2, 0.0, most));
-        return;
-    }
-}
-
 // What would get a tap in the middle of the item, lessons aside.
 QQuickItem *takerOfTap(const QQuickItem &item)
 {
@@ -53,6 +37,21 @@ bool isWithinReach(const QQuickItem &item)
     return !taker || isWithin(taker, &item) || isWithin(&item, taker);
 }
 } // namespace
+
+void NewbieGuideBlock::ScrollTo(QQuickItem &item)
+{
+    for (QQuickItem *list = item.parentItem(); list; list = list->parentItem()) {
+        const QVariant contentY = list->property("contentY");
+        if (!contentY.isValid() || !list->property("contentHeight").isValid())
+            continue;
+        const QRectF place = item.mapRectToItem(list, item.boundingRect());
+        const double most = std::max(0.0, list->property("contentHeight").toDouble() - list->height());
+        if (place.top() < 0 || place.bottom() > list->height())
+            list->setProperty("contentY",
+                              std::clamp(contentY.toDouble() + place.center().y() - list->height() / 2, 0.0, most));
+        return;
+    }
+}
 
 NewbieGuideBlock::NewbieGuideBlock(const GuideDetailConf &row)
     : PassType(row.passType)
@@ -107,7 +106,7 @@ QQuickItem *NewbieGuideBlock::FindTarget() const
         item = visibleItemAt(SceneHost::stage(), target);
     if (!item)
         return nullptr;
-    scrollTo(*item);
+    ScrollTo(*item);
     return isWithinReach(*item) ? item : nullptr;
 }
 

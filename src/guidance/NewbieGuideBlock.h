@@ -49,4 +49,5 @@ public:
     // Where to point at now. Null while it is hidden, or something else lies above it.
     QQuickItem *FindTarget() const;
     QQuickItem *FindDrop() const;
+    static void ScrollTo(QQuickItem &item); // brings a thing further down in a list into view
 };

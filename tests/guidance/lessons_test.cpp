@@ -1,5 +1,7 @@
 #include "gui/Taps.h"
+#include "gui/frames/GUIFrameID.h"
 #include "guidance/AccwizFrame.h"
+#include "guidance/AccwizMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
@@ -162,6 +164,31 @@ private slots:
         for (const int gid : school.mgr.AllGuides())
             if (gid > 3 && !byPlaying.contains(gid) && !unreached.contains(gid))
                 QVERIFY2(lines.contains(QString("lesson %1\n").arg(gid)), qPrintable(QString::number(gid)));
+    }
+
+    void aHelpListCanAskForHints()
+    {
+        TestStage stage;
+        HeadlessGame game;
+        QVERIFY(game.runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::AccwizFrame); }));
+        NewPlayer::beginFair();
+        game.run(5);
+        Game::GUIFrameMgr()->DeActiveAll();
+        game.run(0.5);
+        Game::GUIFrameMgr()->Active(GUIFrameID::ShopBrowserFrame);
+        game.run(1);
+        QTest::qWait(50); // things find their places
+        Lessons::hintsAsked(AccwizType::eAdjustCustomerQueue);
+        game.run(1);
+        QVERIFY(Game::GUIFrameMgr()->IsActive(GUIFrameID::AccwizFrame));
+        if (const QString folder = qEnvironmentVariable("SHOTS"); !folder.isEmpty()) {
+            QTest::qWait(1000);
+            game.run(1);
+            stage.window.grabWindow().save(folder + "/hint.png");
+        }
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("OnAccwizBtnClick");
+        game.run(1);
+        QVERIFY(!Game::GUIFrameMgr()->IsActive(GUIFrameID::AccwizFrame));
     }
 
     void hintsStandBesideWhatTheyMean()
