@@ -20,7 +20,7 @@ TapCard {
     Picture {
         id: picture
         anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 20 }
-        height: parent.height - (shelf.holds ? 136 : 96)
+        height: Math.min(parent.height - (shelf.holds ? 136 : 96), parent.width * 0.62)
         width: height
         path: shelf.entry?.icon ?? ""
         visible: path !== ""
