@@ -19,8 +19,9 @@ TapCard {
 
     Picture {
         id: picture
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 20 }
-        height: Math.min(parent.height - (shelf.holds ? 136 : 96), parent.width * 0.62)
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 20 + (room - height) / 2 }
+        readonly property real room: parent.height - (shelf.holds ? 136 : 96)
+        height: Math.min(room, parent.width * 0.68)
         width: height
         path: shelf.entry?.icon ?? ""
         visible: path !== ""
