@@ -71,7 +71,7 @@ inline bool ask(const QString &text, Then yes, Then no)
 {
     Question question{.text = text, .yes = std::move(yes), .no = std::move(no)};
     if (!question.no)
-        question.no = [] { };
+        question.no = [] {};
     return ask(std::move(question));
 }
 // Has one button; `then` runs when it was pressed.

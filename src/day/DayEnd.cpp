@@ -10,9 +10,9 @@
 #include "data/Texts.h"
 #include "data/company/PlayedDay.h"
 #include "data/company/StaffSkills.h"
+#include "data/user/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "day/plan/Condition.h"
-#include "data/user/Purchase.h"
 #include "day/plan/GoalText.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -85,6 +85,7 @@ bool BattleMgr::RefreshCheckerSucess()
 
 void BattleMgr::OnTimeout()
 {
+    CloseCombo(); // it may be what the goal asks for
     if (loseCause == LoseCause_NotEnoughCustomer) {
         OnAddMoreTimeCancel();
         return;
@@ -151,6 +152,7 @@ void BattleMgr::EndBattleInAdvance()
 {
     if (Game::GameStateMgr()->IsBattleState())
         BattleState::Instance->PauseGame(false);
+    CloseCombo();
     Finish(false, CheckInstanceSucess(), false);
     PostFinish(false);
 }
@@ -180,6 +182,7 @@ void BattleMgr::FinishTutorial()
 
 void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
 {
+    CloseCombo();
     SetStatus(BattleStatus_Finish);
     replayPlayer.reset();
     if (!result) // the player quits before serving has begun
@@ -187,8 +190,6 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
     const FightResultType type = starCount > 0 ? FightResultType::win : FightResultType::lose;
     *result = {isTimeOut, starCount, bGiveup ? FightResultType::giveup : type, nullptr};
     KeepForDailyUpdate();
-    if (BattleState::currentBattleType == BattleType_Daily)
-        SettleDay();
     Notices::close(Notices::DayScreen);
     embattleTime = timeBeforeResult;
     for (const auto &customer : std::vector(customers)) {
@@ -199,6 +200,8 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
         customer->PayWhenShopClosed();
         customer->SetState(Customer::leaving);
     }
+    if (BattleState::currentBattleType == BattleType_Daily)
+        SettleDay(); // the last guests have paid
     if (starCount > 0)
         App::SndMgr()->Play("snd_win");
     if (queues.size() == 1 && !queues.front().customers.empty())
@@ -240,7 +243,7 @@ void BattleMgr::SettleSkills()
 
 void BattleMgr::WriteBooks() const
 {
-    const Sandbox::Date date = Game::World()->LastDate();
+    const Sandbox::Date date = Game::World()->Today();
     const auto row = [&date](int category, int data) {
         return PBShopStatics{category, date.year, date.month, date.day, 0, data};
     };

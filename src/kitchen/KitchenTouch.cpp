@@ -229,8 +229,7 @@ bool KitchenTouch::TapIngredient(Ingredient &ingredient, bool &bNeedAsk, bool bI
     }
     ingredient.OnClicked(bByHand);
     kitchen().OnHandled(ingredient);
-    if (ingredient.IsStocked() && day().IsDaily()
-        && DataSysShop::IsShopIngredientUsedUp(*day().Shop(), config.id)) {
+    if (ingredient.IsStocked() && day().IsDaily() && DataSysShop::IsShopIngredientUsedUp(*day().Shop(), config.id)) {
         ingredient.ShouldBuyIngredient();
         return false;
     }
@@ -281,5 +280,6 @@ bool KitchenTouch::CanPickFood(const Equipment &equipment)
     const Production *food = equipment.curProduction.get();
     if (!food || !equipment.config->bDragIntoContainerToComplete)
         return false;
-    return shopType() == bakery || (!food->stepsCompleted.empty() && !(shopType() == grillShop && food->IsFailed()));
+    // The grill is cleared by a tap. From everywhere else the way into the bin is open to whatever lies there.
+    return shopType() != grillShop || (!food->stepsCompleted.empty() && !food->IsFailed());
 }

@@ -1,6 +1,6 @@
 // Makes the business days of the player's shops.
-#include "data/Deeds.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
 #include "data/company/StaffSkills.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"

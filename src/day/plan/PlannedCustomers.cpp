@@ -92,8 +92,8 @@ int InstanceConfig::CalcCustomerCount4DailyInstance(const PBViewShop &shop, floa
     if (time > 0 && count / time >= dense)
         count = time / 15;
     if (count == 0)
-        Notices::inform(Texts::Get(
-            "fault_noGuests", {QString::number(flow, 'f', 2), QString::number(time), QString::number(bySkill)}));
+        Notices::inform(Texts::Get("fault_noGuests",
+                                   {QString::number(flow, 'f', 2), QString::number(time), QString::number(bySkill)}));
     return count;
 }
 
