@@ -47,6 +47,15 @@ std::vector<const DishConfig *> dishesOffMenu(const PBViewShop &shop)
     return dishes;
 }
 
+// What has its place but is used up has to be bought, as what was never there.
+int missingFor(const DishConfig &dish, const PBViewShop &shop, int &status)
+{
+    const int ingredient = dish.GetNotOnMenuIngredient(shop, status);
+    if (status > 0 && DataSysShop::IsShopIngredientUsedUp(shop, ingredient))
+        status = 1;
+    return ingredient;
+}
+
 void friendSays(const QString &message, std::function<void()> then = {})
 {
     UIUtil::ShowNPCDialog(message, GameIds::childhoodFriend, std::move(then), 0, false);
@@ -143,7 +152,7 @@ void MainUIFrame::OnConfirmDishNotOnMenu()
         return;
     const DishConfig &dish = *dishes.front();
     int status = 0;
-    const int ingredient = dish.GetNotOnMenuIngredient(*shop, status);
+    const int ingredient = missingFor(dish, *shop, status);
     const GameDesignHolder &design = *Game::GDHolder();
     const bool isIngredient = ingredient > 0 && status > 0;
     const IngredientConfig *food = isIngredient ? design.GetIngredientConfig(ingredient) : nullptr;
@@ -161,7 +170,7 @@ void MainUIFrame::OnConfirmDishNotOnMenuNPCDialogueDone()
     if (dishes.empty())
         return;
     int status = 0;
-    const int ingredient = dishes.front()->GetNotOnMenuIngredient(*shop, status);
+    const int ingredient = missingFor(*dishes.front(), *shop, status);
     NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
     if (ingredient <= 0 || status <= 0) {
         lessons.InitBuyEquipNBG(dishes.front()->GetNotOnMenuEquipment(*shop));
@@ -180,7 +189,7 @@ void MainUIFrame::OfferDishGuide()
     const PBViewShop *shop = BuildState::CurrentShop();
     const auto dishes = shop ? dishesOffMenu(*shop) : std::vector<const DishConfig *>();
     int status = 0;
-    const int missing = dishes.empty() ? 0 : dishes.front()->GetNotOnMenuIngredient(*shop, status);
+    const int missing = dishes.empty() ? 0 : missingFor(*dishes.front(), *shop, status);
     const IngredientConfig *food = status > 0 ? Game::GDHolder()->GetIngredientConfig(missing) : nullptr;
     if (food)
         friendSays(Texts::Get(status == 1 ? "dlg_getDishOnMenu_1" : "dlg_getDishOnMenu_2",

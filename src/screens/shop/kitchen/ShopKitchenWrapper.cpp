@@ -1,9 +1,11 @@
 #include "ShopKitchenWrapper.h"
 #include "LevelChanges.h"
 #include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/KitchenPlaces.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Listen.h"
 #include "engine/scene/SceneWorld.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
@@ -60,6 +62,12 @@ QString pictureOfIngredient(int shopType, int ingredient)
     return QString("Sprites/%1/Ingredients/Ingredient_%2").arg(shopType).arg(ingredient);
 }
 } // namespace
+
+ShopKitchenWrapper::ShopKitchenWrapper(QQuickItem *parent)
+    : SceneItem(parent)
+{
+    listen(this, PlayerEvents::menu, [this] { RefreshPriceList(); }); // also when a dish is practised above
+}
 
 void ShopKitchenWrapper::InitIngredients()
 {

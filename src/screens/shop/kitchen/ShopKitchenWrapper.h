@@ -71,7 +71,7 @@ public:
     Q_ENUM(Part)
     enum Page { Known, Menu, All }; // of the part with the dishes
     Q_ENUM(Page)
-    using SceneItem::SceneItem;
+    explicit ShopKitchenWrapper(QQuickItem *parent = nullptr);
 
     Q_INVOKABLE void InitIngredients();
     Q_INVOKABLE void OnClickAtISpace();
