@@ -12,7 +12,7 @@ BagWrapper {
         closeMsg: "BtnCloseBagMsg"
         CategoryBrowser {
             width: parent.width
-            height: 1240
+            height: 980
             categories: view.kinds
             category: view.kind
             categoryMsg: "ClickBagItemTypeMsg"
@@ -24,5 +24,6 @@ BagWrapper {
                 Shine { times: view.shining.includes(thing.value) ? -1 : 0 }
             }
         }
+        GameText { width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; key: "bag_hint"; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
     }
 }

@@ -31,7 +31,7 @@ LearnedDishesWrapper {
         Item { width: 1; height: Theme.gap }
         CategoryBrowser {
             width: parent.width
-            height: 1160
+            height: Math.max(460, Math.min(1160, Math.max(118 * view.kinds.length, 148 * view.dishes.length) + 20))
             categories: view.kinds
             category: view.kind
             categoryMsg: "ClickSkillTypeMsg"
@@ -40,5 +40,6 @@ LearnedDishesWrapper {
             empty: Ui.text("dishes_none")
             tile: DishCard { msg: "ViewDishDetailMsg" }
         }
+        GameText { width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; key: "dishes_hint"; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
     }
 }
