@@ -6,23 +6,17 @@
 #include "design/GameConfig.h"
 #include "shell/Game.h"
 
-Rewards::Gift SignIn::GiftOf(int day)
+Rewards::Gift SignIn::GiftOf(int day, Table table)
 {
-    const int food = Game::User()->viewUser->myRole.favoriteFood;
-    const int diamonds = Game::IsIAPEnabled() ? 10 : 50;
-    switch (day % 7) {
-    case 2:
-    case 5:
-        return {.items = {{114003}}, .from = Rewards::SignIn};
-    case 3:
-        return food > 0 ? Rewards::Gift{.items = {{food}}, .from = Rewards::SignIn} : Rewards::Gift{};
-    case 4:
-        return {.items = {{117001}}, .from = Rewards::SignIn};
-    case 0:
-        return {.items = {{114005}}, .from = Rewards::SignIn};
-    default:
-        return {.diamonds = diamonds, .from = Rewards::SignIn};
-    }
+    constexpr int favourite = -1, diamonds = 0; // all else is a thing for the bag
+    constexpr int gifts[][7] = {{114005, diamonds, 114003, favourite, 117001, 114003, diamonds},
+                                {diamonds, diamonds, 114003, 115001, 117001, 115002, favourite}}; // the seventh first
+    int gift = gifts[table][day % 7];
+    if (gift == diamonds)
+        return {.diamonds = !Game::IsIAPEnabled() ? 50 : day % 7 == 0 ? 20 : 10, .from = Rewards::SignIn};
+    if (gift == favourite)
+        gift = Game::User()->viewUser->myRole.favoriteFood;
+    return gift > 0 ? Rewards::Gift{.items = {{gift}}, .from = Rewards::SignIn} : Rewards::Gift{};
 }
 
 bool SignIn::IsTaken(int day)
@@ -37,7 +31,7 @@ bool SignIn::IsAvailable()
     return !IsTaken(Game::User()->viewUser->signInDays);
 }
 
-void SignIn::Take(int times)
+void SignIn::Take(int times, Table table)
 {
     PBViewUser &user = *Game::User()->viewUser;
     if (!IsAvailable())
@@ -49,7 +43,7 @@ void SignIn::Take(int times)
     user.bNewSaveFirstDay = false;
     user.signinRewardGotStatus[user.signInDays] = true;
 
-    Rewards::Gift gift = GiftOf(user.signInDays);
+    Rewards::Gift gift = GiftOf(user.signInDays, table);
     gift.diamonds *= times;
     for (Rewards::Item &item : gift.items)
         item.count *= times;

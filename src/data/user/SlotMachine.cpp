@@ -7,9 +7,9 @@
 #include "design/GameConfig.h"
 #include "shell/Game.h"
 
-int SlotMachine::PrizeFor(int matches)
+int SlotMachine::PrizeFor(int matches, Place place)
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = place == AtEvents ? Game::User()->GetViewShopRunByPlayer() : nullptr;
     return matches * ((shop ? shop->level : 0) * 10 + 100);
 }
 
@@ -34,22 +34,22 @@ void SlotMachine::Play(std::function<void()> turn)
     });
 }
 
-int SlotMachine::Pay(int matches)
+int SlotMachine::Pay(int matches, Place place)
 {
     const OpenSlot::Batch saves;
     Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::tigerMachine, 1);
-    const int prize = PrizeFor(matches);
-    PayAgain(prize);
+    const int prize = PrizeFor(matches, place);
+    PayAgain(prize, place);
     OpenSlot::SaveUser();
     return prize;
 }
 
-void SlotMachine::PayAgain(int prize)
+void SlotMachine::PayAgain(int prize, Place place)
 {
     if (prize <= 0)
         return;
     Game::User()->viewUser->tigerMachineTodayRewards += prize;
-    if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer())
+    if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer(); shop && place == AtEvents)
         shop->thisMonthIncomeTigerMachine += prize;
     Rewards::Give({.coins = prize, .from = Rewards::SlotMachine});
     PlayerEvents::news();

@@ -1,13 +1,14 @@
 #pragma once
 #include <functional>
 
-// Three reels for a ticket and some coins. What they pay grows with the shop.
+// Three reels for a ticket and some coins. What they pay grows with the shop; those in the town pay the same to all.
 namespace SlotMachine
 {
+enum Place { AtEvents, InTown };
 inline constexpr int stake = 100; // coins
-int PrizeFor(int matches);
+int PrizeFor(int matches, Place place = AtEvents);
 void BuyTicket();
 void Play(std::function<void()> turn); // once ticket and stake are paid
-int Pay(int matches); // the prize
-void PayAgain(int prize); // for an advert
+int Pay(int matches, Place place = AtEvents); // the prize
+void PayAgain(int prize, Place place = AtEvents); // for an advert
 } // namespace SlotMachine

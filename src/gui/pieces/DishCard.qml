@@ -36,7 +36,7 @@ TapCard {
             width: parent.width + (gain.visible ? gain.width : 0)
             tagged: card.entry?.name ?? ""
             fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: 18
+            minimumPixelSize: 15
             font { pixelSize: Theme.textSmall; bold: true }
         }
         StarRow { objectName: "levels"; visible: count >= 0; count: card.entry?.level ?? -1; size: Math.min(34, parent.width / 5.4) }

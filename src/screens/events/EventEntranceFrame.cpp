@@ -14,8 +14,8 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "online/AdsMgr.h"
 #include "screens/contests/chef/ChefsView.h"
+#include "screens/events/reels/TigerMachineFrame.h"
 #include "screens/home/MainUIFrame.h"
-#include "screens/home/market/BargainFrame.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -112,36 +112,8 @@ void EventEntranceFrame::RegisterSignIn()
 
 void EventEntranceFrame::RegisterSlotMachine()
 {
-    static const auto offerAgain = [](int prize) {
-        if (prize <= 0 || !AdsMgr::IsAdLoaded("tigerMachineReward"))
-            return;
-        UIUtil::ShowCountDownAdvDialog(
-            Texts::Get("sys_hint_doubleReward", {QString::number(prize), "100"}),
-            [prize] {
-                AdsMgr::Reward("tigerMachineReward", {}, [prize] {
-                    SlotMachine::PayAgain(prize);
-                    UIUtil::ShowToast(Texts::Get("sys_hint_rewardDoubled", {QString::number(2 * prize)}));
-                });
-            },
-            [] {});
-    };
-    static const auto payOut = [](int matches) {
-        const int prize = SlotMachine::Pay(matches);
-        UIUtil::ShowNPCDialog(
-            Texts::Get("dlg_tm_result" + QString::number(matches + 1)), GameConfig::tigerMachineBossType,
-            [prize] { offerAgain(prize); }, 0, false);
-    };
-    On("BtnStartTigerMachineMsg", [] {
-        AdsMgr::TryLoadRewardAd("tigerMachineReward");
-        UIUtil::ShowCommonDialog(
-            Texts::Get("sys_hint_startTigermachine"),
-            [] { SlotMachine::Play([] { BargainFrame::Play(0, GameConfig::tigerMachineBossType, payOut); }); }, [] {});
-    });
-    On("BtnAddTicketMsg", [] {
-        UIUtil::ShowCostDialog(Texts::Get("sys_hint_buyTicket"), Texts::Get("tigerMachine"), 0,
-                               GameConfig::manaCostForTigerMachineTicket, Texts::Get("confirm"), Texts::Get("cancel"),
-                               SlotMachine::BuyTicket, [] {});
-    });
+    On("BtnStartTigerMachineMsg", [] { TigerMachineFrame::Play(SlotMachine::AtEvents); });
+    On("BtnAddTicketMsg", [] { TigerMachineFrame::BuyTicket(); });
 }
 
 void EventEntranceFrame::RegisterLottery()

@@ -23,7 +23,7 @@ void SlotMachineView::Refresh()
     const PBViewUser &user = *Game::User()->viewUser;
     prizes.clear();
     for (int matches = 1; matches <= 3; ++matches)
-        prizes << SlotMachine::PrizeFor(matches);
+        prizes << SlotMachine::PrizeFor(matches, isInTown ? SlotMachine::InTown : SlotMachine::AtEvents);
     tickets = user.tigerMachineTickets;
     won = user.tigerMachineTodayRewards;
     emit changed();

@@ -11,6 +11,7 @@ class SlotMachineView : public SceneItem
     Q_PROPERTY(int tickets MEMBER tickets NOTIFY changed)
     Q_PROPERTY(int won MEMBER won NOTIFY changed) // today
     Q_PROPERTY(int stake MEMBER stake CONSTANT)
+    Q_PROPERTY(bool inTown MEMBER isInTown) // set once
 public:
     explicit SlotMachineView(QQuickItem *parent = nullptr);
 
@@ -27,4 +28,5 @@ private:
     int tickets = 0;
     int won = 0;
     int stake;
+    bool isInTown = false;
 };

@@ -5,9 +5,10 @@ SignInView {
     id: page
 
     property bool choosing: false
+    property string takeMsg: "GetSignInRewardMsg"
     readonly property bool hasMore: firstDays.length > 0
     readonly property real cellWidth: (width - 3 * Theme.gap) / 4
-    readonly property real cellHeight: Math.min(400, hasMore ? (height - 390) / 3 : height / 4)
+    readonly property real cellHeight: Math.min(480, hasMore ? (height - 390) / 3 : height / 4)
 
     GameText { id: streak; objectName: "signInCaption"; width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; tagged: page.caption; color: Theme.wood; font { pixelSize: Theme.textLarge; bold: true } }
     Flow {
@@ -20,7 +21,7 @@ SignInView {
             DayCell {
                 required property var modelData
                 entry: modelData
-                msg: "GetSignInRewardMsg"
+                msg: page.takeMsg
                 width: page.cellWidth * (value === 7 ? 2 : 1) + (value === 7 ? Theme.gap : 0)
                 height: page.cellHeight
             }
@@ -30,7 +31,7 @@ SignInView {
         id: buttons
         anchors { horizontalCenter: parent.horizontalCenter; top: week.bottom; topMargin: 30 }
         spacing: Theme.margin
-        MsgButton { visible: !page.choosing; objectName: "btn_signIn"; msg: "GetSignInRewardMsg"; width: 520; key: page.available ? "signIn_take" : "signIn_tomorrow"; available: page.available }
+        MsgButton { visible: !page.choosing; objectName: "btn_signIn"; msg: page.takeMsg; width: 520; key: page.available ? "signIn_take" : "signIn_tomorrow"; available: page.available }
         MsgButton { visible: page.choosing; msg: "Adv2DoubleSignInCancelMsg"; width: 300; key: "signIn_take"; kind: "secondary"; sound: "snd_reward" }
         MsgButton { visible: page.choosing; msg: "Adv2DoubleSignInConfirmMsg"; width: 540; key: "signIn_takeAdvert"; icon: "Atlas/Common/icon_adv" }
     }

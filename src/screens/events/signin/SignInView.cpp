@@ -26,7 +26,7 @@ void SignInView::Refresh()
     for (int day = 1; day <= 7; ++day)
         days << DayRow{.id = day,
                        .name = name(day),
-                       .reward = GiftRow(SignIn::GiftOf(day)),
+                       .reward = GiftRow(SignIn::GiftOf(day, isAlone ? SignIn::Alone : SignIn::AtEvents)),
                        .ready = before + day == today && available,
                        .taken = SignIn::IsTaken(before + day)};
     firstDays.clear();
@@ -41,7 +41,7 @@ void SignInView::Refresh()
                             .ready = NewOwnerGifts::IsReady(day),
                             .taken = isReceived};
     }
-    if (areAllReceived)
+    if (areAllReceived || isAlone)
         firstDays.clear();
     emit changed();
 }

@@ -11,6 +11,7 @@ class SignInView : public SceneItem
     Q_PROPERTY(QVariantList days MEMBER days NOTIFY changed)
     Q_PROPERTY(QVariantList firstDays MEMBER firstDays NOTIFY changed) // empty when all are received
     Q_PROPERTY(bool available MEMBER available NOTIFY changed)
+    Q_PROPERTY(bool alone MEMBER isAlone) // set once: on a screen of its own
 public:
     using SceneItem::SceneItem;
 
@@ -27,4 +28,5 @@ private:
     QVariantList days;
     QVariantList firstDays;
     bool available = false;
+    bool isAlone = false;
 };

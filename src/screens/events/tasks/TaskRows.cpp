@@ -104,5 +104,5 @@ void TaskRows::TakeMedal(int id)
 
 QVariantMap TaskRows::Tab(const char *name, int news)
 {
-    return {{"text", Texts::Get(name)}, {"badge", news}};
+    return {{"text", Texts::Get(name)}, {"badge", news}, {"name", name}};
 }

@@ -1,0 +1,63 @@
+#include "TigerMachineFrame.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "online/AdsMgr.h"
+#include "screens/home/market/BargainFrame.h"
+
+static const FrameClass<TigerMachineFrame> tigerMachine(GUIFrameID::TigerMachineFrame);
+
+namespace
+{
+constexpr char advert[] = "tigerMachineReward";
+
+void offerTwice(int prize, SlotMachine::Place place)
+{
+    if (prize <= 0 || !AdsMgr::IsAdLoaded(advert))
+        return;
+    const auto pay = [prize, place] {
+        SlotMachine::PayAgain(prize, place);
+        UIUtil::ShowToast(Texts::Get("sys_hint_rewardDoubled", {QString::number(2 * prize)}));
+    };
+    UIUtil::ShowCountDownAdvDialog(
+        Texts::Get("sys_hint_doubleReward", {QString::number(prize), "100"}),
+        [pay] { AdsMgr::Reward(advert, {}, pay); }, [] {});
+}
+} // namespace
+
+TigerMachineFrame::TigerMachineFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    isModal = true;
+    needResBarType = eWithoutClander;
+}
+
+void TigerMachineFrame::RegisterHandlers()
+{
+    On("BtnStartTigerMachineMsg", [] { Play(SlotMachine::InTown); });
+    On("BtnAddTicketMsg", [] { BuyTicket(); });
+    On("BtnCloseTigerMachineMsg", [this] { Close(); });
+}
+
+void TigerMachineFrame::Play(SlotMachine::Place place)
+{
+    const auto payOut = [place](int matches) {
+        const int prize = SlotMachine::Pay(matches, place);
+        UIUtil::ShowNPCDialog(
+            Texts::Get("dlg_tm_result" + QString::number(matches + 1)), GameConfig::tigerMachineBossType,
+            [prize, place] { offerTwice(prize, place); }, 0, false);
+    };
+    const auto turn = [payOut] { BargainFrame::Play(0, GameConfig::tigerMachineBossType, payOut); };
+    AdsMgr::TryLoadRewardAd(advert);
+    UIUtil::ShowCommonDialog(
+        Texts::Get("sys_hint_startTigermachine"), [turn] { SlotMachine::Play(turn); }, [] {});
+}
+
+void TigerMachineFrame::BuyTicket()
+{
+    UIUtil::ShowCostDialog(Texts::Get("sys_hint_buyTicket"), Texts::Get("tigerMachine"), 0,
+                           GameConfig::manaCostForTigerMachineTicket, Texts::Get("confirm"), Texts::Get("cancel"),
+                           SlotMachine::BuyTicket, [] {});
+}

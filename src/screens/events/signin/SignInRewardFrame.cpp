@@ -1,0 +1,23 @@
+#include "SignInRewardFrame.h"
+#include "data/PlayerEvents.h"
+#include "data/user/SignIn.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+
+static const FrameClass<SignInRewardFrame> signInReward(GUIFrameID::SignInRewardFrame);
+
+SignInRewardFrame::SignInRewardFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    isModal = true;
+    needResBarType = eWithoutClander;
+}
+
+void SignInRewardFrame::RegisterHandlers()
+{
+    On("GetRewardMsg", [] { SignIn::Take(1, SignIn::Alone); });
+    OnTop("BtnCloseMsg", [this] {
+        PlayerEvents::news();
+        Close();
+    });
+}
