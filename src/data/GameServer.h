@@ -42,5 +42,6 @@ public:
     virtual void SendGetCafeFirstRank(int) { } // shop type
 
     virtual void GetAllMail() { }
+    virtual void UseGiftCode(const QString &) { }
     virtual void Migrate(int, int) { } // coins and diamonds from before there was a server
 };

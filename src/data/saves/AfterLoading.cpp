@@ -3,13 +3,12 @@
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
+#include "data/user/Preferences.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/files/Settings.h"
-#include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/SoundControl.h"
 #include "shell/SysUtil.h"
 #include <QCoreApplication>
 #include <tuple>
@@ -59,26 +58,6 @@ void restoreMenus(const PBViewCompany &company)
     Settings::set(isDone, 1);
 }
 
-void applySettings(PBViewUser &user)
-{
-    if (SoundControl *sounds = App::SndMgr()) {
-        if (user.bSoundOff)
-            sounds->SetSoundEnable(false);
-        if (user.bMusicOff)
-            sounds->SetMusicEnable(false);
-    }
-    user.autoCloudSaveDays = std::max(user.autoCloudSaveDays, 1);
-    GameConfig::bAutoFindIngredientDestination = user.bAutoFindIngredientDestination;
-    GameConfig::bHideTakeoutResult = user.bHideTakeoutResult;
-    GameConfig::bHideWeekEnd = user.bHideWeekEnd;
-    GameConfig::bEnergyMode = user.bEnegryMode;
-    GameConfig::bVibrate = user.bVibrate;
-    GameConfig::bAutoCloudSave = user.bAutoCloudSave;
-    GameConfig::autoCloudSaveDays = user.autoCloudSaveDays;
-    GameConfig::bRightBtnVisible = user.bRightBtnVisible;
-    GameConfig::bDiamondSupply = user.bDiamondSupply;
-}
-
 void migrate(PBViewUser &user, int slot)
 {
     const auto [main, sub, minor] = appVersion();
@@ -114,7 +93,7 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
         data.ArranageStorage(*shop);
     Game::Market()->RefreshIngredientGoods(Game::World()->GetCurrentSeason());
     CheckMainTask4OldSave();
-    applySettings(user);
+    Preferences::Apply(user);
     migrate(user, slot);
 }
 

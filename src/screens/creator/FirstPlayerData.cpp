@@ -1,12 +1,11 @@
 #include "FirstPlayerData.h"
 #include "data/DataSysUser.h"
+#include "data/user/Preferences.h"
 #include "design/GameDesignHolder.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "screens/login/LoginState.h"
-#include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
-#include "shell/SoundControl.h"
 #include "shell/SysUtil.h"
 #include <QCoreApplication>
 #include <stdexcept>
@@ -65,24 +64,6 @@ void stampVersion(PBViewUser &user)
     user.saveSlotSubVersion = code.sub;
     user.saveSlotMinorVersion = code.minor;
 }
-
-void resetSettings(PBViewUser &user)
-{
-    if (SoundControl *sounds = App::SndMgr()) {
-        sounds->SetMusicEnable(true);
-        sounds->SetSoundEnable(true);
-    }
-    user.bMusicOff = user.bSoundOff = false;
-    user.bAutoFindIngredientDestination = GameConfig::bAutoFindIngredientDestination = true;
-    user.bHideTakeoutResult = GameConfig::bHideTakeoutResult = false;
-    user.bEnegryMode = GameConfig::bEnergyMode = false;
-    user.bHideWeekEnd = GameConfig::bHideWeekEnd = false;
-    user.bVibrate = GameConfig::bVibrate = true;
-    user.bAutoCloudSave = GameConfig::bAutoCloudSave = true;
-    user.bRightBtnVisible = GameConfig::bRightBtnVisible = true;
-    user.bDiamondSupply = GameConfig::bDiamondSupply = true;
-    user.autoCloudSaveDays = 1;
-}
 } // namespace
 
 void WriteFirstPlayerData(DataSysUser &data)
@@ -104,6 +85,6 @@ void WriteFirstPlayerData(DataSysUser &data)
     stampVersion(user);
     stampDates(user);
     user.tigerMachineTickets = 1;
-    resetSettings(user);
+    Preferences::Reset(user);
     data.charId = LoginState::offlineCharId;
 }

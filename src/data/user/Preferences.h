@@ -1,0 +1,28 @@
+#pragma once
+#include "data/records/PBViewUser.h"
+#include <QString>
+#include <span>
+
+// The player's switches. The record keeps them; each works at once.
+struct Preference {
+    const char *msg; // flips it
+    const char *caption; // its text's key
+    const char *icon;
+    bool PBViewUser::*kept;
+    bool isKeptAsOff; // the record says whether it is off
+    bool atStart;
+    void (*apply)(bool on);
+
+    bool IsOn(const PBViewUser &user) const { return user.*kept != isKeptAsOff; }
+    void Set(PBViewUser &user, bool on) const;
+};
+
+namespace Preferences
+{
+std::span<const Preference> all();
+void Reset(PBViewUser &user); // for a new player
+void Apply(PBViewUser &user); // of a record that was just read
+
+void SetCloudDays(PBViewUser &user, int days); // between automatic cloud saves
+void SetCloudDays(PBViewUser &user, const QString &typed); // what is no number changes nothing
+} // namespace Preferences

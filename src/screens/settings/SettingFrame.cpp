@@ -1,0 +1,209 @@
+#include "SettingFrame.h"
+#include "data/DataSysUser.h"
+#include "data/GameServer.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "data/user/Preferences.h"
+#include "engine/files/Settings.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/Rows.h"
+#include "online/TencentAuthMgr.h"
+#include "online/ThirdPartyLoginMgr.h"
+#include "screens/home/MainUIFrame.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/states/GameStateMgr.h"
+#include <QClipboard>
+#include <QGuiApplication>
+#include <map>
+
+static const FrameClass<SettingFrame> settings(GUIFrameID::SettingsUIFrame);
+
+namespace
+{
+bool hasServer()
+{
+    if (!GameServer::client)
+        UIUtil::ShowToast(Texts::Get("sys_hint_connectFail"));
+    return GameServer::client;
+}
+
+bool isGuestNow()
+{
+    return ThirdPartyLoginMgr::GetInstance()->currentChannel == Account::guest;
+}
+} // namespace
+
+SettingFrame::SettingFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    Instance = this;
+    isModal = true;
+    haveShowAnimation = true;
+}
+
+SettingFrame::~SettingFrame()
+{
+    Instance = nullptr;
+}
+
+void SettingFrame::RegisterHandlers()
+{
+    for (const Preference &each : Preferences::all())
+        On(each.msg, [this, &each] { Flip(each); });
+    On("CloseSettingMsg", [this] { HandleCloseMessage(); });
+    On("TryLogoutMsg", [this] { HandleLogout(); });
+    On("CopyUserIdMsg", [this] { HandleCopyUserIdMsg(); });
+    On("ShowBindChannelMsg", [this] { CallWapperFunction("ShowSupportedChannels"); });
+    On("ClickBindChannelMsg", [this](const GUIMsg &msg) { HandleClickBindChannelMsg(msg._int); });
+    On("ConfirmGiftCodeMsg", [this] { ConfirmGiftCodeMsg(); });
+    On("ClickSaveOnCloudBtnMsg", [this] { ClickSaveOnCloudBtnMsg(); });
+    On("TryJoinQQGroup", [] { TencentAuthMgr::TryJoinGroup(); });
+}
+
+void SettingFrame::Active()
+{
+    GUIFrame::Active();
+    giftCodeEntered.clear();
+    CallWapperFunction("Init");
+}
+
+void SettingFrame::Flip(const Preference &preference)
+{
+    PBViewUser &user = *Game::User()->viewUser;
+    preference.Set(user, !preference.IsOn(user));
+    CallWapperFunction("RefreshUI");
+    if (preference.kept == &PBViewUser::bRightBtnVisible && Mgr().IsActive(GUIFrameID::MainUIFrame))
+        MainUIFrame::RefresPage3RightBtns();
+    if (preference.kept == &PBViewUser::bAutoCloudSave && isGuestNow())
+        UIUtil::ShowToast(Texts::Get("sys_hint_CloudSaveNotAvailableForQuest"));
+}
+
+void SettingFrame::HandleCloseMessage()
+{
+    OpenSlot::SaveUser();
+    Close();
+}
+
+void SettingFrame::HandleLogout()
+{
+    if (Game::GameStateMgr()->IsBattleState())
+        return;
+    OpenSlot::SaveUser();
+    TryLogout();
+}
+
+void SettingFrame::TryLogout()
+{
+    Mgr().DeActive(GUIFrameID::MainUIFrame);
+    Close();
+    ThirdPartyLoginMgr::GetInstance()->TryLogout();
+}
+
+void SettingFrame::HandleCopyUserIdMsg()
+{
+    QGuiApplication::clipboard()->setText(Game::User()->charId);
+    UIUtil::ShowToast(Texts::Get("setting_clipDone"));
+}
+
+void SettingFrame::HandleClickBindChannelMsg(int channel)
+{
+    CallWapperFunction("ShowSupportedChannels");
+    if (!hasServer())
+        return;
+    if (SaveLoadMgr::IsChannelSaveExist(channel))
+        return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_guestBind_stop"), {});
+    UIUtil::ShowCommonDialog(
+        Texts::Get("sys_hint_guestBind_ask"), [channel] { ThirdPartyLoginMgr::GetInstance()->TryBindGuest(channel); },
+        [] {});
+}
+
+void SettingFrame::OnBindChannelSuccess()
+{
+    const ThirdPartyLoginMgr &accounts = *ThirdPartyLoginMgr::GetInstance();
+    Settings::set("loginId4" + QString::number(accounts.guestBindNewChannel), accounts.boundId);
+    OpenSlot::SaveUser();
+    SaveLoadMgr::CopyGuestSave2NewPath(accounts.guestBindNewChannel);
+    // Without another save: it would leave a second copy with the guest.
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_guestBind_success"), [this] { TryLogout(); });
+}
+
+void SettingFrame::ConfirmGiftCodeMsg()
+{
+    if (hasServer())
+        GameServer::client->UseGiftCode(giftCodeEntered);
+}
+
+void SettingFrame::OnUseGiftCodeSuccess()
+{
+    constexpr int diamonds = 100, diamondsFly = 2;
+    UIUtil::ShowToast(Texts::Get("setting_correctCode"));
+    Game::User()->OnChangeManaDone(Game::User()->viewUser->mana + diamonds);
+    if (OpenSlot::IsAtHome())
+        UIUtil::ShowGetRewardVfx(diamondsFly, diamonds, {});
+}
+
+void SettingFrame::OnUseGiftCodeFailed()
+{
+    UIUtil::ShowToast(Texts::Get("setting_invalidCode"));
+}
+
+void SettingFrame::ClickSaveOnCloudBtnMsg()
+{
+    if (hasServer())
+        SaveLoadMgr::SaveOnCloudV2(App::Game()->currentSaveSlotId);
+}
+
+void SettingFrameWrapper::Init()
+{
+    const bool isDay = Game::GameStateMgr()->IsBattleState();
+    canLogout = !isDay;
+    canJoinGroup = !isDay && !App::Game()->bOfflineMode;
+    showsChannels = false;
+    switches.clear();
+    for (const Preference &each : Preferences::all())
+        switches << ItemRow{.object = each.msg, .icon = each.icon, .name = Texts::Get(each.caption)};
+    RefreshUI();
+}
+
+void SettingFrameWrapper::RefreshUI()
+{
+    static const std::map<int, QString> channelNames{{Account::guest, "login_guest"},
+                                                     {Account::qq, "login_qq"},
+                                                     {Account::appStore, "login_appStore"},
+                                                     {Account::facebook, "login_fb"}};
+    const PBViewUser &user = *Game::User()->viewUser;
+    states.clear();
+    for (const Preference &each : Preferences::all())
+        states << each.IsOn(user);
+    days = QString::number(user.autoCloudSaveDays);
+    showsDays = user.bAutoCloudSave;
+    charId = Game::User()->charId;
+    isGuest = isGuestNow();
+    if (const auto name = channelNames.find(ThirdPartyLoginMgr::GetInstance()->currentChannel);
+        name != channelNames.end())
+        loginType = Texts::Get("loginType") + ": " + Texts::Get(name->second);
+    emit changed();
+}
+
+void SettingFrameWrapper::ShowSupportedChannels()
+{
+    showsChannels = !showsChannels;
+    emit changed();
+}
+
+QString SettingFrameWrapper::OnInputCompleteAutoCloudSave(const QString &typed)
+{
+    PBViewUser &user = *Game::User()->viewUser;
+    Preferences::SetCloudDays(user, typed);
+    return QString::number(user.autoCloudSaveDays);
+}
+
+void SettingFrameWrapper::OnGiftCodeInputComplete(const QString &code)
+{
+    SettingFrame::Instance->giftCodeEntered = code;
+}

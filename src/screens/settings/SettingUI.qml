@@ -1,0 +1,81 @@
+import QtQuick
+import Game
+
+SettingFrameWrapper {
+    id: view
+
+    component Line: Card {
+        id: line
+        property string icon
+        property string caption
+        default property alias side: side.data
+        width: page.bodyWidth
+        height: Math.max(116, side.height + 24)
+        Picture { id: picture; x: 26; anchors.verticalCenter: parent.verticalCenter; width: 72; height: 72; path: line.icon }
+        GameText {
+            anchors { left: picture.right; leftMargin: 24; right: side.left; rightMargin: 16 }
+            height: parent.height
+            wrapMode: Text.Wrap
+            fontSizeMode: Text.Fit
+            minimumPixelSize: 24
+            tagged: line.caption
+            font.bold: true
+        }
+        Row { id: side; anchors { right: parent.right; rightMargin: 22; verticalCenter: parent.verticalCenter } spacing: 14 }
+    }
+
+    Page {
+        id: page
+        caption: Ui.text("settings_caption")
+        closeMsg: "CloseSettingMsg"
+        tint: Theme.sky
+        spacing: 12
+
+        Repeater {
+            model: view.switches
+            Line {
+                id: row
+                required property var modelData
+                required property int index
+                icon: modelData.icon
+                caption: modelData.name
+                Toggle { msg: row.modelData.object; on: view.states[row.index] ?? false }
+            }
+        }
+        Line {
+            visible: view.showsDays
+            icon: "Atlas/Common/icon_clock"
+            caption: Ui.text("settings_cloudDays")
+            InputField {
+                objectName: "autoCloudSaveDays"
+                width: 150
+                text: view.days
+                onEdited: (typed) => view.OnInputCompleteAutoCloudSave(typed)
+                onCompleted: (typed) => text = view.OnInputCompleteAutoCloudSave(typed)
+            }
+        }
+        Line {
+            icon: "Atlas/Common/icon_item_gift"
+            caption: Ui.text("settings_giftCode")
+            InputField { objectName: "giftCodeInput"; width: 340; onEdited: (code) => view.OnGiftCodeInputComplete(code) }
+            MsgButton { msg: "ConfirmGiftCodeMsg"; key: "settings_useCode"; width: 220; fontSize: Theme.text }
+        }
+        Line {
+            icon: "Atlas/Common/ui_people"
+            caption: view.loginType + "\nid: " + view.charId
+            MsgButton { msg: "CopyUserIdMsg"; key: "setting_clip"; kind: "quiet"; width: 190; fontSize: Theme.text }
+            MsgButton { visible: view.isGuest; msg: "ShowBindChannelMsg"; key: "settings_bind"; kind: "secondary"; width: 220; fontSize: Theme.text }
+            MsgButton { visible: !view.isGuest; msg: "ClickSaveOnCloudBtnMsg"; icon: "Atlas/Common/icon_cloud"; kind: "secondary"; width: 150 }
+        }
+        Line {
+            visible: view.showsChannels
+            icon: "Atlas/Common/ui_people"
+            caption: Ui.text("settings_bindTo")
+            MsgButton { msg: "ClickBindChannelMsg"; value: 2; key: "login_qq"; width: 220; fontSize: Theme.text }
+        }
+        foot: [
+            MsgButton { visible: view.canLogout; msg: "TryLogoutMsg"; key: "settings_logout"; kind: "danger"; width: 560 },
+            MsgButton { visible: view.canJoinGroup; msg: "TryJoinQQGroup"; key: "login_qq"; kind: "secondary"; width: 220 }
+        ]
+    }
+}

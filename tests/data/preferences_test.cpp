@@ -1,0 +1,41 @@
+#include "data/user/Preferences.h"
+#include "data/user_fixture.h"
+#include "support/Suite.h"
+#include <QTest>
+
+// The player's switches: each works at once, and is as it was left when the record is read again.
+class PreferencesTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void stayAsLeft()
+    {
+        NewPlayer player;
+        Preferences::Reset(player.user);
+        QVERIFY(!player.user.bMusicOff && GameConfig::bVibrate && !GameConfig::bEnergyMode);
+        for (const Preference &each : Preferences::all())
+            each.Set(player.user, !each.atStart);
+        QVERIFY(player.user.bMusicOff && !GameConfig::bVibrate && GameConfig::bEnergyMode);
+
+        const PBViewUser left = player.user;
+        Preferences::Reset(player.user); // another slot
+        PBViewUser again = left;
+        Preferences::Apply(again);
+        QVERIFY(!GameConfig::bVibrate && GameConfig::bEnergyMode && GameConfig::bHideWeekEnd);
+        Preferences::Reset(player.user);
+    }
+
+    void takesOneToFifteenDays()
+    {
+        NewPlayer player;
+        for (const auto &[typed, days] : {std::pair{"7", 7}, {"", 7}, {"x", 7}, {"99", 15}, {"0", 1}, {"-5", 1}}) {
+            Preferences::SetCloudDays(player.user, QString(typed));
+            QCOMPARE(player.user.autoCloudSaveDays, days);
+            QCOMPARE(GameConfig::autoCloudSaveDays, days);
+        }
+    }
+};
+
+TEST_SUITE(PreferencesTest)
+#include "preferences_test.moc"
