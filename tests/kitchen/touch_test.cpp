@@ -109,6 +109,21 @@ private slots:
         QCOMPARE(KitchenTouch::DropFood(drink, onGuest), KitchenTouch::Drop_Back); // gone meanwhile
     }
 
+    void plainTeaGoesIntoTheBin()
+    {
+        TeaShop game;
+        const auto guest = game.guest(lemonBlackTea);
+        Equipment &tea = *game.glasses[0];
+        tea.StartProductionByIngredient(greenTea);
+        QVERIFY(KitchenTouch::CanPickFood(tea));
+        QCOMPARE(KitchenTouch::DropFood(tea, {KitchenTouch::PositionOf(*guest), guest.get()}), KitchenTouch::Drop_Back);
+        QCOMPARE(KitchenTouch::DropFood(tea, {{0, counterHeight}}), KitchenTouch::Drop_Back); // it is no drink yet
+        KitchenTouch::Target bin;
+        bin.bTrashBin = true;
+        QCOMPARE(KitchenTouch::DropFood(tea, bin), KitchenTouch::Drop_Gone);
+        QVERIFY(tea.StartProductionByIngredient(blackTea));
+    }
+
     void counterAndCustomersByHand()
     {
         TeaShop game;
