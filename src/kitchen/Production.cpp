@@ -77,8 +77,10 @@ void Production::EndCurStep()
 
 Production::Dishes Production::GetPossibleDishes(const Step &step) const
 {
-    const bool isRepeated = step.ingredientID > 0 && step.ingredientID == curStepStatus.stepConfg.ingredientID;
-    return curStepStatus.bReadyGoNextStep && !isRepeated ? withStep(possibleDishes, step) : Dishes();
+    // Burnt food is still handed on, for it goes into the bin by way of the plate.
+    const bool isRefused =
+        step.ingredientID > 0 && (bFailed || step.ingredientID == curStepStatus.stepConfg.ingredientID);
+    return curStepStatus.bReadyGoNextStep && !isRefused ? withStep(possibleDishes, step) : Dishes();
 }
 
 bool Production::RefreshPossibleDishes(const Step &step)
@@ -96,7 +98,7 @@ bool Production::RefreshPossibleDishes(const Step &step)
 
 bool Production::CanPossibleDishesAcceptSauce(int sauce) const
 {
-    return sauce != sauceType && !stepsCompleted.empty()
+    return !bFailed && sauce != sauceType && !stepsCompleted.empty()
         && std::any_of(possibleDishes.begin(), possibleDishes.end(),
                        [sauce](const DishConfig *dish) { return dish->AcceptSauce(sauce); });
 }
@@ -257,6 +259,8 @@ bool Production::IsDishCanServe(const DishConfig &dish) const
 
 const DishConfig *Production::GetPossibleDishCanServe() const
 {
+    if (bFailed)
+        return nullptr;
     const auto found = std::find_if(possibleDishes.begin(), possibleDishes.end(),
                                     [this](const DishConfig *dish) { return IsDishCanServe(*dish); });
     return found == possibleDishes.end() ? nullptr : *found;

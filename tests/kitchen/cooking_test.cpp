@@ -104,6 +104,32 @@ private slots:
         QCOMPARE(game.counts().GetDishDiscarded(), 1);
     }
 
+    void burntFoodTakesNothing()
+    {
+        enum { skewer = 32117, lamb = 34012, chilliSauce = 34031 };
+        ServingDay game(grillShop);
+        for (const int ingredient : {skewer, lamb, chilliSauce})
+            game.stock(ingredient);
+        game.open();
+        Equipment &place = game.appliance(grill);
+        QVERIFY(game.tap(skewer) && game.tap(lamb));
+        game.seconds(60);
+        QVERIFY(place.curProduction->IsFailed());
+        QVERIFY(!game.tap(chilliSauce));
+        QCOMPARE(game.shop->GetIngredient(chilliSauce)->count, 200);
+        QCOMPARE(place.GetCurrentProductionPossibleDishType(), 0);
+
+        Bakery bread;
+        bread.intoOven();
+        bread.seconds(30);
+        QVERIFY(KitchenTouch::TapFood(bread.appliance(oven)));
+        const Equipment &burnt = bread.appliance(plate);
+        QVERIFY(burnt.curProduction->IsFailed());
+        QCOMPARE(burnt.GetCurrentProductionPossibleDishType(), 0);
+        QVERIFY(!bread.tap(cream));
+        QVERIFY(burnt.food.name.startsWith("failed_"));
+    }
+
     void cardAgainstBurning()
     {
         Bakery game;
