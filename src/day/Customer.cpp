@@ -254,6 +254,7 @@ void Customer::SetState(Status newState)
         StartWalk(walkTime);
         break;
     case prepareToLeave:
+        bWaiting = false; // it pays now, and takes nothing more
         if (!IsTakeOutOrder())
             OnTalk({FarewellText(), true, false, true});
         Pay(true);

@@ -122,6 +122,7 @@ private slots:
         TeaDay::wait(day, 0.2f);
         QCOMPARE(guest->CurState(), Customer::prepareToLeave);
         QVERIFY(farewell.contains("customerText_bye_notOnMenu"));
+        QVERIFY(!guest->FeedWithDishDirectly(TeaDay::dish1, 0));
         QCOMPARE(TeaDay::counts().GetCustomerAngry(), 0);
     }
 
@@ -166,6 +167,7 @@ private slots:
         guest->GotBeaten();
         QCOMPARE(guest->payPrice, 20);
         QVERIFY(guest->FarewellText().contains("customerText_bye_beaten"));
+        QVERIFY(!guest->FeedWithDishDirectly(TeaDay::dish2, 0)); // it would not pay for it
         QCOMPARE(TeaDay::counts().GetCustomerAngry() + TeaDay::counts().GetCustomerServed(), 0);
         guest->SetState(Customer::leaving);
         guest->GotBeaten();
