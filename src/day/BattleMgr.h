@@ -211,6 +211,7 @@ private:
     void UpdateTicks(float elapsedTime);
     void UpdateBattle(); // one tick
     void UpdateCombo();
+    void CloseCombo(); // counts the one that is running
     void ExecuteManipulations();
     void PostFinish(bool won);
 

@@ -45,7 +45,7 @@ const DishConfig *firstDish(const InstanceConfig::CustomerOccurance &co)
 
 void write(PBViewShop &shop, int characterId, const QString &content)
 {
-    const Sandbox::Date date = Game::World()->LastDate();
+    const Sandbox::Date date = Game::World()->Today();
     shop.customerMsgList.push_back({date.year, date.month, date.day, characterId, content, false});
 }
 } // namespace
@@ -84,7 +84,13 @@ void BattleMgr::UpdateCombo()
     if (!bWaitingNextCombo)
         return;
     timeLastAssignFood += frameInterval;
-    if (timeLastAssignFood <= GameConfig::comboWaitTime)
+    if (timeLastAssignFood > GameConfig::comboWaitTime)
+        CloseCombo();
+}
+
+void BattleMgr::CloseCombo()
+{
+    if (!bWaitingNextCombo)
         return;
     bWaitingNextCombo = false;
     if (comboCount >= 2) {

@@ -250,6 +250,27 @@ private slots:
         QCOMPARE(TeaDay::counts().GetMaxComboCount(), 2);
     }
 
+    void closingTimeCountsWhatStillRuns()
+    {
+        TeaDay game;
+        game.user.bCombo = true;
+        game.plan.SuccessChecker_1_standard = InstanceConfig::IPT_MaxCombo;
+        game.plan.SuccessChecker_1_value2 = 2;
+        game.expect(0, {TeaDay::dish1, TeaDay::dish1, TeaDay::dish2});
+        BattleMgr &day = game.open();
+        const auto guest = TeaDay::nextGuest(day);
+        guest->FeedWithDishDirectly(TeaDay::dish1, 0);
+        guest->FeedWithDishDirectly(TeaDay::dish1, 0);
+        day.timeLeftForBattle = 0.01f;
+        day.Update(BattleMgr::frameInterval);
+        QVERIFY(!day.IsFighting());
+        QCOMPARE(TeaDay::counts().GetMaxComboCount(), 2);
+        QCOMPARE(day.result->stars, 1);
+        const PBShopStatics &row = game.first->incomeStatics.back();
+        QCOMPARE(row.data, 40); // the guest paid when the shop closed
+        QCOMPARE((Sandbox::Date{row.parm1, row.parm2, row.parm3}), game.world.Today());
+    }
+
     void timeCanBeBoughtOnce()
     {
         TeaDay game;
