@@ -105,7 +105,8 @@ void ChefsView::Refresh()
         if (!chef)
             continue;
         PersonRow row = PersonRow::Of(*chef);
-        row.note = hardnessOf(*chef);
+        row.line = hardnessOf(*chef);
+        row.note.clear();
         row.stars = chef->quality;
         row.selected = id == chosen;
         row.emotion = isNext(id) ? 4 : 0;
