@@ -1,0 +1,73 @@
+#include "AccwizFrame.h"
+#include "AccwizMgr.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/Layout.h"
+
+static const FrameClass<AccwizFrame> wizard(GUIFrameID::AccwizFrame);
+
+AccwizFrame::AccwizFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    isCompanion = true;
+}
+
+void AccwizFrame::RegisterHandlers()
+{
+    On("OnAccwizBtnClick", [] { AccwizMgr::Instance().NextStep(); });
+}
+
+void AccwizFrame::ShowUI(QQuickItem &target, const QString &text)
+{
+    Target = &target;
+    hintText = text;
+    if (IsActive())
+        RefreshUI();
+    else
+        Mgr().Active(ID());
+}
+
+void AccwizFrame::HideUI()
+{
+    if (Mgr().IsActive(ID()))
+        Close();
+}
+
+void AccwizFrame::Active()
+{
+    GUIFrame::Active();
+    RefreshUI();
+}
+
+void AccwizFrame::RefreshUI()
+{
+    auto *view = qobject_cast<AccwizFrameWrapper *>(Root());
+    if (view && Target)
+        view->UpdateBgClip(*Target, hintText);
+}
+
+void AccwizFrameWrapper::UpdateBgClip(const QQuickItem &item, const QString &hint)
+{
+    target = item.mapRectToItem(this, item.boundingRect());
+    text = hint;
+    emit changed();
+}
+
+QPointF AccwizFrameWrapper::PlaceFor(QSizeF size, double padding) const
+{
+    constexpr double edge = 100 * Layout::pixelsPerUnit;
+    const QPointF middle = target.center();
+    const double up = padding + (size.height() + target.height()) / 2;
+    const double aside = padding + (size.width() + target.width()) / 2;
+    QPointF place = middle;
+    const bool isWide = target.width() + size.width() + padding > width(); // no room beside it
+    if (middle.y() < edge)
+        place.ry() += up;
+    else if (middle.y() > height() - edge || isWide)
+        place.ry() -= up;
+    else
+        place.rx() += middle.x() >= width() / 2 ? -aside : aside;
+    const QPointF corner = place - QPointF(size.width(), size.height()) / 2;
+    return {std::clamp(corner.x(), 0.0, std::max(0.0, width() - size.width())), corner.y()};
+}

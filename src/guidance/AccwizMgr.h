@@ -1,0 +1,35 @@
+#pragma once
+#include <QString>
+#include <map>
+#include <vector>
+
+// Short rounds of "tap here" that a help list can start. They hold nobody up and remember nothing.
+struct AccwizType {
+    enum { eNone, eTest, eAdjustCustomerQueue, eCheckStarRule, eSwitchShop, eSetting, eViewAllPossibleDishes };
+};
+
+struct Accwiz {
+    QString m_targetName; // below "UI Root"
+    QString m_text; // its key
+    void Enter() const;
+};
+
+class AccwizMgr
+{
+public:
+    static AccwizMgr &Instance();
+
+    AccwizMgr();
+    void Register(int type, const Accwiz &hint);
+    void StartAccwiz(int type);
+    void NextStep();
+    void EndAccwiz();
+    bool IsRegister(int type) const { return m_accwizDataDic.contains(type); }
+
+private:
+    void ActiveCurrentAccwiz(size_t index);
+
+    std::map<int, std::vector<Accwiz>> m_accwizDataDic;
+    std::vector<Accwiz> m_currentAccwizList;
+    size_t m_currentAccwizIdx = 0;
+};

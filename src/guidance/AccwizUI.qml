@@ -1,0 +1,33 @@
+import QtQuick
+import Game
+
+AccwizFrameWrapper {
+    id: hint
+
+    z: 85
+
+    Blocker { msg: "OnAccwizBtnClick"; dark: false }
+    Spotlight {
+        id: light
+        anchors.fill: parent
+        duration: Theme.calm / 1000
+        shut: false
+    }
+    Panel {
+        readonly property point place: hint.target, hint.PlaceFor(Qt.size(width, height), 30)
+        x: place.x
+        y: place.y
+        width: Math.min(620, said.implicitWidth + 2 * Theme.margin + 20)
+        height: said.height + 110
+        stitched: false
+        GameText {
+            id: said
+            objectName: "hintLabel"
+            anchors.centerIn: parent
+            width: Math.min(implicitWidth, 540)
+            wrapMode: Text.Wrap
+            tagged: hint.text
+        }
+    }
+    onChanged: light.StartTween(target)
+}
