@@ -70,8 +70,8 @@ const brows = [
 export function browPair(pen, male, index, mood) {
   const { width, arch, w } = brows[index]
   const colour = male ? '#5a372c' : '#7a4a38'
-  const lift = [0, 5, -9][mood]
-  const tilt = [0, 17, -5][mood]
+  const lift = [0, 5, -9, -6][mood]
+  const tilt = [0, 17, -5, -16][mood]
   return both((side) => pen.at(side * eyeX, 386 + lift, pen.line(`M${-w} 4Q0 ${-arch} ${w} 4`, colour, male ? width + 3 : width), { turn: -side * tilt }))
 }
 

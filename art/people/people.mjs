@@ -25,15 +25,16 @@ const friend = {
   hair: 4,
 }
 
-function friendPicture(pen) {
+function friendPicture(pen, sad = false) {
   const frill = [-120, -80, -40, 0, 40, 80, 120].map((x) => pen.solid(ellipse(x, 196 + (x * x) / 260, 27), '#fffaf2', { depth: 9 })).join('')
   const bow = [-1, 1].map((side) => pen.solid(`M0 634L${side * 40} 614Q${side * 50} 634 ${side * 40} 656z`, '#ff7a8a', { depth: 6 })).join('') + pen.solid(ellipse(0, 635, 11), '#ff7a8a', { depth: 5 })
   const body = rear(pen, friend.hair) + cloth(pen, false, friend.outfit) + bow + face(pen, false) + front(pen, 'f', friend.hair)
-  return body + mouth(pen, false, 1, 0) + eyePair(pen, 'f', 5, 0) + browPair(pen, false, 0, 2) + frill
+  return body + mouth(pen, false, sad ? 0 : 1, sad ? 1 : 0) + eyePair(pen, 'f', 5, 0) + browPair(pen, false, 0, sad ? 3 : 2) + frill
 }
 
 export default function* pictures() {
   yield { path: 'createRolePart/fullBody/maid_fullbody', svg: picture(680, 1000, (pen) => pen.at(middle.f, 0, friendPicture(pen))) }
+  yield { path: 'createRolePart/fullBody/maid_sad', svg: picture(680, 1000, (pen) => pen.at(middle.f, 0, friendPicture(pen, true))) }
   for (const gender of ['f', 'm']) {
     const male = gender === 'm'
     const part = (name, number, paint, mood = '') => {

@@ -1,5 +1,10 @@
+#include "data/Texts.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "support/RealDay.h"
 #include "support/Suite.h"
+#include "support/TestStage.h"
 #include <QTest>
 
 namespace
@@ -55,6 +60,25 @@ private slots:
         const Outcome day = play(shopType, {1, 2, 1});
         qInfo("%d coins, %d served, %d angry, %d ticks", day.income, day.served, day.angry, day.ticks);
         QVERIFY(day.served > 0 && day.served > day.angry);
+    }
+
+    void aDayWithoutACoinEndsWithAHint()
+    {
+        TestStage stage;
+        for (const int coins : {0, 120}) {
+            RealDay real(40003);
+            GUIFrameMgr &frames = *Game::GUIFrameMgr();
+            if (!frames.IsRegister(GUIFrameID::BattleResultFrame))
+                GUIFrameFact::BuildBuildingUI();
+            real.day().Fight();
+            real.day().GiveupBattle();
+            real.shop->lastDayIncome = coins;
+            QVERIFY(real.game.runUntil([&frames] { return frames.IsActive(GUIFrameID::BattleResultFrame); }, 5));
+            const QQuickItem &result = *frames.GetFrame(GUIFrameID::BattleResultFrame)->Root();
+            QVERIFY(real.game.runUntil([&result] { return result.property("returnBtn").toBool(); }, 20));
+            QCOMPARE(result.property("nothingSold").toBool(), coins == 0);
+            QCOMPARE(result.property("maid").toString() == Texts::Get("battleResult_dlg8"), coins == 0);
+        }
     }
 };
 

@@ -125,6 +125,7 @@ BattleResultFrameWrapper {
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 44 }
         roomy: view.roomy
         text: view.maid
+        sad: view.nothingSold
         button: view.returnBtnLabel
         kind: view.congrats ? "secondary" : "primary"
     }

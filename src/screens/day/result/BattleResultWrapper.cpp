@@ -233,6 +233,8 @@ void BattleResultFrameWrapper::RefreshGetGoal()
 
 void BattleResultFrameWrapper::PendingEnableReturnBtn()
 {
+    nothingSold = rewards->IsToday() && rewards->Shop()->lastDayIncome <= 0
+        && BattleState::Counts().GetCustomerServed() == 0; // on a day when all is free, guests are happy
     maid = Farewell();
     returnBtn = true;
     emit returnChanged();
@@ -243,6 +245,8 @@ void BattleResultFrameWrapper::PendingEnableReturnBtn()
 QString BattleResultFrameWrapper::Farewell() const
 {
     constexpr int mostStars = 5;
+    if (nothingSold && !getPointGroup)
+        return Texts::Get("battleResult_dlg8");
     if (bNewRecord)
         return Texts::Get(getPointGroup ? "battleResult_dlg1" : "battleResult_dlg2");
     if (!getPointGroup)

@@ -36,6 +36,7 @@ class BattleResultFrameWrapper : public SceneItem
     Q_PROPERTY(bool returnBtn MEMBER returnBtn NOTIFY returnChanged)
     Q_PROPERTY(QString returnBtnLabel MEMBER returnBtnLabel NOTIFY returnChanged)
     Q_PROPERTY(QString maid MEMBER maid NOTIFY returnChanged)
+    Q_PROPERTY(bool nothingSold MEMBER nothingSold NOTIFY returnChanged)
     Q_PROPERTY(bool adv2GetGoalGroup MEMBER adv2GetGoalGroup NOTIFY offerChanged)
     Q_PROPERTY(bool adv2GetGoalBtn MEMBER adv2GetGoalBtn NOTIFY offerChanged)
     Q_PROPERTY(bool adv2AddCoinGroup MEMBER adv2AddCoinGroup NOTIFY offerChanged)
@@ -113,6 +114,7 @@ private:
     bool returnBtn = false;
     QString returnBtnLabel;
     QString maid;
+    bool nothingSold = false;
     bool adv2GetGoalGroup = false;
     bool adv2GetGoalBtn = false;
     bool adv2AddCoinGroup = false;

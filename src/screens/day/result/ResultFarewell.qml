@@ -10,6 +10,7 @@ Item {
     property alias kind: home.kind
     property bool ready: false // until then she looks on
     property bool roomy: false
+    property bool sad: false
 
     height: 520
 
@@ -24,7 +25,7 @@ Item {
             id: friend
             width: parent.width
             height: width * 1.47
-            path: "createRolePart/fullBody/maid_fullbody"
+            path: farewell.sad ? "createRolePart/fullBody/maid_sad" : "createRolePart/fullBody/maid_fullbody"
             transformOrigin: Item.Bottom
             Breathing on scale { most: 1.02 }
         }
