@@ -42,6 +42,9 @@ public:
     virtual void SendGetCafeFirstRank(int) { } // shop type
 
     virtual void GetAllMail() { }
+    virtual void ReadMail(int) { }
+    virtual void GetMailAttachment(int) { }
+    virtual void DeleteMail(int) { }
     virtual void UseGiftCode(const QString &) { }
     virtual void Migrate(int, int) { } // coins and diamonds from before there was a server
 };

@@ -1,0 +1,163 @@
+#include "MailFrame.h"
+#include "data/DataSysUser.h"
+#include "data/GameServer.h"
+#include "data/PhoneNews.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/records/ServerRecords.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/Rows.h"
+#include "gui/reddots/RedDotItem.h"
+#include "shell/Game.h"
+
+static const FrameClass<MailFrame> mail(GUIFrameID::MailFrame);
+
+namespace
+{
+enum Tab { Mails, News };
+enum Attachment { Coins = 1, Diamonds };
+
+int unreadNews()
+{
+    return PhoneNews::newsRead ? 0 : int(PhoneNews::newsList.size());
+}
+
+const RedDotSource letters(RedDotItem::Mail, [] { return Game::User()->GetUnreadMailCount(); });
+const RedDotSource lines(RedDotItem::News, unreadNews);
+const RedDotSource both(RedDotItem::MailAndNews, [] { return Game::User()->GetUnreadMailCount() + unreadNews(); });
+
+MailData *find(int mailId)
+{
+    for (const auto &each : Game::User()->allMails)
+        if (each->mailId == mailId)
+            return each.get();
+    return nullptr;
+}
+
+bool hasServer()
+{
+    if (!GameServer::client)
+        UIUtil::ShowToast(Texts::Get("sys_hint_connectFail"));
+    return GameServer::client;
+}
+} // namespace
+
+MailFrame::MailFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    Instance = this;
+    isModal = true;
+}
+
+MailFrame::~MailFrame()
+{
+    Instance = nullptr;
+}
+
+void MailFrame::RegisterHandlers()
+{
+    On("BtnCloseMailMsg", [this] { Close(); });
+    On("SwitchMailTabMsg", [this](const GUIMsg &msg) { CallWapperFunction("changeType", msg._int); });
+    On("ReadMailMsg", [this](const GUIMsg &msg) { ReadMail(msg._int); });
+    On("HideMailDetailMsg", [this] { CloseDetail(); });
+    On("GetMailAttachmentMsg", [this] {
+        if (hasServer())
+            GameServer::client->GetMailAttachment(selectedMailId);
+    });
+    On("DeleteMailMsg", [this] {
+        if (hasServer())
+            GameServer::client->DeleteMail(selectedMailId);
+    });
+}
+
+void MailFrame::Active()
+{
+    GUIFrame::Active();
+    selectedMailId = -1;
+    GameServer::Ask(&GameServer::GetAllMail);
+    CallWapperFunction("changeType", GameServer::client ? Mails : News); // without a server there are no letters
+}
+
+const MailData *MailFrame::SelectedMail() const
+{
+    return find(selectedMailId);
+}
+
+void MailFrame::ReadMail(int mailId)
+{
+    MailData *opened = find(mailId);
+    if (!opened)
+        return;
+    selectedMailId = mailId;
+    opened->hasRead = true;
+    GameServer::Ask(&GameServer::ReadMail, mailId);
+    PlayerEvents::news();
+    RefreshMailList();
+}
+
+void MailFrame::CloseDetail()
+{
+    selectedMailId = -1;
+    RefreshMailList();
+}
+
+void MailFrame::RefreshMailList()
+{
+    if (IsActive())
+        CallWapperFunction("InitMailUI");
+}
+
+void MailFrame::OnMailAttachmentGot(int mailId)
+{
+    MailData *emptied = find(mailId);
+    if (!emptied)
+        return;
+    emptied->attachmentGot = true;
+    if (IsActive())
+        UIUtil::ShowGetRewardVfx(emptied->attachmentId, emptied->attachmentCount, {});
+    RefreshMailList();
+}
+
+void MailFrame::OnSingleMailDeleted(int mailId)
+{
+    Game::User()->DeleteSingleMail(find(mailId));
+    if (selectedMailId == mailId)
+        selectedMailId = -1;
+    RefreshMailList();
+}
+
+void MailWrapper::changeType(int tab)
+{
+    openType = tab;
+    if (tab == News) {
+        news = {PhoneNews::newsList.begin(), PhoneNews::newsList.end()};
+        PhoneNews::newsRead = true;
+        PlayerEvents::news();
+    }
+    InitMailUI();
+}
+
+void MailWrapper::InitMailUI()
+{
+    mails.clear();
+    for (const auto &each : Game::User()->allMails)
+        mails << ItemRow{.id = each->mailId,
+                         .icon = each->attachmentId > 0 && !each->attachmentGot ? "Atlas/Common/icon_item_gift"
+                                                                                : "Atlas/Common/icon_mail",
+                         .name = each->title,
+                         .note = each->from,
+                         .dim = each->hasRead};
+    const MailData *opened = MailFrame::Instance->SelectedMail();
+    reads = opened;
+    if (opened) {
+        title = opened->title;
+        content = opened->contetnt;
+        coins = opened->attachmentId == Coins ? opened->attachmentCount : 0;
+        diamonds = opened->attachmentId == Diamonds ? opened->attachmentCount : 0;
+        canTake = opened->attachmentId > 0 && !opened->attachmentGot;
+    }
+    emit changed();
+}
