@@ -1,23 +1,24 @@
 #include "shell/App.h"
-#include "shell/Clock.h"
-#include "shell/Game.h"
-#include "shell/states/LevelMgr.h"
-#include "shell/SoundControl.h"
-#include "shell/StringResMgr.h"
+#include "data/DataSysUser.h"
 #include "design/GameConfig.h"
 #include "engine/Later.h"
 #include "engine/device/TimeSource.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/SceneItem.h"
 #include "engine/scene/Tween.h"
-#include "shell/input/InputManager.h"
-#include "data/DataSysUser.h"
 #include "gui/UIDialogs.h"
 #include "online/AdsMgr.h"
 #include "online/LocalNativeSide.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "online/bundles/BundleChecksum.h"
+#include "online/bundles/ResMgr.h"
 #include "online/bundles/WWWFileMgr.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+#include "shell/StringResMgr.h"
+#include "shell/input/InputManager.h"
+#include "shell/states/LevelMgr.h"
 #include <QCoreApplication>
 #include <QEvent>
 #include <algorithm>
@@ -52,6 +53,7 @@ void wholeFrame()
 struct App::Managers {
     ::BundleChecksumMgr bundleChecksumMgr;
     ::WWWFileMgr wwwMgr;
+    ::ResMgr resMgr;
     ::LevelMgr levelMgr;
     ::StringResMgr stringMgr;
     ::SoundControl soundMgr;
@@ -115,6 +117,7 @@ void App::Update()
         m->clock->Update();
     m->inputMgr->Update();
     m->game->Update();
+    m->resMgr.Update();
     m->levelMgr.Update();
     m->soundMgr.Update();
     m->wwwMgr.Update();
@@ -129,6 +132,7 @@ void App::ShutDown()
 {
     if (m->game)
         m->game->ShutDown();
+    m->resMgr.ShutDown();
     m->levelMgr.Shutdown();
     m->soundMgr.Shutdown();
     m->wwwMgr.Shutdown();
@@ -175,6 +179,11 @@ InputManager *App::InputMgr()
 LevelMgr *App::LevelMgr()
 {
     return instance ? &instance->m->levelMgr : nullptr;
+}
+
+ResMgr *App::ResourceMgr()
+{
+    return instance ? &instance->m->resMgr : nullptr;
 }
 
 BundleChecksumMgr *App::BundleChecksumMgr()

@@ -1,9 +1,4 @@
 #include "shell/Game.h"
-#include "shell/App.h"
-#include "shell/EventMgr.h"
-#include "shell/states/GameStateMgr.h"
-#include "shell/states/LogicSceneMgr.h"
-#include "shell/states/OperationMgr.h"
 #include "data/DataSysMgr.h"
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
@@ -11,7 +6,12 @@
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "shell/App.h"
+#include "shell/EventMgr.h"
 #include "shell/states/GameStateFactory.h"
+#include "shell/states/GameStateMgr.h"
+#include "shell/states/LogicSceneMgr.h"
+#include "shell/states/OperationMgr.h"
 
 // The order in which they are made, and the reverse of the order in which they go.
 struct Game::Managers {

@@ -1,14 +1,14 @@
 #include "Main.h"
-#include "shell/App.h"
-#include "shell/Clock.h"
-#include "shell/Game.h"
-#include "shell/states/GameStateMgr.h"
-#include "shell/Logger.h"
-#include "shell/StringResMgr.h"
 #include "data/DataSysUser.h"
 #include "gui/UIUtil.h"
 #include "online/HttpSender.h"
 #include "screens/login/LoginState.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include "shell/StringResMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include <QGuiApplication>
 #include <algorithm>
 

@@ -48,7 +48,7 @@ struct BagItemConfig {
     QString Desc() const;
     QString Effect() const;
     QString IconSpriteName() const; // of its kind
-    QString Picture() const;        // its own
+    QString Picture() const; // its own
     bool IsFood() const { return category <= lastFood; }
     bool IsCardForInstance() const { return category == dayCard; }
     bool IsContract() const { return category == contract; }

@@ -1,9 +1,9 @@
 #include "UIDialogs.h"
 #include "DayPause.h"
-#include "gui/frames/Layout.h"
 #include "dialogs/CommonDialogWrapper.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
+#include "gui/frames/Layout.h"
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
 

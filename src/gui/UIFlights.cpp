@@ -1,10 +1,10 @@
 #include "UIFlights.h"
-#include "gui/frames/Layout.h"
 #include "effects/BezierVFX2D.h"
 #include "engine/Random.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
+#include "gui/frames/Layout.h"
 #include <functional>
 
 namespace

@@ -1,7 +1,7 @@
 #include "UIToasts.h"
 #include "DayPause.h"
-#include "gui/frames/Layout.h"
 #include "engine/scene/Items.h"
+#include "gui/frames/Layout.h"
 #include "shell/App.h"
 #include "shell/Logger.h"
 #include "shell/SoundControl.h"

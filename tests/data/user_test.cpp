@@ -98,8 +98,8 @@ void UserTest::payingGetsBothOrNeither()
 void UserTest::givingReachesTheRecordAndTheNotice()
 {
     PBConf tables;
-    tables.bagItems = rows<BagItemConfig>({101}, [](BagItemConfig &) { });
-    tables.dishes = rows<DishConfig>({7, 8}, [](DishConfig &) { });
+    tables.bagItems = rows<BagItemConfig>({101}, [](BagItemConfig &) {});
+    tables.dishes = rows<DishConfig>({7, 8}, [](DishConfig &) {});
     NewPlayer player(tables);
     player.user.LearnDish(7);
     player.user.stemina = player.data.GetMaxStemina();

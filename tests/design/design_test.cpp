@@ -1,7 +1,7 @@
 #include "data/user_fixture.h"
+#include "design/BodyParts.h"
 #include "design/DesignError.h"
 #include "engine/Random.h"
-#include "design/BodyParts.h"
 #include "support/Suite.h"
 #include <QTest>
 

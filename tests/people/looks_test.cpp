@@ -1,6 +1,6 @@
+#include "design/BodyParts.h"
 #include "engine/Random.h"
 #include "engine/files/Resources.h"
-#include "design/BodyParts.h"
 #include "support/Suite.h"
 #include <QLoggingCategory>
 #include <QTest>

@@ -1,11 +1,15 @@
+#include "app/states/DownloadState.h"
 #include "engine/files/Settings.h"
 #include "online/bundles/BundleChecksum.h"
+#include "online/bundles/ResMgr.h"
 #include "online/bundles/WWWFileMgr.h"
-#include "app/states/DownloadState.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 #include <QCryptographicHash>
+#include <QDir>
+#include <QLibraryInfo>
+#include <QProcess>
 
 // Downloads from a folder in place of a server.
 class BundlesTest : public QObject
@@ -89,6 +93,39 @@ private slots:
         QVERIFY(until([&] { return arrived == 5; }));
         for (const char *bad : {"http://x/", "http://x/a/..", "http://x/..%5Cy"})
             QVERIFY(DownloadTask::GetFileNameFromUrl(bad).isNull());
+    }
+
+    void opensABundle()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        put("Art/Tea.txt", "a cup");
+        put("Art/Cake.txt", "a slice");
+        put("Evil.qml", "import QtQuick; Item {}");
+        put("all.qrc",
+            "<RCC><qresource><file>Art/Tea.txt</file><file>Art/Cake.txt</file><file>Evil.qml</file></qresource></RCC>");
+        QCOMPARE(QProcess::execute(QLibraryInfo::path(QLibraryInfo::LibraryExecutablesPath) + "/rcc",
+                                   {"--binary", server.filePath("all.qrc"), "-o", Files::root() + "art.bundle"}),
+                 0);
+        QStringList heard;
+        const auto hear = [&heard](const QString &who) {
+            return ResListener{[&heard](const QByteArray &asset, const QString &param) {
+                                   heard << param + (asset.isNull() ? ": nothing" : ": " + asset);
+                               },
+                               who};
+        };
+        ResMgr &resources = *App::ResourceMgr();
+        resources.GetAsset("art/cake", "Art", hear("low"), true, 1, 0);
+        resources.GetAsset("Art/Tea", "Art", hear("high"), true, 1, 5);
+        resources.GetAsset("art/tea", "art", hear("too"));
+        resources.GetAsset("evil", "art", hear("code"), true, 2);
+        resources.GetAsset("art/tea2", "none", hear("lost"));
+        QCOMPARE(heard, QStringList());
+        App::Step(0.05);
+        App::Step(0.05);
+        heard.sort();
+        QCOMPARE(heard, QStringList({"code: nothing", "high: a cup", "lost: nothing", "low: a slice", "too: a cup"}));
+        QVERIFY(QDir(":/bundles").isEmpty()); // closed again
+        QCOMPARE(resources.TryGetAsset("ART/TEA"), "a cup");
     }
 };
 TEST_SUITE(BundlesTest)

@@ -7,7 +7,7 @@
 #include "shell/SysUtil.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LevelMgr.h"
-#include "app/states/LoadingState.h"
+#include "gui/transitions/LoadingState.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 

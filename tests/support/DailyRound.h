@@ -1,6 +1,7 @@
 #pragma once
 #include "SimplePlayer.h"
 #include "data/DataSysUser.h"
+#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
 #include <functional>
@@ -12,6 +13,8 @@ class DailyRound
 public:
     void Update(float seconds) // each frame
     {
+        if (Lessons::running) // quick hands know how it goes
+            Game::NewbieGuideMgr()->FinishWholeGuides();
         constexpr double night = 8 * 3600;
         if (IsCooking()) {
             if (!hands)

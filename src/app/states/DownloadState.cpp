@@ -3,6 +3,7 @@
 #include "engine/files/Settings.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "online/bundles/BundleChecksum.h"
+#include "online/bundles/ResMgr.h"
 #include "online/bundles/WWWFileMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -38,8 +39,7 @@ void DownloadState::BundleLoadOver()
 
 QString DownloadState::GetFileURL(const QString &bundleName)
 {
-    const QString server = Settings::text("bundleServer");
-    return (server.isEmpty() ? QStringLiteral("http://localhost:8002/test/") : server) + bundleName;
+    return ResMgr::RemoteBundlePath() + bundleName;
 }
 
 void DownloadState::StartDownload()

@@ -1,6 +1,6 @@
 #include "Pointer.h"
-#include "engine/scene/SceneHost.h"
 #include "TimeSource.h"
+#include "engine/scene/SceneHost.h"
 #include <QKeyEvent>
 #include <QQuickWindow>
 #include <QTouchEvent>

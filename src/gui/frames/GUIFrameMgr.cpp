@@ -165,9 +165,8 @@ void GUIFrameMgr::CloseAndReturn(int id)
 
 bool GUIFrameMgr::isAnyScreenBut(int id) const
 {
-    return std::any_of(activeList.begin(), activeList.end(), [&](int other) {
-        return other != id && IsStaying(other) && !GetFrame(other)->isCompanion;
-    });
+    return std::any_of(activeList.begin(), activeList.end(),
+                       [&](int other) { return other != id && IsStaying(other) && !GetFrame(other)->isCompanion; });
 }
 
 void GUIFrameMgr::CloseScreens(int but)

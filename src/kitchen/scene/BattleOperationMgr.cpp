@@ -224,6 +224,8 @@ void BattleOperationMgr::LetGo()
     try {
         const KitchenTouch::Drop result = held->LetGo(target);
         EndHold(result);
+        if (result == KitchenTouch::Drop_Back && target.customer && held)
+            emit held->refused();
     } catch (const std::exception &error) {
         qCritical("%s", error.what());
         UIUtil::ShowCommonDialog(QString("App Start Exception: ") + error.what(), nullptr);
@@ -234,8 +236,11 @@ void BattleOperationMgr::LetGo()
 void BattleOperationMgr::Tap()
 {
     const QPointer<KitchenItem> item = m_pressed;
-    if (!item->contains(item->mapFromScene(Pointer::scenePosition())))
+    if (!item->contains(item->mapFromScene(Pointer::scenePosition()))) {
+        if (!m_held) // pulled at, but it can't be taken along
+            emit item->refused();
         return;
+    }
     if (m_held == item) {
         if (!qobject_cast<SemiComp *>(item))
             return; // it stays in the hand

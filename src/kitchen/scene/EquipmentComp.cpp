@@ -88,10 +88,11 @@ void EquipmentComp::Tap(QVector2D point)
 {
     if (!m_owner)
         return;
-    if (m_owner->outputInSelf > 0)
-        KitchenTouch::TapNearest(m_owner->config->id, point);
-    else if (!KitchenTouch::TapEquipment(*m_owner))
-        KitchenTouch::TapFood(*m_owner);
+    const bool isDone = m_owner->outputInSelf > 0
+        ? KitchenTouch::TapNearest(m_owner->config->id, point)
+        : KitchenTouch::TapEquipment(*m_owner) || KitchenTouch::TapFood(*m_owner);
+    if (!isDone)
+        emit refused();
 }
 
 bool EquipmentComp::IsSteaming() const

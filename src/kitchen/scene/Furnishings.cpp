@@ -13,6 +13,8 @@ namespace
 constexpr qreal shelfZ = 290;
 constexpr qreal lidZ = 285; // below all stations
 constexpr int shelfThings = 5;
+constexpr float propSize = 0.7f; // of a tool's: what only stands there stays in the background
+constexpr qreal propOpacity = 0.6;
 constexpr float aloneSize = 200; // canvas in pixels
 constexpr QSizeF lidSize(340, 200);
 
@@ -47,13 +49,14 @@ qsizetype stationsIn(const Compartment &compartment, const LevelInfo &kitchen)
                          [&compartment](const auto &station) { return compartment.has(*station); });
 }
 
-void put(QQuickItem &background, const QString &picture, QVector2D place, QSizeF size, qreal z)
+void put(QQuickItem &background, const QString &picture, QVector2D place, QSizeF size, qreal z, qreal opacity = 1)
 {
     QQuickItem *made = Template::instantiate("Prefab/Misc/Furnishing", &background, {{"picture", picture}});
     if (auto *thing = qobject_cast<KitchenItem *>(made)) {
         thing->setSize(size);
         thing->PutAt(place);
         thing->setZ(z);
+        thing->setOpacity(opacity);
     }
 }
 
@@ -65,9 +68,11 @@ void furnishShelf(QQuickItem &background, LevelInfo &kitchen, const PBViewShop &
         if (!places || shop.GotEquipment(id))
             continue;
         for (const SceneSlot &place : *places) {
-            const qreal side = place.size * SceneCamera::plainPixels;
-            put(background, QString("Sprites/shelf/thing%1").arg(next++ % shelfThings + 1), place.position,
-                {side, side}, shelfZ);
+            const float size = place.size * propSize;
+            const QVector2D ground(0, (size - place.size) / 2);
+            const qreal side = size * SceneCamera::plainPixels;
+            put(background, QString("Sprites/shelf/thing%1").arg(next++ % shelfThings + 1), place.position + ground,
+                {side, side}, shelfZ, propOpacity);
         }
     }
 }

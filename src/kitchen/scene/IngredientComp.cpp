@@ -84,7 +84,8 @@ void IngredientComp::Tap(QVector2D)
     KitchenScene &scene = *KitchenScene::Instance();
     scene.StartPouring(*this);
     bool needsAsking = false;
-    KitchenTouch::TapIngredient(*m_owner, needsAsking);
+    if (!KitchenTouch::TapIngredient(*m_owner, needsAsking) && !needsAsking)
+        emit refused();
     scene.EndPouring();
 }
 
@@ -96,8 +97,12 @@ bool IngredientComp::CanDrag() const
 
 KitchenTouch::Drop IngredientComp::LetGo(const KitchenTouch::Target &target)
 {
-    if (!m_owner || !target.equipment || !target.equipment->PutIngredientIntoSelf(*m_owner))
+    if (!m_owner || !target.equipment)
         return KitchenTouch::Drop_Back;
+    if (!target.equipment->PutIngredientIntoSelf(*m_owner)) {
+        emit refused();
+        return KitchenTouch::Drop_Back;
+    }
     m_owner->OnSuccessfullyUsed();
     if (auto *halfMade = dynamic_cast<SemiProductIngredient *>(m_owner)) {
         halfMade->Remove();

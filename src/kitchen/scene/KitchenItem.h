@@ -48,6 +48,7 @@ public:
 
 signals:
     void touchChanged();
+    void refused(); // a touch did nothing here
 
 private:
     bool m_pressed = false;

@@ -1,6 +1,4 @@
 #include "KitchenScene.h"
-#include "kitchen/scene/people/Counter.h"
-#include "kitchen/scene/people/CustomerComp.h"
 #include "DayView.h"
 #include "DishComp.h"
 #include "EquipmentComp.h"
@@ -14,6 +12,8 @@
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/Template.h"
 #include "kitchen/LevelInfo.h"
+#include "kitchen/scene/people/Counter.h"
+#include "kitchen/scene/people/CustomerComp.h"
 
 namespace
 {

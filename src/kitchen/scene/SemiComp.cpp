@@ -76,8 +76,8 @@ void SemiComp::OnRipe(int level, bool flip)
 
 void SemiComp::Tap(QVector2D)
 {
-    if (m_owner && !KitchenTouch::TapEquipment(*m_owner))
-        KitchenTouch::TapFood(*m_owner);
+    if (m_owner && !KitchenTouch::TapEquipment(*m_owner) && !KitchenTouch::TapFood(*m_owner))
+        emit refused();
 }
 
 bool SemiComp::CanDrag() const

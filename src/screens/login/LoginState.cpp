@@ -10,6 +10,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "online/HttpSender.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
@@ -73,6 +74,7 @@ void LoginState::Enter(const GameStateParamPtr &)
     Game::LogicSceneMgr()->SetOpMgr(nullptr);
     OpenSlot::LeaveDay();
     bLoadingExistingLocalSaveSlot = false;
+    HttpSender::Connect();
     Game::GUIFrameMgr()->Active(GUIFrameID::loginFrame);
 }
 

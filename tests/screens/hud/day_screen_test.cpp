@@ -2,6 +2,7 @@
 #include "data/Texts.h"
 #include "engine/scene/Items.h"
 #include "gui/UIDialogs.h"
+#include "gui/pieces/Rows.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "kitchen/KitchenObject.h"
 #include "kitchen/scene/KitchenItem.h"
@@ -99,7 +100,8 @@ private slots:
         shown.send("BtnBattlePriceListMsg"); // over it
         shown.run(0.2);
         QVERIFY(!shown.has("menuDialogGroup"));
-        QVERIFY(shown.view().property("priceRows").toList().size() > 1);
+        const QVariantList groups = shown.view().property("priceRows").toList();
+        QVERIFY(!groups.isEmpty() && groups.first().value<RowGroup>().rows.size() > 1);
         shown.send("BtnBattlePriceListMsg"); // a second time closes it
         QVERIFY(!shown.isPaused());
         QVERIFY(!shown.has("priceList"));

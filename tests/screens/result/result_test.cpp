@@ -9,6 +9,7 @@
 #include "support/RealDay.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
+#include <QRegularExpression>
 
 namespace
 {
@@ -112,11 +113,27 @@ private slots:
         QVERIFY(result.shown("adv2GetGoalGroup").toBool());
         QCOMPARE(Result::user().successiveInstanceGoalFailCount, 1);
         result.send("Adv2GetGoalCancelMsg");
+        QVERIFY(result.isLeaving()); // without another tap on the way home
         Result::mgr().GUIMsgMgr().SendMsg("BtnReturnFromBattleMsg"); // two taps within a frame
         result.send("BtnReturnFromBattleMsg");
         QVERIFY(result.isLeaving());
         QCOMPARE(result.earned(), coins);
         QCOMPARE(Game::World()->Today(), (Sandbox::Date{1, 2, 3}));
+    }
+
+    void guestsAddUp()
+    {
+        Result result(Result::none);
+        result.showAll();
+        const auto figures = result.shown("figures").toMap();
+        const auto number = [&figures](const char *name) {
+            const QString text = figures[name].toString();
+            return text.mid(text.lastIndexOf(QRegularExpression("[^0-9]")) + 1).toInt();
+        };
+        const int planned = result.real.day().curInstanceConfig->CustomerCount();
+        QCOMPARE(number("totalCustomer"), planned - result.real.day().PotentialCustomersCount());
+        QCOMPARE(number("customerInfo") + number("angryCustomers") + number("sentHome"), number("totalCustomer"));
+        QVERIFY(number("sentHome") > 0); // the shop was given up with a guest in it
     }
 
     void aReachedGoalCountsOnce()

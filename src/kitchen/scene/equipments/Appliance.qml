@@ -39,7 +39,8 @@ EquipmentComp {
                 xScale: 1 - appliance.beat * appliance.puff / 2
             },
             Rotation { origin { x: body.width / 2; y: body.height * 0.93 } angle: appliance.beat * appliance.swing },
-            Translate { x: appliance.beat * appliance.shake * body.width }
+            Translate { x: appliance.beat * appliance.shake * body.width },
+            HeadShake { thing: appliance }
         ]
         Picture {
             anchors.fill: parent

@@ -41,11 +41,14 @@ Item {
 
     // a new look or a landing: squashed, then stretched, then still
     property real spring: 0
-    transform: Scale {
-        origin { x: body.width / 2; y: body.height * 0.9 }
-        xScale: 1 + body.spring
-        yScale: 1 - body.spring
-    }
+    transform: [
+        Scale {
+            origin { x: body.width / 2; y: body.height * 0.9 }
+            xScale: 1 + body.spring
+            yScale: 1 - body.spring
+        },
+        HeadShake { thing: body.food }
+    ]
     SequentialAnimation {
         id: bounce
         NumberAnimation { target: body; property: "spring"; to: 0.16; duration: 70; easing.type: Easing.OutQuad }

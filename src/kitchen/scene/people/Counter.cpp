@@ -1,8 +1,8 @@
 #include "Counter.h"
-#include "kitchen/scene/SemiComp.h"
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
 #include "kitchen/Production.h"
+#include "kitchen/scene/SemiComp.h"
 
 void ContainerComp::Initialize(Container &container)
 {
