@@ -70,15 +70,6 @@ CityBlock *City::GetBlockByID(int id) const
     return findIn(blockList, [id](const CityBlock &block) { return block.blockID == id; });
 }
 
-void Character::AddAcquaintance(Character &one, Relation &relation)
-{
-    relation.relationType = Type::acquaintance;
-    Lists::addOnce(acquaintances, one.characterID);
-    Lists::addOnce(one.acquaintances, characterID);
-    if (DataSysUser *user = Game::User(); user && (bPlayer || one.bPlayer))
-        user->Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalAcquaintances, 1);
-}
-
 City *World::GetCityByID(int id) const
 {
     return findIn(cityList, [id](const City &city) { return city.cityID == id; });
@@ -86,6 +77,9 @@ City *World::GetCityByID(int id) const
 
 Character *World::GetCharacterByID(int id) const
 {
+    const size_t usual = size_t(id) - 1; // nobody has left the list
+    if (usual < characterList.size() && characterList[usual]->characterID == id)
+        return characterList[usual].get();
     return findIn(characterList, [id](const Character &one) { return one.characterID == id; });
 }
 
@@ -121,7 +115,10 @@ bool World::IsBuildingNameOccupied(const QString &fullName) const
 
 bool World::IsNameOccupied(const QString &fullName) const
 {
-    return findIn(characterList, [&](const Character &one) { return one.GetFullName() == fullName; });
+    return findIn(characterList, [&](const Character &one) {
+        return one.surName.size() + one.name.size() == fullName.size() && fullName.startsWith(one.surName)
+            && fullName.endsWith(one.name);
+    });
 }
 
 void World::InitInteractCmd()
@@ -163,27 +160,20 @@ int World::GetInteractCmdSuccessModifier(int cmdID) const
 
 std::shared_ptr<Relation> World::GetRelationOf2Char(const Character &c1, const Character &c2) const
 {
-    const int a = c1.characterID, b = c2.characterID;
-    for (const auto &relation : charRelations)
-        if ((relation->c1ID == a && relation->c2ID == b) || (relation->c1ID == b && relation->c2ID == a))
-            return relation;
-    return nullptr;
+    return c1.RelationWith(c2);
 }
 
 int World::GetRelationCountWithChar(const Character &c) const
 {
-    return int(std::count_if(charRelations.begin(), charRelations.end(), [&c](const auto &relation) {
-        return relation->c1ID == c.characterID || relation->c2ID == c.characterID;
-    }));
+    return int(c.relations.size());
 }
 
 bool World::ChangeRelationValueOf2Char(Character &c1, Character &c2, int delta)
 {
     std::shared_ptr<Relation> relation = GetRelationOf2Char(c1, c2);
     if (!relation) {
-        relation = std::make_shared<Relation>(
-            Relation{c1.characterID, c2.characterID, Character::baseRelation, Type::stranger});
-        charRelations.push_back(relation);
+        c1.CreateRelationshipWith(*this, c2, Character::baseRelation, Type::stranger);
+        relation = c1.RelationWith(c2);
     }
     const int before = relation->relationship;
     const int now = std::clamp<int>(before + delta, Character::min_relation, Character::max_relation);
@@ -203,9 +193,9 @@ bool World::ChangeRelationValueOf2Char(Character &c1, Character &c2, int delta)
 
 qint16 World::GenCharacterID()
 {
-    ++characterRefId;
-    if (const Character *taken = GetCharacterByID(characterRefId))
-        characterRefId = qint16(taken->characterID + 1);
+    do
+        ++characterRefId;
+    while (GetCharacterByID(characterRefId));
     return characterRefId;
 }
 } // namespace Sandbox

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/world/Character.h"
 #include <QString>
 #include <memory>
 #include <vector>
@@ -40,6 +41,12 @@ struct CityBuilding {
     int shopType = 0; // whose goods it sells; 0: none
     bool bIdleForPlayerUse = false;
     bool bPlayerShop = false;
+
+    bool IsDatingBuilding() const
+    {
+        return !isRoad && buildingType >= CityBuildingType::ingredientShop
+            && buildingType <= CityBuildingType::giantShop && buildingType != CityBuildingType::plaza;
+    }
 };
 
 struct CityBlock {
@@ -82,19 +89,6 @@ struct Relation {
     qint16 c2ID = 0;
     qint16 relationship = 0; // from Character::min_relation to max_relation
     quint8 relationType = 0;
-};
-
-struct Character {
-    enum { min_relation = 0, baseRelation = 75, max_relation = 500 };
-
-    qint16 characterID = 0;
-    QString surName;
-    QString name;
-    bool bPlayer = false;
-    int specialRelationship = 0;
-    std::vector<int> acquaintances;
-
-    QString GetFullName() const { return surName + name; }
-    void AddAcquaintance(Character &one, Relation &relation);
+    quint8 relationTypeBeforeEnemy = 0;
 };
 } // namespace Sandbox

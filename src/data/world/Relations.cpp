@@ -1,0 +1,155 @@
+// How the town's people come to know each other, and what they are to each other.
+#include "data/DataSysUser.h"
+#include "data/Lists.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "data/world/Town.h"
+#include "design/GameConfig.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <cmath>
+
+namespace
+{
+using Sandbox::Character;
+using Type = Sandbox::RelationType;
+using Kind = GameConfig::AchievementType;
+using List = Character::Ids Character::*;
+
+void addBoth(List list, Character &a, Character &b)
+{
+    Lists::addOnce(a.*list, b.characterID);
+    Lists::addOnce(b.*list, a.characterID);
+}
+
+void removeBoth(List list, Character &a, Character &b)
+{
+    std::erase(a.*list, b.characterID);
+    std::erase(b.*list, a.characterID);
+}
+
+void tellPlayer(const Character &a, const Character &b, int achievement)
+{
+    if (DataSysUser *user = Game::User(); user && (a.bPlayer || b.bPlayer))
+        user->Check2ShowNewAchievementNotification(achievement, 1);
+}
+
+// People of one side agree, the more the further they are apart.
+float agreement(int a, int b, float weight)
+{
+    constexpr int middle = Character::max_attribute / 2;
+    const int sign = (a >= middle) == (b >= middle) ? 1 : -1;
+    return float(sign) * weight * float(std::abs(a / 10 - b / 10));
+}
+} // namespace
+
+namespace Sandbox
+{
+std::shared_ptr<Relation> Character::RelationWith(const Character &other) const
+{
+    const auto found = relations.find(other.characterID);
+    return found == relations.end() ? nullptr : found->second;
+}
+
+void Character::CreateRelationshipWith(World &world, Character &other, int rValue, int rType)
+{
+    const auto relation =
+        std::make_shared<Relation>(Relation{characterID, other.characterID, qint16(rValue), quint8(rType)});
+    relations[other.characterID] = other.relations[characterID] = relation;
+    world.charRelations.push_back(relation);
+}
+
+void Character::CreateRelationshipWith(Character &other)
+{
+    World &world = *Game::World();
+    const int value = baseRelation + CalcRelationValueChangeByCharacterPersonality(1, *this, other);
+    CreateRelationshipWith(world, other, value, Type::stranger);
+    if (bPlayer)
+        tellPlayer(*this, other, Kind::totalPeopleKnown);
+    const CityBuilding *place =
+        world.GetBuilding(currentLocation.cityID, currentLocation.blockID, currentLocation.buildingID);
+    AddLog(Texts::Get("life_met",
+                      {GameConfig::buildingNameColorCode + (place ? place->name : QString()) + "[-]",
+                       GameConfig::peoleNameColorCode + other.GetFullName() + "[-]"}));
+}
+
+float Character::CalcCharacterFitness(const Character &c, const Character &cc)
+{
+    return cc.charmPreference * float(c.charm / 10 - cc.charmPreferenceBase)
+        + agreement(c.disposition, cc.disposition, cc.dispositionPreference)
+        + agreement(c.goodness, cc.goodness, cc.goodnessPreference);
+}
+
+int Character::CalcRelationValueChangeByCharacterPersonality(float baseValue, const Character &c, const Character &cc)
+{
+    return int(std::floor(baseValue + CalcCharacterFitness(c, cc)));
+}
+
+void Character::AddAcquaintance(Character &one, Relation &relation)
+{
+    relation.relationType = Type::acquaintance;
+    addBoth(&Character::acquaintances, *this, one);
+    tellPlayer(*this, one, Kind::totalAcquaintances);
+}
+
+void Character::AddFriend(Character &one, Relation &relation)
+{
+    relation.relationType = Type::friend_;
+    addBoth(&Character::friends, *this, one);
+    removeBoth(&Character::acquaintances, *this, one);
+    tellPlayer(*this, one, Kind::totalFriends);
+}
+
+void Character::AddLover(Character &one, Relation &relation)
+{
+    relation.relationType = Type::lover;
+    addBoth(&Character::lovers, *this, one);
+    tellPlayer(*this, one, Kind::totalLovers);
+}
+
+void Character::AddMarrage(Character &one, Relation &relation)
+{
+    relation.relationType = Type::marrage;
+    spouse = one.characterID;
+    one.spouse = characterID;
+    married = one.married = true;
+    tellPlayer(*this, one, Kind::marriage);
+}
+
+void Character::Divorce(Character &one, Relation &relation)
+{
+    relation.relationType = Type::friend_;
+    spouse = one.spouse = 0;
+    married = one.married = false;
+}
+
+void Character::RemoveLover(Character &one, Relation &relation)
+{
+    relation.relationType = Type::friend_;
+    removeBoth(&Character::lovers, *this, one);
+}
+
+void Character::AddEnemy(Character &one, Relation &relation)
+{
+    if (relation.relationType != Type::enemy)
+        relation.relationTypeBeforeEnemy = relation.relationType;
+    relation.relationType = Type::enemy;
+    addBoth(&Character::enemy, *this, one);
+}
+
+void Character::RemoveEnemy(Character &one, Relation &relation)
+{
+    relation.relationType = relation.relationTypeBeforeEnemy;
+    removeBoth(&Character::enemy, *this, one);
+}
+
+void Character::AddDislike(Character &one)
+{
+    addBoth(&Character::dislike, *this, one);
+}
+
+void Character::RemoveDislike(Character &one)
+{
+    removeBoth(&Character::dislike, *this, one);
+}
+} // namespace Sandbox

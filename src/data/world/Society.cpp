@@ -1,0 +1,175 @@
+#include "data/world/Society.h"
+#include "data/Deeds.h"
+#include "data/Lists.h"
+#include "data/world/SandboxWorld.h"
+#include "data/world/Town.h"
+#include "design/PickOne.h"
+#include <algorithm>
+#include <map>
+
+namespace
+{
+using Status = Sandbox::CharacterStatus;
+
+bool isFree(const Sandbox::Character *one)
+{
+    return one && one->CanMove() && !one->bWaitForDatingCompleted;
+}
+} // namespace
+
+namespace Sandbox
+{
+Character &Society::Settle(int city, int block, int sex)
+{
+    const auto one = std::make_shared<Character>();
+    one->Create(sex, normal);
+    one->cityID = city;
+    one->blockID = block;
+    one->homeLocation = one->currentLocation = {city, block, 0};
+    world.characterList.push_back(one);
+    return *one;
+}
+
+void Society::UpdateCharacters()
+{
+    if (world.LastDate().month != world.Month())
+        playerFriendTravelTimesThisMonth = 0;
+    for (const auto &one : world.characterList)
+        one->bPositionCalculated = false;
+    for (const auto &one : world.characterList)
+        Begin(*one);
+    for (const auto &one : world.characterList)
+        VisitInjured(*one);
+    for (const auto &one : world.characterList)
+        JudgeDate(*one);
+    Meet();
+}
+
+void Society::Begin(Character &one)
+{
+    if (one.birthMonth == world.Month() && one.birthDay == world.Day())
+        ++one.currentAge;
+    if (one.bPlayer || one.bTemp)
+        return;
+    one.bAlreadyChatWithPlayer = one.bAlreadyGotGiftWithPlayer = one.bAlreadyDateWithPlayer = false;
+    if (!one.bPositionCalculated && one.CanMove())
+        GoOut(one);
+    UpdateStatus(one); // also of those who were brought along: their days pass like anybody's
+}
+
+void Society::GoOut(Character &one)
+{
+    std::vector<int> buildings;
+    for (int i = 0; const CityBuilding *building = world.GetBuilding(one.cityID, one.blockID, i); ++i)
+        if (!building->isRoad)
+            buildings.push_back(i);
+    one.currentLocation = {one.cityID, one.blockID, pick(buildings)};
+    if (one.bWaitForDatingCompleted) {
+        if (Random::draw(0, 100) > 19)
+            one.currentLocation.buildingID = one.bDatingBuildingId;
+    } else {
+        BringAlong(one, one.acquaintances);
+        BringAlong(one, one.friends);
+    }
+    if (Random::draw(0, 100) > 89)
+        one.UseSkillToCreateItem();
+}
+
+void Society::BringAlong(const Character &one, const std::vector<int> &people)
+{
+    Character *other = people.empty() ? nullptr : world.GetCharacterByID(pick(people));
+    if (!isFree(other) || other->bPlayer)
+        return;
+    other->currentLocation = one.currentLocation;
+    other->bPositionCalculated = true;
+}
+
+bool Society::IsPlayerFriendOrLover(const Character &one) const
+{
+    const auto isPlayer = [this](int id) {
+        const Character *other = world.GetCharacterByID(id);
+        return other && other->bPlayer;
+    };
+    return std::ranges::any_of(one.friends, isPlayer) || std::ranges::any_of(one.lovers, isPlayer);
+}
+
+void Society::UpdateStatus(Character &one)
+{
+    constexpr int daysOfPeace = 11;
+    if (one.specialStatus != Status::normal) {
+        one.UpdateSpecialStatus();
+        return;
+    }
+    if (Lessons::wanted && world.Year() == 1 && world.Month() == 1)
+        return;
+    int chance = 20;
+    const bool isClose = IsPlayerFriendOrLover(one);
+    int &trips = playerFriendTravelTimesThisMonth;
+    if (isClose) {
+        if (trips == 0)
+            playerFriendTravelPossibility += 10;
+        else if (trips > 3)
+            playerFriendTravelPossibility = 0;
+        chance = playerFriendTravelPossibility;
+    }
+    if (Date::DaysOf2Dates(world.Today(), one.lastSpecialStatus) < daysOfPeace || !World::Dice(chance))
+        return;
+    const int weakness = std::min(Character::max_attribute - one.strength + 10, 100);
+    const bool isFit = Random::draw(0, 100) < 100 - weakness;
+    const bool travels = isFit || (isClose && trips == 0 && world.Day() >= daysOfPeace);
+    if (isClose && travels)
+        ++trips;
+    one.StartSpecialStatus(travels ? Status::travel : Status::sick, 0);
+}
+
+void Society::VisitInjured(Character &one)
+{
+    if (one.specialStatus != Status::injured || Random::draw(0, 100) <= 69)
+        return;
+    BringAlong(one, one.friends);
+    BringAlong(one, one.lovers);
+}
+
+void Society::JudgeDate(Character &one)
+{
+    if (!one.bWaitForDatingCompleted || one.datingDate != world.LastDate())
+        return;
+    if (Character *partner = world.GetCharacterByID(one.datingCharacterId))
+        one.HandleDatingResult(!one.bPlayer && one.currentLocation == partner->currentLocation, *partner);
+    else
+        one.bWaitForDatingCompleted = false;
+}
+
+void Society::Meet()
+{
+    std::map<std::array<int, 3>, std::vector<Character *>> places;
+    for (const auto &one : world.characterList)
+        if (const Location &at = one->currentLocation; !one->bPlayer && !one->bTemp && one->CanMove())
+            places[{at.cityID, at.blockID, at.buildingID}].push_back(one.get());
+
+    const auto meet = [](Character &one, Character &other) {
+        if (one.RelationWith(other))
+            one.InteractWithOther(other);
+        else
+            one.CreateRelationshipWith(other);
+    };
+    for (const auto &[place, people] : places) {
+        if (people.size() == 1) {
+            Character &one = *people.front();
+            if (one.specialStatusJustFinished && one.latestSpecialStatus == Status::travel && !one.friends.empty())
+                if (Character *other = world.GetCharacterByID(pick(one.friends)))
+                    meet(one, *other);
+            continue;
+        }
+        for (Character *one : people) {
+            for (int i = 0; i < 10; ++i) {
+                Character *other = pick(people);
+                if (other == one || !other->CanMove() || (!one->RelationWith(*other) && Random::draw(0, 100) < 70))
+                    continue;
+                meet(*one, *other);
+                break;
+            }
+        }
+    }
+}
+} // namespace Sandbox
