@@ -7,6 +7,8 @@ Window {
 
     readonly property real unit: Math.min(width / 1080, height / 1920)
 
+    property bool hasLabels: false // the developer's lines
+
     title: "Simmerly"
     color: Theme.woodDark
     minimumWidth: 270
@@ -57,6 +59,20 @@ Window {
         Item {
             objectName: "UI Root"
             anchors.fill: parent
+            Repeater {
+                model: window.hasLabels ? 3 : 0
+                Text {
+                    required property int index
+                    objectName: "Label" + (index + 1)
+                    x: 12
+                    y: 12 + index * 40
+                    z: 100000
+                    font.pixelSize: 28
+                    color: "white"
+                    style: Text.Outline
+                    styleColor: "black"
+                }
+            }
         }
     }
 

@@ -17,11 +17,16 @@ public:
     Q_INVOKABLE void Frame(double seconds);
 
     static void Start();
+    static void WatchNetwork();
     static void OnFocusGained();
     static bool CheckNetworkOverTime(); // true: the server session is old, and the player was asked to log in anew
     static void OnConfirmRelogin();
 
 private:
+    enum Reachability { notReachable, throughCarrier, throughLocalNetwork };
+    static Reachability reachability();
+    static inline Reachability networkStatus = notReachable;
+
     int frames = 0;
     double pending = 0;
 };

@@ -7,6 +7,7 @@ class Game;
 class HTTPMgr;
 class InputManager;
 class LevelMgr;
+class ResMgr;
 class SoundControl;
 class StringResMgr;
 class ThirdPartyLoginMgr;
@@ -38,6 +39,7 @@ public:
     static ::Game *Game();
     static ::InputManager *InputMgr();
     static ::LevelMgr *LevelMgr();
+    static ::ResMgr *ResourceMgr();
     static ::BundleChecksumMgr *BundleChecksumMgr();
     static ::WWWFileMgr *WWWFileMgr();
     static ::StringResMgr *StringResCtrl();

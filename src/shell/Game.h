@@ -1,6 +1,7 @@
 #pragma once
 #include <memory>
 
+class CubePrefabMgr;
 class DataSysMgr;
 class DataSysShop;
 class DataSysUser;
@@ -31,6 +32,7 @@ public:
 
     static ::GameStateMgr *GameStateMgr();
     static ::LogicSceneMgr *LogicSceneMgr();
+    static ::CubePrefabMgr *CubePrefabMgr();
     static ::GUIFrameMgr *GUIFrameMgr();
     static ::DataSysMgr *DataMgr();
     static ::GameDesignHolder *GDHolder();

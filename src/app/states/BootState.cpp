@@ -4,6 +4,7 @@
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
+#include "shell/UIDebugger.h"
 #include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
@@ -22,6 +23,7 @@ void BootState::Enter(const GameStateParamPtr &)
 void BootState::GamePrepare()
 {
     qInfo("Boot state, GamePrepare ");
+    UIDebugger::UpdateUIDebugString("preparing", 1);
     App::StringResCtrl()->InitStringConfByJson();
     Game::GDHolder()->InitGameConfigWithLocalData();
     GuiAssetRegister::RegisterGuiFrameCommonAssetes();

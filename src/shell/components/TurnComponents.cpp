@@ -4,6 +4,7 @@
 #include "engine/scene/Pose.h"
 #include "engine/scene/SceneCamera.h"
 #include "engine/scene/SceneHost.h"
+#include "shell/UIDebugger.h"
 
 namespace
 {
@@ -32,12 +33,6 @@ float testStep(float angle, float change, const Range &range)
     if (std::abs(change) >= least && angle > range.start && angle < range.end)
         angle += change * share;
     return std::clamp(angle, range.start + inside, range.end - inside);
-}
-
-void showOnLabel(const QString &name, float value)
-{
-    if (QQuickItem *label = itemAt(SceneHost::uiRoot(), name))
-        label->setProperty("text", QString::number(double(value), 'f', 2));
 }
 } // namespace
 
@@ -104,6 +99,6 @@ void GyroTest::onUpdate(double)
     const QVector3D change = Gyroscope::attitude - std::exchange(lastRotation, Gyroscope::attitude);
     const QVector3D now = angles();
     setAngles({testStep(now.x(), change.x(), testRange[0]), testStep(now.y(), change.y(), testRange[1]), now.z()});
-    showOnLabel("Label1", Gyroscope::rotationRate.x());
-    showOnLabel("Label2", Gyroscope::rotationRate.y());
+    UIDebugger::UpdateUIDebugString(QString::number(double(Gyroscope::rotationRate.x()), 'f', 2), 1);
+    UIDebugger::UpdateUIDebugString(QString::number(double(Gyroscope::rotationRate.y()), 'f', 2), 2);
 }

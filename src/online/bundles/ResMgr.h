@@ -1,0 +1,38 @@
+#pragma once
+#include "BundleMgr.h"
+
+// Called with the loaded asset, null when there is none, and its own parameter.
+struct ResListener {
+    std::function<void(const QByteArray &asset, const QString &param)> callback;
+    QString param = {};
+};
+
+// The contents of pictures, sounds and texts: those that came with the game, and those of downloaded bundles.
+// Layouts are opened by Template, and never out of a bundle.
+class ResMgr
+{
+public:
+    static QString LocalBundlePath(); // these two end with "/"
+    static QString RemoteBundlePath();
+
+    static QByteArray LoadRes(const QString &path); // of the game's own; null when it is missing
+    void GetResAsync(const QString &name, ResListener listener); // the same, in the next frame
+
+    void GetAsset(const QString &resName, const QString &bundleName, ResListener listener, bool isAsync = false,
+                  int queueId = 0, int priority = 0);
+    void GetAssetAsync(const QString &resName, const QString &bundleName, ResListener listener, int queueId = 0);
+    QByteArray TryGetAsset(const QString &resName) const { return bundleMgr.TryGetAsset(resName); }
+    void GetBundle(const QString &bundleName, BundleListener listener);
+
+    void Update();
+    void ShutDown();
+    void ClearAllCachedAsset();
+
+private:
+    using Listeners = std::map<QString, std::vector<ResListener>>;
+    void OnBundleLoaded(const QString &resName, const QByteArray &asset);
+
+    BundleMgr bundleMgr;
+    Listeners listeners; // by the asset of a bundle
+    Listeners requests; // by the game's own resource
+};
