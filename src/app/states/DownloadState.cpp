@@ -10,6 +10,7 @@
 #include "shell/App.h"
 #include "shell/CubePrefabMgr.h"
 #include "shell/Game.h"
+#include "shell/UIDebugger.h"
 #include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
@@ -19,6 +20,7 @@ static const StateClass<DownloadState> state;
 
 void DownloadState::Enter(const GameStateParamPtr &)
 {
+    UIDebugger::UpdateUIDebugString("downloading", 1);
     Game::LogicSceneMgr()->SetOpMgr(nullptr);
     if (Settings::integer("newPlayer")) // none is ever on its way
         Wait4SplashAD(false);

@@ -24,6 +24,7 @@
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
+#include "shell/UIDebugger.h"
 #include "shell/camera/NormalCamAI.h"
 #include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
@@ -56,6 +57,7 @@ PBViewShop *BuildState::CurrentShop()
 
 void BuildState::Enter(const GameStateParamPtr &)
 {
+    UIDebugger::UpdateUIDebugString({}, 1);
     constexpr float secondsBeforeShown = 0.5f;
     qInfo("Building State Begin...");
     DataSysUser &user = *Game::User();

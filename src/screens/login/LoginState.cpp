@@ -18,6 +18,7 @@
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
 #include "shell/SysUtil.h"
+#include "shell/UIDebugger.h"
 #include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
@@ -71,6 +72,7 @@ void LoginState::Return()
 void LoginState::Enter(const GameStateParamPtr &)
 {
     qInfo("LoginState State Begin...");
+    UIDebugger::UpdateUIDebugString("login", 1);
     Game::LogicSceneMgr()->SetOpMgr(nullptr);
     OpenSlot::LeaveDay();
     bLoadingExistingLocalSaveSlot = false;
