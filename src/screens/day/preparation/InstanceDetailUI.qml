@@ -61,7 +61,17 @@ InstanceDetailWrapper {
         spacing: screen.gap
 
         TitleRibbon { objectName: "instanceName"; anchors.horizontalCenter: parent.horizontalCenter; text: screen.instanceName }
-        Item { width: 1; height: 12 }
+        GameText {
+            objectName: "lb_closingRule"
+            width: parent.width
+            height: 40
+            horizontalAlignment: Text.AlignHCenter
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 20
+            tagged: screen.closingRule
+            color: Theme.inkSoft
+            font.pixelSize: Theme.textSmall
+        }
         Row { // the day
             width: parent.width
             spacing: 16

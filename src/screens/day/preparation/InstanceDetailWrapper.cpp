@@ -43,6 +43,7 @@ void InstanceDetailWrapper::RefreshUI()
         return;
     shopType = day->shopType;
     instanceName = Texts::Get("date_withWeek", {day->name, Game::World()->GetWeekHolidayString(false)});
+    closingRule = Texts::Get(day->endStandard == 0 ? "instanceDetail_closeOnTime" : "instanceDetail_serveAll");
     InitCondition();
     foodHint = InstanceDetailFrame::IsBagOpen(*day->curShop)
         ? Texts::Get("instanceDetail_foodHint")

@@ -13,6 +13,7 @@ class InstanceDetailWrapper : public SceneItem
     // The day
     Q_PROPERTY(int shopType MEMBER shopType NOTIFY dayChanged)
     Q_PROPERTY(QString instanceName MEMBER instanceName NOTIFY dayChanged)
+    Q_PROPERTY(QString closingRule MEMBER closingRule NOTIFY dayChanged) // what happens to guests at closing time
     Q_PROPERTY(QVariantList goals MEMBER goals NOTIFY dayChanged) // LevelConditionItem; none until goals pay
     Q_PROPERTY(QString flow MEMBER flow NOTIFY amountsChanged)
     Q_PROPERTY(QString duration MEMBER duration NOTIFY amountsChanged)
@@ -104,6 +105,7 @@ private:
 
     int shopType = 0;
     QString instanceName;
+    QString closingRule;
     QVariantList goals;
     QString flow;
     QString duration;

@@ -65,6 +65,7 @@ void BattleResultFrame::RegisterHandlers()
     On("Adv2GetGoalCancelMsg", [this] {
         bAdv2GetGoalHandled = true;
         CloseOffer();
+        HandlerBtnReturnMsg(); // it was on the way home
     });
     On("Mana2GetGoalConfirmMsg", [this] { Mana2GetGoalConfirm(); });
 }

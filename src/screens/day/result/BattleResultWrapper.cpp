@@ -130,11 +130,17 @@ void BattleResultFrameWrapper::InitReputation()
     if (earned > 0 && bonus > 0)
         reputation += " +" + QString::number(bonus);
     const auto label = [](const char *key, int value) { return Texts::Get(key) + QString::number(value); };
+    const BattleMgr &day = *BattleMgr::Instance;
+    const int served = BattleState::Counts().GetCustomerServed();
+    const int angry = BattleState::Counts().GetCustomerAngry();
+    const int came = day.curInstanceConfig->CustomerCount() - day.PotentialCustomersCount();
+    const int sentHome = came - served - angry; // closing time came first
     figures.insert({
         {"reputationEarned", Texts::Get("battle_rep1") + reputation},
-        {"totalCustomer", label("battle_totalCstm", BattleMgr::Instance->curInstanceConfig->CustomerCount())},
-        {"customerInfo", label("battle_satisfiedCstm", BattleState::Counts().GetCustomerServed())},
-        {"angryCustomers", label("battle_angryCstm", BattleState::Counts().GetCustomerAngry())},
+        {"totalCustomer", label("battle_totalCstm", came)},
+        {"customerInfo", label("battle_satisfiedCstm", served)},
+        {"angryCustomers", label("battle_angryCstm", angry)},
+        {"sentHome", sentHome > 0 ? label("battle_sentHome", sentHome) : QString()},
         {"combo", label("battle_maxCombo", BattleState::Counts().GetMaxComboCount())},
         {"ingredientPay", label("battle_bill", rewards->Shop()->lastDayDebt)},
     });
@@ -253,7 +259,7 @@ QString BattleResultFrameWrapper::Farewell() const
         return Texts::Get(isGoalRewarded() ? "battleResult_dlg5" : "battleResult_dlg6");
     if (rewards->IsToday())
         return Texts::Get(rewards->Shop()->stars < mostStars ? "battleResult_dlg3" : "battleResult_dlg7");
-    return rewards->IsChallenge() ? Texts::Get("battleResult_dlg4") : QString();
+    return Texts::Get(rewards->IsChallenge() ? "battleResult_dlg4" : "battleResult_dlg6");
 }
 
 void BattleResultFrameWrapper::ShowIngredient()

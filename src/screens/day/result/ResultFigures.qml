@@ -2,20 +2,19 @@ import QtQuick
 import Game
 
 // How the day went, in figures.
-Grid {
+Flow {
     id: grid
 
     required property var figures
     property int rowHeight: 84
 
-    columns: 2
     spacing: 14
 
     component Figure: Card {
         id: figure
         property string icon
         property string name
-        width: (grid.width - grid.spacing) / 2
+        width: Math.floor((grid.width - grid.spacing) / 2)
         height: grid.rowHeight
         Picture { x: 16; anchors.verticalCenter: parent.verticalCenter; width: 56; height: 56; path: "Atlas/Common/" + figure.icon }
         GameText {
@@ -32,6 +31,12 @@ Grid {
     Figure { icon: "ui_people"; name: "totalCustomer" }
     Figure { icon: "ui_exp_satisfied"; name: "customerInfo" }
     Figure { icon: "ui_exp_angry"; name: "angryCustomers" }
+    Figure {
+        width: grid.width
+        visible: !!grid.figures[name]
+        icon: "icon_clock"
+        name: "sentHome"
+    }
     Figure { icon: "ui_icon_combo"; name: "combo" }
     Figure {
         objectName: "ShowIngredientsMsg"
