@@ -11,6 +11,7 @@
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include <algorithm>
 #include <cmath>
 
 using Behavior = Customer::Behavior;
@@ -73,6 +74,20 @@ void limitBehaviors(std::vector<InstanceConfig::CustomerOccurance> &customers)
             customer.specialBehavior = Behavior::none;
     }
 }
+// Whoever comes several times a day doesn't come so soon again as to meet himself in the queue.
+void partTwins(std::vector<InstanceConfig::CustomerOccurance> &customers)
+{
+    constexpr long inSight = 7;
+    for (auto one = customers.begin(); one != customers.end(); ++one) {
+        const auto first = one - std::min(inSight, long(one - customers.begin()));
+        const auto isNew = [&](const auto &other) {
+            return std::none_of(first, one, [&](const auto &seen) { return seen.customerID == other.customerID; });
+        };
+        const auto other = std::find_if(one, customers.end(), isNew);
+        if (other != customers.end())
+            std::swap(one->customerID, other->customerID);
+    }
+}
 } // namespace
 
 int InstanceConfig::CalcCustomerCount4DailyInstance(const PBViewShop &shop, float randomCoef) const
@@ -111,6 +126,7 @@ void InstanceConfig::CalcCustomerOccuranceForDailyInstance(PBViewShop &shop, flo
     CalcParameters();
     ProcessCustomerWave();
     limitBehaviors(customers);
+    partTwins(customers);
 }
 
 void InstanceConfig::ProcessCustomerWave()

@@ -14,7 +14,7 @@ Item {
 
     GameText {
         id: combo
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.top; bottomMargin: 2 }
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.top; bottomMargin: effects.view.beside ? 2 : 230 } // above the head: the coins rise over the face
         visible: tagged !== ""
         tagged: effects.view.combo
         outlined: true
