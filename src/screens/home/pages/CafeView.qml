@@ -124,6 +124,26 @@ Item {
         width: 780
         height: 166
         y: page.home.tabsTop - 506
+        Rectangle {
+            objectName: "hidePosterBtn"
+            anchors { horizontalCenter: parent.right; verticalCenter: parent.top }
+            width: 60
+            height: 60
+            radius: 30
+            color: Theme.card
+            border { width: 4; color: Theme.line }
+            GameText { anchors.centerIn: parent; text: "×"; font { pixelSize: Theme.textLarge; bold: true } }
+            Press { msg: "SwitchPosterMsg"; margin: 18 }
+        }
+    }
+    IconButton {
+        objectName: "showPosterBtn"
+        visible: !page.side.posters
+        anchors { right: parent.right; rightMargin: 20 }
+        y: page.home.tabsTop - 490
+        icon: "Atlas/Common/icon_sale_promotion"
+        caption: Ui.text("home_posters")
+        msg: "SwitchPosterMsg"
     }
 
     Item { // one obvious next thing to do, and its two neighbours
