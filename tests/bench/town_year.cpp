@@ -1,0 +1,16 @@
+#include "Bench.h"
+#include "data/company_fixture.h"
+#include "support/TestTown.h"
+
+// A town lives through a year in the time of a loading screen, and a big one costs no more for each person.
+namespace
+{
+double year(int people)
+{
+    Small::Company company;
+    return Bench::median(3, [&] { TestTown(company.world, people).passDays(180); });
+}
+
+const Bench::Row town("town_year", "ms", 3000, [] { return year(1000); });
+const Bench::Row growth("town_year_each_of_10000_to_100", "times", 4, [] { return year(10000) / year(100) / 100; });
+} // namespace

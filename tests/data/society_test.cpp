@@ -1,0 +1,161 @@
+#include "data/company_fixture.h"
+#include "shell/StringResMgr.h"
+#include "support/Suite.h"
+#include "support/TestTown.h"
+#include <QTest>
+
+using Sandbox::Character;
+using Sandbox::CharacterStatus;
+using Cmd = GameConfig::NPCInterativeCmdType;
+using Type = Sandbox::RelationType;
+
+namespace
+{
+PBConf tables()
+{
+    PBConf tables = Small::tables();
+    SkillConfig cooking;
+    cooking.id = cooking.type = 1001;
+    cooking.level = 1;
+    cooking.bAvailable = true;
+    for (DishConfig &dish : tables.dishes) {
+        dish.bMakeByNPC = true;
+        cooking.dishes.push_back(dish.id);
+        BagItemConfig item;
+        item.id = 60000 + dish.id;
+        item.param = dish.id;
+        item.category = 1;
+        item.value = 10;
+        tables.bagItems.push_back(item);
+    }
+    tables.skills.push_back(cooking);
+    return tables;
+}
+
+constexpr int daysOfMonth = 15;
+} // namespace
+
+// The lives of the town's people.
+class SocietyTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void yearInTown()
+    {
+        Small::Company company(tables());
+        App::StringResCtrl()->InitStringConfByJson();
+        const int former = std::exchange(GameConfig::maxDaysPerMonth, daysOfMonth);
+        const auto restored = qScopeGuard([former] { GameConfig::maxDaysPerMonth = former; });
+        const auto live = [&] {
+            company.world.Create();
+            Random::seed(7);
+            TestTown town(company.world, 200, 20);
+            size_t dishes = 0;
+            for (const auto &one : company.world.characterList)
+                dishes += one->dishesLearned.size();
+            town.passDays(12 * daysOfMonth);
+            for (const auto &one : company.world.characterList)
+                dishes -= one->dishesLearned.size();
+            QStringList story = {QString::number(-qint64(dishes))};
+            for (const auto &one : company.world.characterList)
+                story += one->GetFullName() + one->log.join('\n');
+            return story;
+        };
+        const QStringList story = live();
+        QVERIFY2(story.front().toLongLong() > 0, "nobody learned a dish");
+
+        size_t friends = 0, lovers = 0;
+        for (const auto &one : company.world.characterList) {
+            for (const auto &list :
+                 {one->friends, one->lovers, one->lovelorn, one->dislike, one->enemy, one->acquaintances})
+                QCOMPARE(std::set<int>(list.begin(), list.end()).size(), list.size());
+            if (one->spouse)
+                QCOMPARE(int(one->Spouse()->spouse), int(one->characterID));
+            friends += one->friends.size();
+            lovers += one->lovers.size();
+        }
+        QVERIFY(friends > 0 && lovers > 0 && !company.world.charRelations.empty());
+        QVERIFY2(live() == story, "the same seed gave another year");
+    }
+
+    void loveAndParting()
+    {
+        Small::Company company(tables());
+        TestTown town(company.world, 2);
+        Character &one = *company.world.characterList[0], &other = *company.world.characterList[1];
+        one.married = other.married = false;
+        one.CreateRelationshipWith(other);
+        const auto relation = one.RelationWith(other);
+        const auto insist = [&](int cmd) {
+            for (int i = 0; i < 200; ++i) {
+                relation->relationship = Character::max_relation;
+                if (one.PerformInteractCmd(cmd, other, 0))
+                    return true;
+            }
+            return false;
+        };
+        one.charm = 40;
+        QVERIFY(insist(Cmd::becomeFriend) && insist(Cmd::confession));
+        QCOMPARE(int(relation->relationType), int(Type::lover));
+        QVERIFY(insist(Cmd::breakup));
+        QVERIFY(one.lovers.empty() && other.lovers.empty());
+        QVERIFY(insist(Cmd::confession) && insist(Cmd::engage));
+        QCOMPARE(one.Spouse(), &other);
+        QVERIFY(insist(Cmd::divorce));
+        QVERIFY(!one.spouse && !other.married);
+
+        one.AddEnemy(other, *relation);
+        one.AddEnemy(other, *relation);
+        one.RemoveEnemy(other, *relation);
+        QCOMPARE(int(relation->relationType), int(Type::friend_));
+        QCOMPARE(one.PerformInteractCmd(Cmd::dating, other, -1), 0);
+        QVERIFY(!one.bWaitForDatingCompleted);
+    }
+
+    void statusAndBag()
+    {
+        Small::Company company(tables());
+        TestTown town(company.world, 1);
+        Character &one = *company.world.characterList[0];
+        one.StartSpecialStatus(CharacterStatus::prison, 3);
+        QVERIFY(!one.CanMove());
+        for (int i = 0; i < 3; ++i)
+            one.UpdateSpecialStatus();
+        QVERIFY(one.CanMove() && one.specialStatusJustFinished);
+        one.StartSpecialStatus(CharacterStatus::trainning, 3);
+        one.StartSpecialStatus(CharacterStatus::injured, 0);
+        QCOMPARE(one.specialStatus, int(CharacterStatus::trainning));
+
+        one.itemsInBag.clear();
+        QCOMPARE(one.GetRandomItemInBag(), 0);
+        one.AddItemInBag(5, 300);
+        one.AddItemInBag(5, 1);
+        QCOMPARE(one.itemsInBag[5], 300);
+        one.giftGotByPlayerThisMonth = {12, 0, 7, 0, 0};
+        QCOMPARE(one.GetTimesLeftForPlayerGift(), 4);
+        one.strength = 45;
+        bool atMost = false;
+        QVERIFY(one.ChangeAttribute(2, 10, atMost) && atMost && one.strength == 49);
+        QVERIFY(!one.ChangeAttribute(2, 10, atMost) && atMost);
+    }
+
+    void words()
+    {
+        Small::Company company;
+        App::StringResCtrl()->InitStringConfByJson();
+        Character one;
+        one.looking = 39;
+        one.flavour = 25;
+        QCOMPARE(one.GetLookingString() + one.GetFlavourString(), QString("出众咸党"));
+        one.looking = 50;
+        one.flavour = 30;
+        QCOMPARE(one.GetLookingString() + one.GetFlavourString(), QString("普通普通"));
+        QCOMPARE(one.GetGenderString() + one.GetMarrageString(), QString("男单身"));
+        for (const auto &[value, word] : {std::pair{149, "陌路"}, {150, "冷淡"}, {399, "亲密"}, {500, "不渝"}})
+            QCOMPARE(Character::GetRelationShipString(value), QString(word));
+    }
+};
+
+TEST_SUITE(SocietyTest)
+#include "society_test.moc"
