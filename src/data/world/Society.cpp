@@ -52,9 +52,11 @@ void Society::Begin(Character &one)
     if (one.bPlayer || one.bTemp)
         return;
     one.bAlreadyChatWithPlayer = one.bAlreadyGotGiftWithPlayer = one.bAlreadyDateWithPlayer = false;
-    if (!one.bPositionCalculated && one.CanMove())
+    if (one.bPositionCalculated)
+        return; // spends the day with somebody
+    if (one.CanMove())
         GoOut(one);
-    UpdateStatus(one); // also of those who were brought along: their days pass like anybody's
+    UpdateStatus(one);
 }
 
 void Society::GoOut(Character &one)
