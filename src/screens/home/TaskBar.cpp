@@ -1,11 +1,27 @@
 #include "TaskBar.h"
 #include "MainUIFrame.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
+#include "shell/StringResMgr.h"
 #include <algorithm>
+
+namespace
+{
+// What is to be done, and how far one is; of a done task its name is enough.
+QString lineOf(const TaskConfig &task, int value, bool done)
+{
+    if (done)
+        return task.Name();
+    const QStringList goal{QString::number(task.count), QString::number(task.param)};
+    return StringResMgr::Format(task.Desc(), goal) + "  "
+        + Texts::Get("tasks_progress", {UIUtil::Grouped(value), UIUtil::Grouped(task.count)});
+}
+} // namespace
 
 void TaskBar::UpdateTaskBar()
 {
@@ -24,8 +40,11 @@ bool TaskBar::ShowMainTask(bool doneOnly)
         ? std::find_if(tasks.begin(), tasks.end(), [&](const auto *task) { return user.IsMainTaskDone(*task); })
         : std::min_element(tasks.begin(), tasks.end(),
                            [](const auto *a, const auto *b) { return MainTaskConfig::Compare(*a, *b) < 0; });
-    return first != tasks.end()
-        && SetCurrentTaskElements(MainUIFrame::MainTask, (*first)->id, (*first)->Name(), doneOnly);
+    if (first == tasks.end())
+        return false;
+    const MainTaskConfig &task = **first;
+    const int value = user.GetAchievementStatus(task.category, task.param);
+    return SetCurrentTaskElements(MainUIFrame::MainTask, task.id, lineOf(task, value, doneOnly), doneOnly);
 }
 
 bool TaskBar::ShowDailyTask(bool doneOnly)
@@ -41,7 +60,9 @@ bool TaskBar::ShowDailyTask(bool doneOnly)
         if (!chosen || DailyTaskConfig::Compare(*task, *chosen) < 0)
             chosen = task;
     }
-    return !doneOnly && chosen && SetCurrentTaskElements(MainUIFrame::DailyTask, chosen->id, chosen->Name(), false);
+    return !doneOnly && chosen
+        && SetCurrentTaskElements(MainUIFrame::DailyTask, chosen->id,
+                                  lineOf(*chosen, user.GetDailyTaskStatus(*chosen), false), false);
 }
 
 bool TaskBar::ShowAchievement()
@@ -57,11 +78,11 @@ bool TaskBar::ShowAchievement()
     return false;
 }
 
-bool TaskBar::SetCurrentTaskElements(int kind, int id, const QString &name, bool done)
+bool TaskBar::SetCurrentTaskElements(int kind, int id, const QString &text, bool done)
 {
     MainUIFrame::Instance->currentTaskType = type = kind;
     MainUIFrame::Instance->currentTaskId = id;
-    lb_currentTask = name;
+    lb_currentTask = text;
     isDone = done;
     emit changed();
     return true;

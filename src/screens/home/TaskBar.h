@@ -25,7 +25,7 @@ private:
     bool ShowMainTask(bool doneOnly);
     bool ShowDailyTask(bool doneOnly);
     bool ShowAchievement();
-    bool SetCurrentTaskElements(int kind, int id, const QString &name, bool done);
+    bool SetCurrentTaskElements(int kind, int id, const QString &text, bool done);
 
     QString lb_currentTask;
     bool isDone = false;
