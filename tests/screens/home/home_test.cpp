@@ -371,6 +371,8 @@ private slots:
         QCOMPARE(home().currentTaskType, MainUIFrame::MainTask);
         const MainTaskConfig &first = *Game::User()->GetCurrentMainTasks().front();
         QCOMPARE(home().currentTaskId, first.id);
+        const QString line = view().property("taskBar").value<TaskBar *>()->property("task").toString();
+        QVERIFY2(line.endsWith("0/" + QString::number(first.count)), qPrintable(line)); // how far one is
         user().bDailyTasks = true;
         user().searchNewEmployeeTimes = 100; // which earns a medal
         home().UpdateTaskBar();
