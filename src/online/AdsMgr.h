@@ -26,7 +26,7 @@ public:
     static void RewardDiamonds(Asker asker); // the day's count of them goes down
 
     static void TryLoadRewardAd(const QString &placement); // when a screen is about to offer one
-    static void ReloadAllAds() {} // the network is back: the next offer loads its advert anyway
+    static void ReloadAllAds() { } // the network is back: the next offer loads its advert anyway
     static bool IsAdLoaded(const QString &placement); // worth offering
 
 private:

@@ -1,5 +1,6 @@
 #include "engine/device/TimeSource.h"
 #include "engine/scene/SceneItem.h"
+#include "gui/transitions/LoadingState.h"
 #include "online/LocalNativeSide.h"
 #include "shell/Clock.h"
 #include "shell/EventMgr.h"
@@ -7,7 +8,6 @@
 #include "shell/SysUtil.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LevelMgr.h"
-#include "gui/transitions/LoadingState.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 

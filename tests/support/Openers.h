@@ -102,10 +102,11 @@ inline const std::map<int, std::function<void()>> &all()
 // The dish, food or thing that a screen is opened with; -1: none.
 inline int pageOf(int screen)
 {
-    static const std::map<int, int> pages{{GUIFrameID::ShopCheckDishDetail, 52001},
-                                          {GUIFrameID::ShopCheckSkillDetail, Game::GDHolder()->GetDishNecessarySkill(52001)->id},
-                                          {GUIFrameID::CheckFoodFrame, 111111},
-                                          {GUIFrameID::BagItemDetailFrame, 114001}};
+    static const std::map<int, int> pages{
+        {GUIFrameID::ShopCheckDishDetail, 52001},
+        {GUIFrameID::ShopCheckSkillDetail, Game::GDHolder()->GetDishNecessarySkill(52001)->id},
+        {GUIFrameID::CheckFoodFrame, 111111},
+        {GUIFrameID::BagItemDetailFrame, 114001}};
     const auto page = pages.find(screen);
     return page == pages.end() ? -1 : page->second;
 }

@@ -10,7 +10,7 @@ SettingFrameWrapper {
         property string caption
         default property alias side: side.data
         width: page.bodyWidth
-        height: Math.max(116, side.height + 24)
+        height: Math.max(104, side.height + 8)
         Picture { id: picture; x: 26; anchors.verticalCenter: parent.verticalCenter; width: 72; height: 72; path: line.icon }
         GameText {
             anchors { left: picture.right; leftMargin: 24; right: side.left; rightMargin: 16 }
@@ -29,7 +29,7 @@ SettingFrameWrapper {
         caption: Ui.text("settings_caption")
         closeMsg: "CloseSettingMsg"
         tint: Theme.sky
-        spacing: 12
+        spacing: 8
 
         Repeater {
             model: view.switches

@@ -27,7 +27,7 @@ ChefsView {
         visible: page.open
         anchors { top: about.bottom; topMargin: 10; bottom: go.top; bottomMargin: 20; left: parent.left; right: parent.right }
         header: Item { height: 10 }
-        columns: 3
+        columns: 2 // English names are long
         rows: page.dishes
         row: DishCard {}
     }

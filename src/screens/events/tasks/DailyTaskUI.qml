@@ -27,7 +27,7 @@ DailyTaskWrapper {
                 TyperText {
                     id: words
                     anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: 26 }
-                    font.pixelSize: implicitHeight > 110 ? Theme.textTiny : Theme.textSmall
+                    font.pixelSize: Theme.textTiny
                 }
             }
             TapCard { // for all of a day's jobs
