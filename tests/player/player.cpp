@@ -158,7 +158,7 @@ int main(int argc, char *argv[])
     options.addOption({"grown", "That shop has everything that can be bought."});
     options.addOption({"home",
                        "Begin at home: new; risen, with a new level; taught, with lessons; later, when everything is "
-                       "open; fair, with full "
+                       "open; town, with one around the shop; fair, with full "
                        "pockets too; or year, "
                        "after one, with everything there is.",
                        "when"});

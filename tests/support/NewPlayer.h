@@ -12,6 +12,7 @@
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "support/NewShop.h"
+#include "support/TestTown.h"
 
 // What the character creator leaves behind: a new game in slot 1, on its first evening.
 namespace NewPlayer
@@ -206,6 +207,18 @@ inline DataSysUser &beginInSecondShop(int type, int dish)
     return data;
 }
 
+// As later, with a town around the shop.
+inline DataSysUser &beginInTown()
+{
+    DataSysUser &data = beginLater();
+    Game::World()->currentWorldEvents.clear();
+    TestTown town(*Game::World(), 120, 40);
+    town.openShops(data.viewUser->myCompany);
+    town.passDays(10);
+    OpenSlot::SaveAll();
+    return data;
+}
+
 // By the name that the player tool knows it by.
 inline DataSysUser &begin(const QString &kind)
 {
@@ -215,6 +228,8 @@ inline DataSysUser &begin(const QString &kind)
     } silence;
     if (kind == "year")
         return beginAfterYear();
+    if (kind == "town")
+        return beginInTown();
     if (kind == "month")
         return beginNewMonth();
     if (kind == "market")

@@ -1,11 +1,17 @@
 #pragma once
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/Society.h"
 #include "data/world/Town.h"
 #include "engine/Random.h"
+#include "shell/Game.h"
+#include <algorithm>
 
-// A small town in the running game's world: blocks with a road and one building of each kind, and people who can cook.
+// A small town in the running game's world: blocks of streets with every kind of building, and people who can cook.
 struct TestTown {
+    using Type = Sandbox::CityBuildingType;
+
     TestTown(Sandbox::World &world, int people, int peopleInBlock = 50)
         : world(world)
         , society(world)
@@ -19,10 +25,16 @@ struct TestTown {
         city->cityName = "小镇";
         world.cityList.push_back(city);
         for (int i = 0; i < people; ++i) {
-            const int block = i / peopleInBlock;
+            const int block = 1 + i / peopleInBlock; // the first shop stands in block 1
             if (i % peopleInBlock == 0)
                 city->blockList.push_back(makeBlock(block));
             society.Settle(0, block).GenerateSkills();
+        }
+        for (const auto &block : city->blockList) {
+            block->InitNPCResident(world);
+            for (Sandbox::CityBuilding &building : block->buildings)
+                if (!building.isRoad)
+                    furnish(building, *block);
         }
     }
 
@@ -36,7 +48,35 @@ struct TestTown {
             world.year = next.year;
             world.month = next.month;
             world.day = next.day;
-            society.UpdateCharacters();
+            world.UpdateCharacters();
+        }
+    }
+
+    // The player's shops move into cafes, and each block has one more to let.
+    void openShops(const PBViewCompany &company)
+    {
+        for (const auto &block : world.cityList.front()->blockList) {
+            std::vector<int> cafes;
+            for (int i = 0; i < int(block->buildings.size()); ++i)
+                if (const auto &one = block->buildings[size_t(i)]; !one.isRoad && one.IsCafe(one.buildingType))
+                    cafes.push_back(i);
+            std::ranges::sort(cafes, {}, [&](int i) { return std::abs(block->buildings[size_t(i)].y - 14); });
+            size_t next = 0;
+            for (const auto &shop : company.allShops) {
+                if (shop->blockID != block->blockID || next == cafes.size())
+                    continue;
+                shop->buildingID = cafes[next++];
+                Sandbox::CityBuilding &building = block->buildings[size_t(shop->buildingID)];
+                building.name = shop->name;
+                building.shopType = shop->type;
+                building.bPlayerShop = true;
+            }
+            if (next < cafes.size()) {
+                Sandbox::CityBuilding &building = block->buildings[size_t(cafes[next])];
+                building.name = Texts::Get("city_vacant");
+                building.shopType = 0;
+                building.bIdleForPlayerUse = true;
+            }
         }
     }
 
@@ -44,19 +84,47 @@ struct TestTown {
     Sandbox::Society society;
 
 private:
-    static std::shared_ptr<Sandbox::CityBlock> makeBlock(int id)
+    std::shared_ptr<Sandbox::CityBlock> makeBlock(int id) const
     {
+        constexpr int rows = 28, columns = 5;
         auto block = std::make_shared<Sandbox::CityBlock>();
         block->blockID = id;
-        block->blockName = QString("%1街区").arg(id + 1);
-        for (int type = -1; type < Sandbox::CityBuildingType::totalType; ++type) {
-            Sandbox::CityBuilding &building = block->buildings.emplace_back();
-            building.blockID = id;
-            building.houseId = int(block->buildings.size()) - 1;
-            building.isRoad = type < 0;
-            building.buildingType = type < 0 ? 0 : type;
-            building.name = type < 0 ? QString() : QString("%1号").arg(building.houseId);
+        block->blockName = Texts::Get(id <= 5 ? QString("city_block_%1").arg(id) : "city_block", {QString::number(id)});
+        block->CreateRoads(rows, columns);
+        block->CreateBuildings(rows, columns);
+        // What every block must have stands in its middle.
+        std::vector<int> needed{Type::ingredientShop, Type::itemShop, Type::cafe2, Type::library,   Type::hospital,
+                                Type::mall,           Type::police,   Type::plaza, Type::giantShop, Type::cafe1};
+        std::vector<Sandbox::CityBuilding *> places;
+        for (Sandbox::CityBuilding &building : block->buildings)
+            if (!building.isRoad && building.buildingType >= Type::fountain)
+                places.push_back(&building);
+        std::ranges::stable_sort(places, {}, [](const auto *one) { return std::abs(one->y - 14); });
+        for (Sandbox::CityBuilding *place : places) {
+            if (!needed.empty()) {
+                place->buildingType = needed.back();
+                needed.pop_back();
+            } else if (Sandbox::CityBuilding::IsBlockOnlyBuilding(place->buildingType)) {
+                place->buildingType = Random::draw(0, 2) ? Type::villa : Type::apartment; // of those one is enough
+            }
         }
         return block;
+    }
+
+    void furnish(Sandbox::CityBuilding &building, const Sandbox::CityBlock &block) const
+    {
+        constexpr int ingredients = 41009, grocery = 41010, teaBar = 40003;
+        const int type = building.buildingType;
+        building.name = Texts::Get(QString("city_kind_%1").arg(type));
+        if (building.IsHouse() || type == Type::villa)
+            building.owner = block.residentList[size_t(Random::draw(0, int(block.residentList.size())))];
+        if (type == Type::ingredientShop)
+            building.shopType = ingredients;
+        else if (type == Type::itemShop)
+            building.shopType = grocery;
+        else if (building.IsCafe(type)) {
+            building.shopType = teaBar;
+            building.name = Texts::Get("city_cafeOf", {world.GetCharacterByID(building.owner)->surName, building.name});
+        }
     }
 };

@@ -1,9 +1,13 @@
 #include "data/world/Society.h"
+#include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/Lists.h"
+#include "data/world/RandomND.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/Town.h"
+#include "design/BodyParts.h"
 #include "design/PickOne.h"
+#include "shell/Game.h"
 #include <algorithm>
 #include <map>
 
@@ -21,19 +25,25 @@ namespace Sandbox
 {
 Character &Society::Settle(int city, int block, int sex)
 {
+    if (!world.randomND)
+        world.randomND = std::make_shared<RandomND>();
     const auto one = std::make_shared<Character>();
-    one->Create(sex, normal);
+    one->Create(sex, *world.randomND);
+    one->bodyParam = rolePartsNew::GetRandomBodyParam(one->gender == 0, false);
     one->cityID = city;
     one->blockID = block;
-    one->homeLocation = one->currentLocation = {city, block, 0};
+    one->homeLocation = one->currentLocation = {city, block, -1};
     world.characterList.push_back(one);
+    if (const City *place = world.GetCityByID(city))
+        if (CityBlock *home = place->GetBlockByID(block))
+            home->residentList.push_back(one->characterID);
     return *one;
 }
 
 void Society::UpdateCharacters()
 {
     if (world.LastDate().month != world.Month())
-        playerFriendTravelTimesThisMonth = 0;
+        world.playerFriendTravelTimesThisMonth = 0;
     for (const auto &one : world.characterList)
         one->bPositionCalculated = false;
     for (const auto &one : world.characterList)
@@ -61,11 +71,7 @@ void Society::Begin(Character &one)
 
 void Society::GoOut(Character &one)
 {
-    std::vector<int> buildings;
-    for (int i = 0; const CityBuilding *building = world.GetBuilding(one.cityID, one.blockID, i); ++i)
-        if (!building->isRoad)
-            buildings.push_back(i);
-    one.currentLocation = {one.cityID, one.blockID, pick(buildings)};
+    one.currentLocation = {one.cityID, one.blockID, pick(PlacesOf(one))};
     if (one.bWaitForDatingCompleted) {
         if (Random::draw(0, 100) > 19)
             one.currentLocation.buildingID = one.bDatingBuildingId;
@@ -86,13 +92,14 @@ void Society::BringAlong(const Character &one, const std::vector<int> &people)
     other->bPositionCalculated = true;
 }
 
-bool Society::IsPlayerFriendOrLover(const Character &one) const
+const std::vector<int> &Society::PlacesOf(const Character &one)
 {
-    const auto isPlayer = [this](int id) {
-        const Character *other = world.GetCharacterByID(id);
-        return other && other->bPlayer;
-    };
-    return std::ranges::any_of(one.friends, isPlayer) || std::ranges::any_of(one.lovers, isPlayer);
+    const auto [found, isNew] = places.try_emplace(one.cityID << 16 | one.blockID);
+    if (isNew)
+        for (int i = 0; const CityBuilding *building = world.GetBuilding(one.cityID, one.blockID, i); ++i)
+            if (!building->isRoad)
+                found->second.push_back(i);
+    return found->second;
 }
 
 void Society::UpdateStatus(Character &one)
@@ -105,14 +112,14 @@ void Society::UpdateStatus(Character &one)
     if (Lessons::wanted && world.Year() == 1 && world.Month() == 1)
         return;
     int chance = 20;
-    const bool isClose = IsPlayerFriendOrLover(one);
-    int &trips = playerFriendTravelTimesThisMonth;
+    const bool isClose = Game::User() && Game::User()->IsPlayerFriendOrLover(one.characterID);
+    int &trips = world.playerFriendTravelTimesThisMonth;
     if (isClose) {
         if (trips == 0)
-            playerFriendTravelPossibility += 10;
+            world.playerFriendTravelPossibility += 10;
         else if (trips > 3)
-            playerFriendTravelPossibility = 0;
-        chance = playerFriendTravelPossibility;
+            world.playerFriendTravelPossibility = 0;
+        chance = world.playerFriendTravelPossibility;
     }
     if (Date::DaysOf2Dates(world.Today(), one.lastSpecialStatus) < daysOfPeace || !World::Dice(chance))
         return;

@@ -65,11 +65,6 @@ template <class List, class Test> auto *findIn(const List &list, Test test)
 
 namespace Sandbox
 {
-CityBlock *City::GetBlockByID(int id) const
-{
-    return findIn(blockList, [id](const CityBlock &block) { return block.blockID == id; });
-}
-
 City *World::GetCityByID(int id) const
 {
     return findIn(cityList, [id](const City &city) { return city.cityID == id; });

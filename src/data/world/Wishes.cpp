@@ -170,7 +170,7 @@ int Character::PrepareInteractCmdData(int cmdId, const Character &other) const
     case Cmd::dating: {
         Ids places;
         for (int i = 0; const CityBuilding *building = Game::World()->GetBuilding(cityID, blockID, i); ++i)
-            if (building->IsDatingBuilding())
+            if (!building->isRoad && CityBuilding::IsDatingBuilding(building->buildingType))
                 places.push_back(i);
         return places.empty() ? -1 : pick(places);
     }
