@@ -81,6 +81,7 @@ QVariantList BagRows::Regions(bool marksNews)
         rows << CategoryRow{.id = region,
                             .object = "region" + QString::number(rows.size() + 1),
                             .name = UIUtil::GetFoodItemRegionName(region),
+                            .icon = "Atlas/Common/region_" + QString::number(region),
                             .news = marksNews && user.IsAnyNewlyFoundFoodRegion(region) ? -1 : 0};
     return rows;
 }

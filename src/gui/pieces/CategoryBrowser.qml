@@ -8,6 +8,7 @@ Item {
 
     property var categories: [] // of CategoryRow
     property int category: 0 // the id of the chosen one
+    property bool pictured: false // their pictures stand above the names, large enough to look at
     property string categoryMsg // sent with the id of a tapped one
     property var items: []
     property alias groups: list.groups // instead of `items`, where headlines are wanted
@@ -35,7 +36,7 @@ Item {
 
             objectName: modelData.object || "category" + modelData.id
             width: column.width
-            height: 108
+            height: browser.pictured ? 124 : 108
             Rectangle {
                 width: parent.width - 12
                 height: parent.height
@@ -45,9 +46,17 @@ Item {
                 scale: tap.pressed ? 0.95 : 1
                 Behavior on scale { NumberAnimation { duration: Theme.quick } }
                 Behavior on color { ColorAnimation { duration: Theme.swift } }
-                Picture { id: sign; visible: path !== ""; path: category.modelData.icon ?? ""; x: 12; width: visible ? 56 : 0; height: 56; anchors.verticalCenter: parent.verticalCenter }
+                Picture {
+                    id: sign
+                    visible: path !== ""
+                    path: category.modelData.icon ?? ""
+                    x: browser.pictured ? (parent.width - width) / 2 : 12
+                    y: browser.pictured ? 6 : (parent.height - height) / 2
+                    width: visible ? height : 0
+                    height: browser.pictured ? 80 : 56
+                }
                 GameText {
-                    anchors { fill: parent; leftMargin: 14 + sign.width; rightMargin: 14; topMargin: 6; bottomMargin: 6 }
+                    anchors { fill: parent; leftMargin: browser.pictured ? 8 : 14 + sign.width; rightMargin: browser.pictured ? 8 : 14; topMargin: browser.pictured ? 84 : 6; bottomMargin: 6 }
                     horizontalAlignment: Text.AlignHCenter
                     wrapMode: Text.WordWrap
                     fontSizeMode: Text.Fit

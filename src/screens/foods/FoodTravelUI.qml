@@ -29,6 +29,7 @@ FoodTravelWrapper {
             CategoryBrowser {
                 anchors { fill: parent; topMargin: gains.height + Theme.gap }
                 categories: view.regions
+                pictured: true
                 category: view.region
                 categoryMsg: "ClickSkillTypeMsg"
                 items: view.foods

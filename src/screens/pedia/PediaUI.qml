@@ -52,6 +52,7 @@ PediaFrameWrapper {
                 visible: view.tab === 1
                 anchors.fill: parent
                 categories: view.regions
+                pictured: true
                 category: view.region
                 categoryMsg: "ClickSkillTypeMsg"
                 items: view.foods
