@@ -4,6 +4,7 @@
 #include <map>
 #include <memory>
 
+struct DishConfig;
 struct PBViewShop;
 struct PBViewShopIngedient;
 
@@ -12,6 +13,10 @@ class DataSysShop : public DataSys
 {
 public:
     using DataSys::DataSys;
+
+    // The home's shop, or the running day's: the game states, which know, fill it in. May be empty or say null.
+    inline static PBViewShop *(*Current)() = nullptr;
+    static const PBViewShop *ShopFor(const DishConfig &dish); // the player's of that kind, or else the current one
 
     std::map<int, std::shared_ptr<PBViewShop>> shopDic; // by id
     void UpdateShop(const std::shared_ptr<PBViewShop> &shop);

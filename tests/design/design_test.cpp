@@ -1,3 +1,4 @@
+#include "data/DataSysShop.h"
 #include "data/user_fixture.h"
 #include "design/BodyParts.h"
 #include "design/DesignError.h"
@@ -230,6 +231,13 @@ void DesignTest::dishValues()
     shop.ingredients.push_back({.type = 30002, .level = 1, .count = 1});
     QCOMPARE(design->GetDishConfig(52001)->GetNotOnMenuIngredient(shop, status), 30002);
     QCOMPARE(status, 2);
+
+    static PBViewShop *here;
+    here = &shop;
+    DataSysShop::Current = [] { return here; };
+    QCOMPARE(tea.GetEquipmentString(true).count("[-]"), 1); // the current shop has the other one
+    DataSysShop::Current = nullptr;
+    QCOMPARE(tea.GetEquipmentString(true).count("[-]"), 2);
 }
 
 void DesignTest::finalFoodHasItsName()

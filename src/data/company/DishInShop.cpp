@@ -12,12 +12,10 @@ namespace
 {
 using Step = DishConfig::ProductionStep;
 
-// The player's shop that would cook the dish; one that has nothing when there is none.
 const PBViewShop &shopFor(const DishConfig &dish)
 {
     static const PBViewShop none;
-    const DataSysUser *user = Game::User();
-    const PBViewShop *shop = user ? user->GetShopByType(dish.shopID) : nullptr;
+    const PBViewShop *shop = DataSysShop::ShopFor(dish);
     return shop ? *shop : none;
 }
 
@@ -35,6 +33,13 @@ QString mark(const QString &text)
     return GameConfig::highLightColorCode + text + GameConstant::endBBCode;
 }
 } // namespace
+
+const PBViewShop *DataSysShop::ShopFor(const DishConfig &dish)
+{
+    const DataSysUser *user = Game::User();
+    const PBViewShop *own = user ? user->GetShopByType(dish.shopID) : nullptr;
+    return own || !Current ? own : Current();
+}
 
 int DishConfig::GetNotOnMenuIngredient(const PBViewShop &shop, int &status) const
 {

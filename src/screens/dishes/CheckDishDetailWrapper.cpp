@@ -1,8 +1,8 @@
 #include "CheckDishDetailFrame.h"
 #include "DishSteps.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "day/BattleMgr.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -20,9 +20,8 @@ namespace
 const PBViewShop *shopFor(const DishConfig &dish)
 {
     const GUIFrameMgr &frames = *Game::GUIFrameMgr();
-    const PBViewShop *shop = frames.IsActive(GUIFrameID::ShopBrowserFrame) ? ShopBrowserFrame::currentSelectedShop
-        : BattleMgr::Instance                                              ? BattleMgr::Instance->Shop()
-                                                                           : BuildState::CurrentShop();
+    const PBViewShop *shop =
+        frames.IsActive(GUIFrameID::ShopBrowserFrame) ? ShopBrowserFrame::currentSelectedShop : DataSysShop::Current();
     return shop && shop->type == dish.shopID ? shop : nullptr;
 }
 
@@ -56,7 +55,7 @@ void CheckDishDetailWrapper::RefreshUI()
     desc = Texts::Get("dishDesc_" + QString::number(dish.id));
     unlock = unlockOf(dish);
     steps = DishSteps::Of(dish);
-    needs = DishNeeds::Of(dish.id, learned ? Game::User()->GetShopByType(dish.shopID) : nullptr);
+    needs = DishNeeds::Of(dish.id, learned ? DataSysShop::ShopFor(dish) : nullptr);
     level = -1;
     prices = {figure("basePrice", "Atlas/Common/coin", QString::number(dish.GetDishOriginalPrice()), "dish_basePrice")};
     const bool isInHandbook = Game::GUIFrameMgr()->IsActive(GUIFrameID::PediaFrame);

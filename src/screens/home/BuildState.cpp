@@ -1,11 +1,13 @@
 #include "BuildState.h"
 #include "BuildOperationMgr.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
+#include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Listen.h"
@@ -35,6 +37,10 @@ static const StateClass<BuildState> state;
 BuildState::BuildState()
     : GameState(ST_BUILDING)
 {
+    DataSysShop::Current = [] {
+        const bool isDay = !Active() && BattleMgr::Instance;
+        return isDay ? BattleMgr::Instance->Shop() : CurrentShop();
+    };
     listen(this, PlayerEvents::shopView, [this] {
         if (Active() != this)
             return;
