@@ -89,6 +89,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"days", {&Script::days, 2}}, // NUMBER, from home to home: with quick hands, whatever comes
         {"follow", {&Script::follow, 2}}, // NAME [SECONDS]: only what lessons point at, until it is there
         {"lesson", {&Script::lesson, 2}}, // NUMBER: starts it and follows it until it ends or leaves the player alone
+        {"reels", {&Script::reels, 2}}, // NUMBER: stops them so that so many match
         {"sleep", {&Script::sleep, 2}}, // HOURS
         {"text", {&Script::text, 3}}, // NAME EXPECTED
         {"remember", {&Script::remember, 2}}, // NAME: what it says now, also for the next start of the program
@@ -248,6 +249,44 @@ Script::Answer Script::drag(const Step &step)
         m_aim = end;
     }
     return {touch() ? Answer::Finished : Answer::Acting, {}};
+}
+
+// With an eye for the tile that comes next, and for how long a touch takes.
+Script::Answer Script::reels(const Step &step)
+{
+    constexpr int reelCount = 3;
+    constexpr double touchFrames = 6;
+    if (m_acted > 0) {
+        if (touch()) {
+            m_acted = 0;
+            ++m_stops;
+            m_turned = std::nan("");
+        }
+        return {Answer::Acting, {}};
+    }
+    const QQuickItem *reels = find("BargainUI(Clone)");
+    if (m_stops > reelCount) {
+        if (reels)
+            return {Answer::Missing, "the reels stay"};
+        m_stops = 0;
+        return {};
+    }
+    if (const Answer button = aim("BarginStartMsg"); !reels || button.state != Answer::Finished)
+        return {Answer::Missing, "there are no reels"};
+    m_from = m_aim;
+    if (m_stops > 0) {
+        const int reel = m_stops - 1;
+        const double now = reels->property("turned").toList().at(reel).toDouble();
+        const double then = now + (now - std::exchange(m_turned, now)) * touchFrames;
+        const bool isSure = std::abs(then - std::floor(then) - 0.5) < 0.15;
+        const QVariantList tiles = reels->property("tiles").toList().at(reel).toList();
+        if (!isSure
+            || (tiles.at(int(then + 1) % tiles.size()) == reels->property("goalIcon"))
+                != (reel < step.words[1].toInt()))
+            return {Answer::Acting, {}};
+    }
+    touch();
+    return {Answer::Acting, {}};
 }
 
 // A person's pace: one touch, then a look around.

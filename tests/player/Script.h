@@ -53,6 +53,7 @@ private:
     Answer days(const Step &step);
     Answer follow(const Step &step);
     Answer lesson(const Step &step);
+    Answer reels(const Step &step);
     Answer sleep(const Step &step);
     Answer text(const Step &step);
     Answer remember(const Step &step);
@@ -92,6 +93,8 @@ private:
     int m_mornings = 0;
     int m_followed = 0;
     int m_lesson = 0;
+    int m_stops = 0; // touches that the reels have had
+    double m_turned = 0; // a reel, a frame ago
     int m_calm = 0; // looks around in which nothing came up
     QString m_problem;
 };

@@ -1,6 +1,7 @@
 #pragma once
 #include "data/DataSysFact.h"
 #include "data/DataSysMgr.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/Notices.h"
@@ -96,12 +97,16 @@ inline DataSysUser &beginNewMonth()
     return data;
 }
 
-// As later, with the first drink that needs oranges, and no price that has changed today.
+// As later, with drinks that need oranges, milk, passion fruits and pearls, a shelf for each, and a price of 2 coins:
+// none has changed today.
 inline DataSysUser &beginAtMarket()
 {
-    constexpr int orangeCooler = 52004;
+    constexpr int orangeCooler = 52004, milkTea = 52005, passionTea = 52011, pearlTea = 52012;
     DataSysUser &data = beginLater();
-    data.viewUser->LearnDish(orangeCooler);
+    for (const int dish : {orangeCooler, milkTea, passionTea, pearlTea})
+        data.viewUser->LearnDish(dish);
+    data.viewUser->myCompany.cash = 5000;
+    DataSysShop::UnlockStorageGrid(*data.viewUser->myCompany.allShops.front(), 6);
     for (GoodsItem &goods : Game::Market()->ingredientGoods)
         goods.priceModifier = 0;
     Game::World()->currentWorldEvents.clear();
