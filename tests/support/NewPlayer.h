@@ -198,6 +198,17 @@ inline DataSysUser &beginTaught()
     return data;
 }
 
+// As later, with a shop grown enough for a second one, and a day's work short of its price.
+inline DataSysUser &beginAsFounder()
+{
+    DataSysUser &data = beginLater();
+    setLevel(*data.viewUser->myCompany.allShops.front(), 20);
+    data.viewUser->myCompany.cash = 5950;
+    Game::World()->currentWorldEvents.clear();
+    OpenSlot::SaveAll();
+    return data;
+}
+
 // As at the market, with a second shop of that type, which the player runs. It has just learned its first new dish.
 inline DataSysUser &beginInSecondShop(int type, int dish)
 {
@@ -243,6 +254,8 @@ inline DataSysUser &begin(const QString &kind)
         return beginInSecondShop(40004, 51002);
     if (kind == "grill")
         return beginInSecondShop(40005, 52204);
+    if (kind == "founder")
+        return beginAsFounder();
     if (kind == "risen")
         return beginRisen();
     if (kind == "taught")
