@@ -85,7 +85,7 @@ export const dishes = [
   { id: 52009, zh: '冻柠茶', en: 'Iced Lemon Tea', category: 1, worth: 5, make: [33001, 33004, 32018],
     desc: ['老茶餐厅的味道，自带粤语背景音。', 'Tastes like an old corner diner, chatter included.'] },
 
-  { id: 52011, zh: '百香绿茶', en: 'Passion Green Tea', category: 2, level: 7, worth: 6, make: [33002, 33004, 32024],
+  { id: 52011, zh: '百香绿茶', en: 'Passion Green Tea', category: 2, level: 14, worth: 9, make: [33002, 33004, 32024],
     desc: ['一勺籽，嚼起来像在放小鞭炮。', 'A spoonful of seeds that pop like tiny fireworks.'] },
   { id: 52020, zh: '金桔柠檬茶', en: 'Kumquat Lemon Tea', category: 2, level: 16, worth: 10, make: [33002, 32018, 32023],
     desc: ['冬天的嗓子最爱它，唱歌都不跑调了。', "A winter throat's best friend. You may even sing in tune."] },
@@ -100,19 +100,19 @@ export const dishes = [
   { id: 52021, zh: '茉莉云朵茶', en: 'Jasmine Cloud Tea', category: 4, level: 17, worth: 10, make: [33009, 32031, 32040],
     desc: ['半杯花园，半杯天上的云。', 'Half a garden, half a cloud.'] },
 
-  { id: 52013, zh: '芒果绵绵冰', en: 'Mango Snow', category: 5, level: 9, worth: 8, make: [33010, 33004],
+  { id: 52013, zh: '芒果绵绵冰', en: 'Mango Snow', category: 5, level: 6, worth: 6, make: [33010, 33004],
     desc: ['热带下的雪，就是这个味道。', 'What it tastes like when it snows in the tropics.'] },
   { id: 52023, zh: '枇杷薄荷冰', en: 'Loquat Mint Sorbet', category: 5, level: 19, worth: 12, make: [33013, 33004, 32025],
     desc: ['春天很短，所以请趁凉。', 'Spring is short. Eat it while it is cold.'] },
 
   { id: 52006, zh: '草莓奶昔', en: 'Strawberry Shake', category: 6, level: 4, worth: 5, make: [33005, 32031],
     desc: ['粉红色的，喝完走路都会跳。', 'Pink. Known to cause skipping on the way home.'] },
-  { id: 52016, zh: '芒果牛奶', en: 'Mango Milk', category: 6, level: 9, worth: 7, make: [33010, 32031],
+  { id: 52016, zh: '芒果牛奶', en: 'Mango Milk', category: 6, level: 7, worth: 7, make: [33010, 32031],
     desc: ['吸管要粗，肚子要空。', 'Wide straw, empty stomach, no regrets.'] },
 
   { id: 52005, zh: '经典奶茶', en: 'Classic Milk Tea', category: 7, level: 3, worth: 5, make: [33001, 32031],
     desc: ['茶和奶第一次见面，就决定不分开了。', 'Tea met milk once. They have been together ever since.'] },
-  { id: 52008, zh: '饼干奶茶', en: 'Cookie Milk Tea', category: 7, level: 6, worth: 6, make: [33001, 32031, 33007],
+  { id: 52008, zh: '饼干奶茶', en: 'Cookie Milk Tea', category: 7, level: 11, worth: 9, make: [33001, 32031, 33007],
     desc: ['饼干自己跳进去的，真不是我们推的。', 'The cookie jumped in by itself. We have witnesses.'] },
   { id: 52012, zh: '珍珠奶茶', en: 'Pearl Milk Tea', category: 7, level: 8, worth: 8, make: [33001, 32031, 32032],
     desc: ['最后三颗珍珠永远吸不上来，这是规矩。', 'The last three pearls never come up the straw. House rules.'] },
@@ -129,7 +129,7 @@ export const dishes = [
   { id: 52017, zh: '桂花乌龙', en: 'Osmanthus Oolong', category: 9, level: 13, worth: 10, make: [33008, 33004, 32041],
     desc: ['整条街的秋天，都在这只杯子里。', "The whole street's autumn, in one glass."] },
 
-  { id: 52018, zh: '杨枝甘露', en: 'Mango Pearl Dew', category: 10, level: 14, worth: 9, make: [33010, 32031, 32032],
+  { id: 52018, zh: '杨枝甘露', en: 'Mango Pearl Dew', category: 10, level: 9, worth: 8, make: [33010, 32031, 32032],
     desc: ['名字像神仙喝的，价钱是凡人付的。', 'Named for the gods, priced for the rest of us.'] },
   { id: 52025, zh: '草莓圣代', en: 'Strawberry Sundae', category: 10, level: 12, worth: 9, make: [33005, 33006, 33007],
     desc: ['分着吃的友情，才是真友情。', 'Friendship is lending someone your spoon for this.'] },
