@@ -82,16 +82,19 @@ inline DataSysUser &beginFair()
     return data;
 }
 
-// As later, on the first morning of the second month: wages of 600 are due.
+// As later, on the first morning of the second month: wages of 600 are due, and a star more than ever was earned.
 inline DataSysUser &beginNewMonth()
 {
     DataSysUser &data = beginLater();
     PBViewShop &shop = *data.viewUser->myCompany.allShops.front();
     Game::World()->currentWorldEvents.clear();
+    Game::World()->QueueEvent(GameConfig::WorldEventType::shopStar, 0);
     Game::World()->lastDate_year = Game::World()->lastDate_month = 1;
     Game::World()->month = 2;
+    data.viewUser->myCompany.cash = 5000;
     shop.thisMonthIncome = 2400;
-    shop.pointsCurMonth = 15;
+    shop.pointsCurMonth = shop.dayzPlayerOperationCurMonth = 15;
+    shop.stars = 2;
     data.viewUser->bShouldPlayMonthReport = true;
     OpenSlot::SaveAll();
     return data;

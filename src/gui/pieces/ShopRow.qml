@@ -52,6 +52,7 @@ TapCard {
         }
         StarRow { visible: count >= 0; count: row.entry?.stars ?? -1; size: 52 }
         GameText {
+            objectName: "lb_line"
             visible: text !== ""
             width: parent.width
             wrapMode: Text.Wrap
