@@ -108,7 +108,7 @@ int varied(int amount)
 }
 } // namespace
 
-void DataSysUser::OnUpdateWorld(bool bNewMonth)
+void UserDaily::OnUpdateWorld(bool bNewMonth)
 {
     const OpenSlot::Batch saves;
     PBViewUser &user = *viewUser;
@@ -131,7 +131,7 @@ void DataSysUser::OnUpdateWorld(bool bNewMonth)
         const auto before = played.proficiencyBefore.find(dish);
         const int levelBefore =
             before == played.proficiencyBefore.end() ? 0 : GameConfig::GetDishProficencyLevel(before->second);
-        if (!played.proficiencyBefore.empty() && levelBefore < GetLevelOfLearnedDish(dish))
+        if (!played.proficiencyBefore.empty() && levelBefore < all().GetLevelOfLearnedDish(dish))
             AddPhoneMsg(0, today.year, today.month, today.day,
                         Texts::Get("note_from_3")
                             + Texts::Get("news_4", {Game::GDHolder()->GetDishConfig(dish)->Name()}));
@@ -141,13 +141,13 @@ void DataSysUser::OnUpdateWorld(bool bNewMonth)
         ++user.daysSinceLastAutoCloudSave;
 }
 
-void DataSysUser::AddPhoneMsg(int, int, int, int, const QString &content)
+void UserDaily::AddPhoneMsg(int, int, int, int, const QString &content)
 {
     PhoneNews::newsList.push_back(content);
     PhoneNews::newsRead = false;
 }
 
-void DataSysUser::CalcOfflineShopIncome()
+void UserDaily::CalcOfflineShopIncome()
 {
     const Sandbox::World &world = *Game::World();
     if (world.Today() == Sandbox::Date{1, 1, 1})
@@ -170,7 +170,7 @@ void DataSysUser::CalcOfflineShopIncome()
         shop->lastDayIncome = varied(income);
         shop->lastDayDebt = varied(bill);
 
-        TryAddMoney(shop->lastDayIncome, GameConfig::CoinWay::cw_shopRunByNPC);
+        all().TryAddMoney(shop->lastDayIncome, GameConfig::CoinWay::cw_shopRunByNPC);
         shop->thisMonthIncome += shop->lastDayIncome;
         shop->IncreaseTotalIncome(shop->lastDayIncome);
         shop->thisMonthDebt += shop->lastDayDebt;
@@ -179,9 +179,9 @@ void DataSysUser::CalcOfflineShopIncome()
     }
 }
 
-float DataSysUser::GetShopCustomerFlow(int shopId, float randomCoef, bool bConsiderSkill) const
+float UserDaily::GetShopCustomerFlow(int shopId, float randomCoef, bool bConsiderSkill) const
 {
-    const PBViewShop *shop = GetShop(shopId);
+    const PBViewShop *shop = all().GetShop(shopId);
     if (!shop)
         return 0;
     const ShopConfig *design = Game::GDHolder()->GetShopConfig(shop->type);
@@ -199,16 +199,16 @@ float DataSysUser::GetShopCustomerFlow(int shopId, float randomCoef, bool bConsi
     return std::max(0.f, flow) * randomCoef;
 }
 
-float DataSysUser::GetCustomerFlowRandomCoef(int shopId) const
+float UserDaily::GetCustomerFlowRandomCoef(int shopId) const
 {
-    const int time = GameConfig::totalTimeForDailyMode + GetInstanceTimeFromStrength();
+    const int time = GameConfig::totalTimeForDailyMode + all().GetInstanceTimeFromStrength();
     const int customers = int(std::floor(GetShopCustomerFlow(shopId, 1, false) * float(time)));
     if (customers < 10)
         return Random::drawFloat(0.9f, 1.5f);
     return customers <= 25 ? Random::drawFloat(0.8f, 1.2f) : Random::drawFloat(0.9f, 1.1f);
 }
 
-int DataSysUser::GetRandomCustomerBehaviorID() const
+int UserDaily::GetRandomCustomerBehaviorID() const
 {
     std::vector<int> unlocked;
     for (const auto &[id, isUnlocked] : viewUser->customerBehaviorUnlock)

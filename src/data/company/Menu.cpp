@@ -30,22 +30,22 @@ int basePriceOf(int objectId)
 }
 } // namespace
 
-bool DataSysUser::RefreshShopMenu(PBViewShop *shop)
+bool UserMenu::RefreshShopMenu(PBViewShop *shop)
 {
     if (!shop)
         return false;
     const GameDesignHolder &design = *Game::GDHolder();
-    const std::vector<int> learned = GetDishPlayerLearnedForShop(shop->type);
+    const std::vector<int> learned = all().GetDishPlayerLearnedForShop(shop->type);
     std::vector<PBViewDish> menu;
     bool hasNew = false;
     for (const int id : learned) {
         const DishConfig &dish = *design.GetDishConfig(id);
-        if (!IsIngredientAndEquipmentReadyForDish(dish, *shop)) {
+        if (!all().IsIngredientAndEquipmentReadyForDish(dish, *shop)) {
             Logger::Log("制作" + dish.Name() + "的条件不满足");
             continue;
         }
         const int price =
-            GetDishBasePrice(dish) + shop->stars + GetLevelOfLearnedDish(id) + GetDishLevelModifierByEmployee(id);
+            GetDishBasePrice(dish) + shop->stars + all().GetLevelOfLearnedDish(id) + GetDishLevelModifierByEmployee(id);
         const bool isNew = !has(shop->dishesOnMenu, id);
         hasNew |= isNew;
         menu.push_back({id, price, isNew, shop->IsDishFoceOffMenu(id)});
@@ -70,25 +70,25 @@ bool DataSysUser::RefreshShopMenu(PBViewShop *shop)
     }
     PlayerEvents::menu();
     if (hasNew)
-        UpdateDailyTaskStatus(GameConfig::DailyTaskType::newDishOnMenu, 1);
+        all().UpdateDailyTaskStatus(GameConfig::DailyTaskType::newDishOnMenu, 1);
     return hasNew;
 }
 
-int DataSysUser::GetDishBasePrice(const DishConfig &dish) const
+int UserMenu::GetDishBasePrice(const DishConfig &dish) const
 {
-    const PBViewShop *shop = GetShopByType(dish.shopID);
+    const PBViewShop *shop = all().GetShopByType(dish.shopID);
     if (!shop)
         return dish.GetDishOriginalPrice();
     return dish.GetEquipmentPrice() + 2 * dish.GetIngredientPriceForShop(*shop) + basePriceOf(dish.id);
 }
 
-int DataSysUser::GetDishPrice(int dishId, const PBViewShop &shop) const
+int UserMenu::GetDishPrice(int dishId, const PBViewShop &shop) const
 {
     const PBViewDish *dish = shop.GetViewDishOnMenu(dishId);
     return dish ? dish->price : 0;
 }
 
-int DataSysUser::GetDishIngredientCost(const DishConfig &dish) const
+int UserMenu::GetDishIngredientCost(const DishConfig &dish) const
 {
     constexpr int free[] = {32034, 32039};
     int cost = 0;
@@ -102,10 +102,10 @@ int DataSysUser::GetDishIngredientCost(const DishConfig &dish) const
     return cost;
 }
 
-int DataSysUser::GetDishLevelModifierByEmployee(int dishId) const
+int UserMenu::GetDishLevelModifierByEmployee(int dishId) const
 {
     const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishId);
-    const PBViewShop *shop = dish ? GetShopByType(dish->shopID) : nullptr;
+    const PBViewShop *shop = dish ? all().GetShopByType(dish->shopID) : nullptr;
     if (!shop)
         return 0;
     int bonus = 0;
@@ -123,7 +123,7 @@ int DataSysUser::GetDishLevelModifierByEmployee(int dishId) const
     return bonus;
 }
 
-void DataSysUser::ClearForceOffMenuData(PBViewShop &shop)
+void UserMenu::ClearForceOffMenuData(PBViewShop &shop)
 {
     shop.dishesForceOffMenu.clear();
     for (PBViewDish &dish : shop.dishesOnMenu)

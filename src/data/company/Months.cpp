@@ -47,7 +47,7 @@ int closeBooks(PBViewShop &shop) // what it has to pay
 }
 } // namespace
 
-void DataSysUser::OnMonthPassed()
+void UserMonths::OnMonthPassed()
 {
     const OpenSlot::Batch saves;
     PBViewCompany &company = viewUser->myCompany;
@@ -61,16 +61,16 @@ void DataSysUser::OnMonthPassed()
     const int rest = PBViewCompany::WholeCoins(company.cash - company.debt - total);
     if (rest < 0) {
         company.debt = -rest;
-        TryUseMoney(PBViewCompany::WholeCoins(company.cash), false);
+        all().TryUseMoney(PBViewCompany::WholeCoins(company.cash), false);
     } else {
-        TryUseMoney(total, true);
+        all().TryUseMoney(total, true);
     }
     for (const auto &employee : company.allEmployees)
         employee->suspendedMonthes += employee->bSuspend;
     OpenSlot::SaveAll();
 }
 
-void DataSysUser::UpdateCafeStarsPerMonth()
+void UserMonths::UpdateCafeStarsPerMonth()
 {
     const OpenSlot::Batch saves;
     const PBViewShop *playedMost = GetShopPlayerOperatedMostCurMonth();
@@ -78,14 +78,14 @@ void DataSysUser::UpdateCafeStarsPerMonth()
     for (const auto &shop : viewUser->myCompany.allShops) {
         best = bestOf(shop->starHistory, best);
         DecideCafeStar(*shop, playedMost);
-        RefreshShopMenu(shop.get());
+        all().RefreshShopMenu(shop.get());
         if (shop->starHistory.back() > best)
             viewUser->bNewHighestCafeStar = true;
     }
     OpenSlot::SaveAll();
 }
 
-void DataSysUser::DecideCafeStar(PBViewShop &cafe, const PBViewShop *cafePlayedMost)
+void UserMonths::DecideCafeStar(PBViewShop &cafe, const PBViewShop *cafePlayedMost)
 {
     cafe.starHistory.push_back(cafe.stars);
     if (&cafe == cafePlayedMost)
@@ -93,7 +93,7 @@ void DataSysUser::DecideCafeStar(PBViewShop &cafe, const PBViewShop *cafePlayedM
     cafe.pointsNotPlayedCurMonth = 0;
 }
 
-PBViewShop *DataSysUser::GetShopPlayerOperatedMostCurMonth() const
+PBViewShop *UserMonths::GetShopPlayerOperatedMostCurMonth() const
 {
     PBViewShop *most = nullptr;
     for (const auto &shop : viewUser->myCompany.allShops)
@@ -102,7 +102,7 @@ PBViewShop *DataSysUser::GetShopPlayerOperatedMostCurMonth() const
     return most;
 }
 
-int DataSysUser::GetCompanyTotalSalary() const
+int UserMonths::GetCompanyTotalSalary() const
 {
     int sum = 0;
     for (const auto &employee : viewUser->myCompany.allEmployees)
@@ -111,22 +111,22 @@ int DataSysUser::GetCompanyTotalSalary() const
     return sum;
 }
 
-int DataSysUser::StarNeeded2Up(const PBViewShop &shop) const
+int UserMonths::StarNeeded2Up(const PBViewShop &shop) const
 {
     if (shop.stars < 0 || shop.stars > maxStars)
         return 0;
     return std::max(thresholdAt(shop.stars) - shop.pointsCurMonth, 0);
 }
 
-void DataSysUser::UpdateShopPointsCurMonth(PBViewShop &shop, int points)
+void UserMonths::UpdateShopPointsCurMonth(PBViewShop &shop, int points)
 {
     shop.pointsCurMonth += points;
     if (shop.bPlayerOperatingNow)
-        UpdateDailyTaskStatus(GameConfig::DailyTaskType::dailyInstanceTaskDone, 1);
+        all().UpdateDailyTaskStatus(GameConfig::DailyTaskType::dailyInstanceTaskDone, 1);
     OpenSlot::SaveUser();
 }
 
-int DataSysUser::GetMaxCafeStar() const
+int UserMonths::GetMaxCafeStar() const
 {
     int best = 0;
     for (const auto &shop : viewUser->myCompany.allShops)
@@ -134,7 +134,7 @@ int DataSysUser::GetMaxCafeStar() const
     return best;
 }
 
-int DataSysUser::GetMaxCafeStarHistory() const
+int UserMonths::GetMaxCafeStarHistory() const
 {
     int best = 0;
     for (const auto &shop : viewUser->myCompany.allShops)
@@ -142,7 +142,7 @@ int DataSysUser::GetMaxCafeStarHistory() const
     return best;
 }
 
-bool DataSysUser::RefreshCafeFirstIncomeRank(int cafeType, int income, const QString &playerName)
+bool UserMonths::RefreshCafeFirstIncomeRank(int cafeType, int income, const QString &playerName)
 {
     const auto known = cafeFirstIncomeRankData.find(cafeType);
     const bool isRecord = known != cafeFirstIncomeRankData.end() && income > known->second.firstIncome;

@@ -53,15 +53,15 @@ bool isIngredientReady(const DataSysUser &user, int id, const PBViewShop &shop)
 }
 } // namespace
 
-bool DataSysUser::IsIngredientAndEquipmentReadyForDish(const DishConfig &dish, const PBViewShop &shop) const
+bool UserRecipes::IsIngredientAndEquipmentReadyForDish(const DishConfig &dish, const PBViewShop &shop) const
 {
     return std::all_of(dish.steps.begin(), dish.steps.end(), [&](const DishConfig::ProductionStep &step) {
         return DataSysShop::ShopGotEquipment(step.equipmentID, shop)
-            && isIngredientReady(*this, step.ingredientID, shop);
+            && isIngredientReady(all(), step.ingredientID, shop);
     });
 }
 
-std::vector<int> DataSysUser::GetIngredientUsedForDish(const DishConfig &dish) const
+std::vector<int> UserRecipes::GetIngredientUsedForDish(const DishConfig &dish) const
 {
     std::vector<int> ids;
     for (const DishConfig::ProductionStep &step : dish.steps) {
@@ -75,7 +75,7 @@ std::vector<int> DataSysUser::GetIngredientUsedForDish(const DishConfig &dish) c
     return ids;
 }
 
-std::vector<int> DataSysUser::GetEquipmentUsedForDish(const DishConfig &dish) const
+std::vector<int> UserRecipes::GetEquipmentUsedForDish(const DishConfig &dish) const
 {
     std::vector<int> ids;
     for (const DishConfig::ProductionStep &step : dish.steps) {
@@ -89,7 +89,7 @@ std::vector<int> DataSysUser::GetEquipmentUsedForDish(const DishConfig &dish) co
     return ids;
 }
 
-std::vector<int> DataSysUser::GetAllIngredientsNeeded4LearnedDishes() const
+std::vector<int> UserRecipes::GetAllIngredientsNeeded4LearnedDishes() const
 {
     std::vector<int> ids;
     for (const auto &learned : viewUser->myRole.dishesLearned)
@@ -99,7 +99,7 @@ std::vector<int> DataSysUser::GetAllIngredientsNeeded4LearnedDishes() const
     return ids;
 }
 
-std::vector<int> DataSysUser::GetDishPlayerLearnedForShop(int shopType) const
+std::vector<int> UserRecipes::GetDishPlayerLearnedForShop(int shopType) const
 {
     std::vector<int> ids;
     for (const auto &learned : viewUser->myRole.dishesLearned) {
@@ -110,12 +110,12 @@ std::vector<int> DataSysUser::GetDishPlayerLearnedForShop(int shopType) const
     return ids;
 }
 
-int DataSysUser::GetRandomDishPlayerLearnedForShop(int shopType) const
+int UserRecipes::GetRandomDishPlayerLearnedForShop(int shopType) const
 {
     return drawFrom(GetDishPlayerLearnedForShop(shopType));
 }
 
-int DataSysUser::GetRandomDishPlayerLearned() const
+int UserRecipes::GetRandomDishPlayerLearned() const
 {
     std::vector<int> ids;
     for (const auto &learned : viewUser->myRole.dishesLearned) {
@@ -126,7 +126,7 @@ int DataSysUser::GetRandomDishPlayerLearned() const
     return drawFrom(ids);
 }
 
-int DataSysUser::GetRandomDishNotOnMenu(const PBViewShop &shop) const
+int UserRecipes::GetRandomDishNotOnMenu(const PBViewShop &shop) const
 {
     if (!shop.dishesPossbileBySkillButNotOnMenu.empty())
         return drawFrom(shop.dishesPossbileBySkillButNotOnMenu);
@@ -138,7 +138,7 @@ int DataSysUser::GetRandomDishNotOnMenu(const PBViewShop &shop) const
     return drawFrom(menu);
 }
 
-int DataSysUser::GetNumberOfLearnedDishCategory(int category) const
+int UserRecipes::GetNumberOfLearnedDishCategory(int category) const
 {
     const auto &dishes = viewUser->myRole.dishesLearned;
     return int(std::count_if(dishes.begin(), dishes.end(), [category](const Sandbox::DishLearned &learned) {
@@ -147,13 +147,13 @@ int DataSysUser::GetNumberOfLearnedDishCategory(int category) const
     }));
 }
 
-int DataSysUser::GetLevelOfLearnedDish(int dishId) const
+int UserRecipes::GetLevelOfLearnedDish(int dishId) const
 {
     const Sandbox::DishLearned *learned = viewUser->GetDishLearnStatus(dishId);
     return learned ? GameConfig::GetDishProficencyLevel(learned->proficiency) : 0;
 }
 
-int DataSysUser::GetMaxLevelOfLearnedDish() const
+int UserRecipes::GetMaxLevelOfLearnedDish() const
 {
     int best = 0;
     for (const auto &learned : viewUser->myRole.dishesLearned)

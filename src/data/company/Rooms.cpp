@@ -31,7 +31,7 @@ void takeEffect(PBViewUser &user, const DecoConfig &piece)
 }
 } // namespace
 
-int DataSysUser::GetNextDecoRoom() const
+int UserRooms::GetNextDecoRoom() const
 {
     for (int room = 0; room < Rooms::Count; ++room)
         if (viewUser->currentRoomDecoIdx < decorationsOfRooms(room + 1) - 1)
@@ -39,13 +39,13 @@ int DataSysUser::GetNextDecoRoom() const
     return -1;
 }
 
-bool DataSysUser::IsRoomUnlocked(int room) const
+bool UserRooms::IsRoomUnlocked(int room) const
 {
     const int next = GetNextDecoRoom();
     return next == -1 || next >= room;
 }
 
-int DataSysUser::GetRoomDecoProgress(int room) const
+int UserRooms::GetRoomDecoProgress(int room) const
 {
     const int done = viewUser->currentRoomDecoIdx;
     if (room == 0)

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/user/UserPart.h"
 #include <functional>
 
 struct DecoConfig;
@@ -14,3 +15,12 @@ const DecoConfig *NextPiece(); // null: there is none left
 // Pays, furnishes and gives what the piece does to the player, then calls back. False: it was refused.
 bool BuyNextPiece(std::function<void()> then);
 } // namespace Rooms
+
+// The rooms of the player's home, 0 to 4, decorated one after the other.
+class UserRooms : public virtual UserPart
+{
+public:
+    int GetNextDecoRoom() const; // -1: all are done
+    bool IsRoomUnlocked(int room) const;
+    int GetRoomDecoProgress(int room) const;
+};

@@ -57,7 +57,7 @@ template <class Test> PBViewShop *find(const PBViewCompany &company, Test test)
 }
 } // namespace
 
-std::shared_ptr<PBViewShop> DataSysUser::CreateNewShop(int shopType, bool selfOwned, const QString &name)
+std::shared_ptr<PBViewShop> UserShops::CreateNewShop(int shopType, bool selfOwned, const QString &name)
 {
     const GameDesignHolder &design = *Game::GDHolder();
     Sandbox::World &world = *Game::World();
@@ -97,27 +97,27 @@ std::shared_ptr<PBViewShop> DataSysUser::CreateNewShop(int shopType, bool selfOw
     if (shops.size() == 1)
         world.QueueEvent(GameConfig::WorldEventType::diaglog, firstShopDialogue);
     else
-        RefreshShopMenu(shop.get());
+        all().RefreshShopMenu(shop.get());
     return shop;
 }
 
-int DataSysUser::GetNewShopRent() const
+int UserShops::GetNewShopRent() const
 {
     return int(viewUser->myCompany.allShops.size()) * GameConfig::buildingBaseRent;
 }
 
-void DataSysUser::CloseShop(PBViewShop &shop)
+void UserShops::CloseShop(PBViewShop &shop)
 {
     const OpenSlot::Batch saves;
     for (const PBShopEmployeeSlot &slot : shop.employeeSlots)
         if (slot.employee)
-            DismissEmployeeFromShop(slot.employee->characterId, shop.id, slot.slotID, true);
+            all().DismissEmployeeFromShop(slot.employee->characterId, shop.id, slot.slotID, true);
     if (auto *building = Game::World()->GetBuilding(shop.cityID, shop.blockID, shop.buildingID)) {
         building->bIdleForPlayerUse = true;
         building->bPlayerShop = false;
         building->name = Texts::Get("city_vacant");
     }
-    TryUseMoney(shop.rent + shop.thisMonthDebt, true);
+    all().TryUseMoney(shop.rent + shop.thisMonthDebt, true);
 
     PBViewCompany &company = viewUser->myCompany;
     const bool wasCurrent = shop.bPlayerOperatingNow;
@@ -130,7 +130,7 @@ void DataSysUser::CloseShop(PBViewShop &shop)
     OpenSlot::SaveAll();
 }
 
-void DataSysUser::SetShopRunByPlayer(int shopId)
+void UserShops::SetShopRunByPlayer(int shopId)
 {
     for (const auto &shop : viewUser->myCompany.allShops)
         shop->bPlayerOperatingNow = shop->id == shopId;
@@ -139,33 +139,33 @@ void DataSysUser::SetShopRunByPlayer(int shopId)
     OpenSlot::SaveUser();
 }
 
-int DataSysUser::GetShopRunByPlayer() const
+int UserShops::GetShopRunByPlayer() const
 {
     const PBViewShop *shop = GetViewShopRunByPlayer();
     return shop ? shop->type : 0;
 }
 
-PBViewShop *DataSysUser::GetViewShopRunByPlayer() const
+PBViewShop *UserShops::GetViewShopRunByPlayer() const
 {
     return find(viewUser->myCompany, [](const PBViewShop &shop) { return shop.bPlayerOperatingNow; });
 }
 
-PBViewShop *DataSysUser::GetShop(int id) const
+PBViewShop *UserShops::GetShop(int id) const
 {
     return find(viewUser->myCompany, [id](const PBViewShop &shop) { return shop.id == id; });
 }
 
-PBViewShop *DataSysUser::GetShopByBlock(int blockId) const
+PBViewShop *UserShops::GetShopByBlock(int blockId) const
 {
     return find(viewUser->myCompany, [blockId](const PBViewShop &shop) { return shop.blockID == blockId; });
 }
 
-PBViewShop *DataSysUser::GetShopByType(int type) const
+PBViewShop *UserShops::GetShopByType(int type) const
 {
     return find(viewUser->myCompany, [type](const PBViewShop &shop) { return shop.type == type; });
 }
 
-int DataSysUser::GetPlayerCafeLevelForGuide() const
+int UserShops::GetPlayerCafeLevelForGuide() const
 {
     int sum = 0;
     for (const auto &shop : viewUser->myCompany.allShops)
@@ -173,30 +173,30 @@ int DataSysUser::GetPlayerCafeLevelForGuide() const
     return sum;
 }
 
-void DataSysUser::ChangeReputation(PBViewShop &shop, int delta)
+void UserShops::ChangeReputation(PBViewShop &shop, int delta)
 {
     delta = std::max(delta, 0);
     int best = 0;
     for (const auto &one : viewUser->myCompany.allShops)
         best = std::max(best, one->reputation);
     if (shop.reputation + delta > best)
-        Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxReputation, delta);
+        all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxReputation, delta);
     Logger::Log(QString("增加口碑%1").arg(delta));
     shop.reputation = std::clamp(shop.reputation + delta, 0, Game::GDHolder()->GetShopMaxReputation(shop.type));
     PlayerEvents::reputation(delta);
 }
 
-int DataSysUser::GetExtraReputationFromCharm() const
+int UserShops::GetExtraReputationFromCharm() const
 {
     return viewUser->myRole.charm - 20;
 }
 
-int DataSysUser::GetInstanceTimeFromStrength() const
+int UserShops::GetInstanceTimeFromStrength() const
 {
     return 2 * viewUser->myRole.strength;
 }
 
-float DataSysUser::GetInstanceTimeRatio() const
+float UserShops::GetInstanceTimeRatio() const
 {
     return (float(viewUser->myRole.strength) - 24.5f) / 49 + 1;
 }

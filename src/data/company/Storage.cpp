@@ -44,24 +44,24 @@ int countOf(const std::map<int, int> &counts, int id)
 }
 } // namespace
 
-bool DataSysUser::BuyNewEquipment(int equipId, PBViewShop &shop)
+bool UserStorage::BuyNewEquipment(int equipId, PBViewShop &shop)
 {
     const ObjectLevelConfig *row = available(equipId, 1, shop);
     if (!row || !Purchase::Pay({row->upgradeCost}, [&shop, equipId] { shop.equipments.push_back({0, equipId, 1}); }))
         return false;
-    UpdateDailyTaskStatus(GameConfig::DailyTaskType::upgradeEquipment, 1);
+    all().UpdateDailyTaskStatus(GameConfig::DailyTaskType::upgradeEquipment, 1);
     Notices::say(Texts::Get("sys_hint_buyDone"));
     happened(Deed::ApplianceBought, equipId);
     return true;
 }
 
-bool DataSysUser::CanUpgradeEquipment(int equipId, int nextLv, const PBViewShop &shop) const
+bool UserStorage::CanUpgradeEquipment(int equipId, int nextLv, const PBViewShop &shop) const
 {
     const ObjectLevelConfig *row = levelOf(equipId, nextLv);
     return row && shop.level >= row->shopLevel && viewUser->myCompany.TotalCash() >= row->upgradeCost;
 }
 
-bool DataSysUser::UpgradeEquipment(int equipId, int nextLv, PBViewShop &shop)
+bool UserStorage::UpgradeEquipment(int equipId, int nextLv, PBViewShop &shop)
 {
     const ObjectLevelConfig *row = available(equipId, nextLv, shop);
     if (!row)
@@ -78,17 +78,17 @@ bool DataSysUser::UpgradeEquipment(int equipId, int nextLv, PBViewShop &shop)
         if (!isStorage)
             happened(Deed::ApplianceUpgraded, equipId);
     }
-    UpdateDailyTaskStatus(GameConfig::DailyTaskType::upgradeEquipment, 1);
+    all().UpdateDailyTaskStatus(GameConfig::DailyTaskType::upgradeEquipment, 1);
     return true;
 }
 
-void DataSysUser::BuyItems(PBViewShop &shop, const std::vector<GoodsItem> &items, bool bIngredient, bool removeInMarket)
+void UserStorage::BuyItems(PBViewShop &shop, const std::vector<GoodsItem> &items, bool bIngredient, bool removeInMarket)
 {
     for (const GoodsItem &item : items) {
         if (removeInMarket)
             Game::Market()->Take(item);
         if (!bIngredient) {
-            AddBagItem(item);
+            all().AddBagItem(item);
             continue;
         }
         bool isStocked = false;
@@ -106,7 +106,7 @@ void DataSysUser::BuyItems(PBViewShop &shop, const std::vector<GoodsItem> &items
     }
 }
 
-void DataSysUser::DiscardStorageItem(PBViewShop &shop, int ingredient2Discard)
+void UserStorage::DiscardStorageItem(PBViewShop &shop, int ingredient2Discard)
 {
     const auto last = std::find_if(shop.ingredients.rbegin(), shop.ingredients.rend(),
                                    [=](const auto &stock) { return stock.type == ingredient2Discard; });
@@ -115,10 +115,10 @@ void DataSysUser::DiscardStorageItem(PBViewShop &shop, int ingredient2Discard)
     for (PBViewShopStorage &grid : shop.storages)
         if (grid.ingredientId == ingredient2Discard)
             grid.ingredientId = 0;
-    RefreshShopMenu(&shop);
+    all().RefreshShopMenu(&shop);
 }
 
-bool DataSysUser::IsOneStorageLeft(const PBViewShop &shop) const
+bool UserStorage::IsOneStorageLeft(const PBViewShop &shop) const
 {
     return 1 == std::count_if(shop.ingredients.begin(), shop.ingredients.end(), [](const PBViewShopIngedient &stock) {
                const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(stock.type);
@@ -127,7 +127,7 @@ bool DataSysUser::IsOneStorageLeft(const PBViewShop &shop) const
 }
 
 // Unlocked grids close up behind the first ones, then ingredients behind the first empty grid.
-bool DataSysUser::ArranageStorage(PBViewShop &shop)
+bool UserStorage::ArranageStorage(PBViewShop &shop)
 {
     auto &grids = shop.storages;
     const auto isLocked = [](const PBViewShopStorage &grid) { return !grid.unlocked; };
@@ -150,19 +150,19 @@ bool DataSysUser::ArranageStorage(PBViewShop &shop)
     return open > 0 || hasMoved;
 }
 
-int DataSysUser::GetNumberOfIngredientBought(int ingredientId) const
+int UserStorage::GetNumberOfIngredientBought(int ingredientId) const
 {
     return countOf(viewUser->ingredientBought, ingredientId);
 }
 
-bool DataSysUser::IsIngredientApplied(int ingredientId) const
+bool UserStorage::IsIngredientApplied(int ingredientId) const
 {
     const auto &shops = viewUser->myCompany.allShops;
     return std::any_of(shops.begin(), shops.end(),
                        [=](const auto &shop) { return PBViewShop::IsIngredientReady(*shop, ingredientId); });
 }
 
-int DataSysUser::GetLevelOfEquipment(int equipmentId) const
+int UserStorage::GetLevelOfEquipment(int equipmentId) const
 {
     const EquipmentConfig *equipment = Game::GDHolder()->GetEquipConfig(equipmentId);
     int level = 0;
@@ -172,7 +172,7 @@ int DataSysUser::GetLevelOfEquipment(int equipmentId) const
     return level;
 }
 
-int DataSysUser::GetNumberOfItemUsed(int itemId) const
+int UserStorage::GetNumberOfItemUsed(int itemId) const
 {
     return countOf(viewUser->itemUsed, itemId);
 }

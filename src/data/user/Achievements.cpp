@@ -102,44 +102,44 @@ template <class Test> int countReady(const DataSysUser &user, Test test)
 }
 } // namespace
 
-int DataSysUser::GetAchievementStatus(int category, int param) const
+int UserAchievements::GetAchievementStatus(int category, int param) const
 {
     const auto measure = measures.find(category);
-    return measure == measures.end() ? 0 : measure->second(*this, param);
+    return measure == measures.end() ? 0 : measure->second(all(), param);
 }
 
-int DataSysUser::GetAchievementStatus(const AchievementConfig &info) const
+int UserAchievements::GetAchievementStatus(const AchievementConfig &info) const
 {
     return GetAchievementStatus(info.category, info.param);
 }
 
-bool DataSysUser::IsAchievementDone(int category, int param, int count) const
+bool UserAchievements::IsAchievementDone(int category, int param, int count) const
 {
     return GetAchievementStatus(category, param) >= count;
 }
 
-bool DataSysUser::IsAchievementRewardGot(const AchievementConfig &info) const
+bool UserAchievements::IsAchievementRewardGot(const AchievementConfig &info) const
 {
     return Lists::contains(viewUser->achievementDone, info.id);
 }
 
-void DataSysUser::GotAchievementReward(const AchievementConfig &info)
+void UserAchievements::GotAchievementReward(const AchievementConfig &info)
 {
     Lists::addOnce(viewUser->achievementDone, info.id);
 }
 
-int DataSysUser::GetAchievementNumberReady2GetReward() const
+int UserAchievements::GetAchievementNumberReady2GetReward() const
 {
-    return countReady(*this, [](const AchievementConfig &) { return true; });
+    return countReady(all(), [](const AchievementConfig &) { return true; });
 }
 
-int DataSysUser::GetAchievementNumberReady2GetRewardByTab(int tab) const
+int UserAchievements::GetAchievementNumberReady2GetRewardByTab(int tab) const
 {
-    return countReady(*this, [tab](const AchievementConfig &info) { return info.tab == tab; });
+    return countReady(all(), [tab](const AchievementConfig &info) { return info.tab == tab; });
 }
 
 // Mostly called just before the measured value grows by `delta`.
-void DataSysUser::Check2ShowNewAchievementNotification(int ahType, int delta, int param)
+void UserAchievements::Check2ShowNewAchievementNotification(int ahType, int delta, int param)
 {
     const int before = GetAchievementStatus(ahType, param);
     for (const AchievementConfig &info : Game::GDHolder()->GetAllAchievement()) {

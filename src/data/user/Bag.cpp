@@ -20,7 +20,7 @@ bool isOnPage(int id, int category)
 }
 } // namespace
 
-void DataSysUser::AddBagItem(int type, int count)
+void UserBag::AddBagItem(int type, int count)
 {
     const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(type);
     if (!item) {
@@ -28,18 +28,18 @@ void DataSysUser::AddBagItem(int type, int count)
         return;
     }
     if (item->IsRegoinalFood())
-        RecordNewFoodGot(type);
+        all().RecordNewFoodGot(type);
     viewUser->AddItemInBag(type, count);
     if (!viewUser->newlyGotItemsInBag.empty())
         PlayerEvents::bagNews();
 }
 
-void DataSysUser::AddBagItem(const GoodsItem &item)
+void UserBag::AddBagItem(const GoodsItem &item)
 {
     AddBagItem(item.type, item.count);
 }
 
-bool DataSysUser::GiveFirst(int itemId)
+bool UserBag::GiveFirst(int itemId)
 {
     if (!Lists::addOnce(viewUser->firstGifts, itemId))
         return false;
@@ -48,30 +48,30 @@ bool DataSysUser::GiveFirst(int itemId)
     return true;
 }
 
-void DataSysUser::RemoveItemInBag(int itemId, int count)
+void UserBag::RemoveItemInBag(int itemId, int count)
 {
     viewUser->RemoveItemInBag(itemId, count);
 }
 
-bool DataSysUser::HasBagItem(int itemId) const
+bool UserBag::HasBagItem(int itemId) const
 {
     return viewUser->HasItemInBag(itemId);
 }
 
-bool DataSysUser::IsAnyNewlyGotBagItem4Category(int category) const
+bool UserBag::IsAnyNewlyGotBagItem4Category(int category) const
 {
     const std::vector<int> &items = viewUser->newlyGotItemsInBag;
     return std::any_of(items.begin(), items.end(), [=](int id) { return isOnPage(id, category); });
 }
 
-void DataSysUser::MarkNewlyGotBagItem4CategoryRead(int category)
+void UserBag::MarkNewlyGotBagItem4CategoryRead(int category)
 {
     const auto removed = std::erase_if(viewUser->newlyGotItemsInBag, [=](int id) { return isOnPage(id, category); });
     if (removed > 0)
         OpenSlot::SaveUser();
 }
 
-void DataSysUser::OnGetNewItem(int id, int count)
+void UserBag::OnGetNewItem(int id, int count)
 {
     UnlockNotices::Show({UnlockNotices::Item(id, count)});
 }

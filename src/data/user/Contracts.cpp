@@ -5,6 +5,8 @@
 #include "data/Texts.h"
 #include "data/user/Hiring.h"
 #include "data/user/Purchase.h"
+#include "data/world/Character.h"
+#include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
@@ -13,7 +15,7 @@
 
 // A labourer's last day: does the player sign a contract? Whoever `tempParam` names either stays or leaves.
 
-void DataSysUser::EmployeeResign(int characterId)
+void UserContracts::EmployeeResign(int characterId)
 {
     tempParam = characterId;
     if (!Notices::ask(Texts::Get("askIfTurnTemp2Employee"), OpenSlot::Later(&DataSysUser::ShowTurnTemp2EmployeeCost),
@@ -21,7 +23,7 @@ void DataSysUser::EmployeeResign(int characterId)
         OnEmployeeResign();
 }
 
-void DataSysUser::ShowTurnTemp2EmployeeCost()
+void UserContracts::ShowTurnTemp2EmployeeCost()
 {
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
     if (!person) {
@@ -36,7 +38,7 @@ void DataSysUser::ShowTurnTemp2EmployeeCost()
         OnEmployeeResign();
 }
 
-void DataSysUser::OnConfirmTurnTemp2Employee()
+void UserContracts::OnConfirmTurnTemp2Employee()
 {
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
     const int price = person ? person->GetSignContractPrice() : 0;
@@ -44,7 +46,7 @@ void DataSysUser::OnConfirmTurnTemp2Employee()
         OnEmployeeResign();
 }
 
-void DataSysUser::OnUseManaDone4TurnTemp2Employee()
+void UserContracts::OnUseManaDone4TurnTemp2Employee()
 {
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
     if (!person || !TurnTempLabor2Employee(tempParam, person->baseSalary)) {
@@ -54,32 +56,35 @@ void DataSysUser::OnUseManaDone4TurnTemp2Employee()
     Hiring::Greet(tempParam);
 }
 
-void DataSysUser::OnEmployeeResign()
+void UserContracts::OnEmployeeResign()
 {
     std::erase_if(viewUser->myCompany.allEmployees, [this](const auto &employee) {
         if (employee->characterId != tempParam)
             return false;
-        RemoveEmployeeFromShop(employee->shopId, tempParam);
+        all().RemoveEmployeeFromShop(employee->shopId, tempParam);
         return true;
     });
+    Game::World()->RemoveTempCharacter(tempParam);
     PlayerEvents::shopView();
     OpenSlot::SaveUser();
     OpenSlot::SaveWorld();
 }
 
-bool DataSysUser::TurnTempLabor2Employee(int characterId, int salary)
+bool UserContracts::TurnTempLabor2Employee(int characterId, int salary)
 {
-    PBViewEmployee *employee = GetEmployee(characterId);
+    PBViewEmployee *employee = all().GetEmployee(characterId);
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(characterId);
     if (!employee || !person)
         return false;
     employee->temp = false;
+    if (Sandbox::Character *one = Game::World()->GetCharacterByID(characterId))
+        one->bTemp = false;
     employee->workingLimit = 0;
     employee->eName = PBViewEmployee::DesignedName(characterId);
     employee->skillLevel.insert(employee->skillLevel.end(), person->skills.size(), 1);
     employee->current_salary = salary;
     employee->maxMood = employee->curMood = GameConfig::defaultMaxMood;
-    Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);
+    all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);
     OpenSlot::SaveUser();
     return true;
 }

@@ -30,7 +30,7 @@ bool isWorthIt(const DishConfig &dish, bool isAtHome)
 }
 } // namespace
 
-void DataSysUser::StartNewCookTrain(int dishId, int duration)
+void UserCookTraining::StartNewCookTrain(int dishId, int duration)
 {
     PBViewUser &user = *viewUser;
     if (user.bInCookTrain)
@@ -44,14 +44,14 @@ void DataSysUser::StartNewCookTrain(int dishId, int duration)
     OpenSlot::SaveAll();
 }
 
-bool DataSysUser::CheckCookTrainCompleted() const
+bool UserCookTraining::CheckCookTrainCompleted() const
 {
     return viewUser->bInCookTrain
         && int(Clock::Now().secondsSince({viewUser->cookTrainStartTick}) / 60) >= viewUser->cookTrainTotalMinutes;
 }
 
 // The home screen shows the result: at once when it is open and no guide runs, else when it opens.
-void DataSysUser::EndCookTrain()
+void UserCookTraining::EndCookTrain()
 {
     viewUser->bInCookTrain = false;
     viewUser->bCookTrainResultTriggered = false;
@@ -59,7 +59,7 @@ void DataSysUser::EndCookTrain()
     OpenSlot::SaveAll();
 }
 
-QString DataSysUser::GetCookTrainTimeLeft() const
+QString UserCookTraining::GetCookTrainTimeLeft() const
 {
     if (!viewUser->bInCookTrain)
         return {};

@@ -1,4 +1,6 @@
 #pragma once
+#include "data/user/UserPart.h"
+#include <QString>
 
 struct DishConfig;
 
@@ -9,3 +11,13 @@ const DishConfig *DrawOffer(bool isAtHome); // one a day at most, and not always
 bool HasEnded(); // its result was not shown yet
 void LearnDish(); // what was taught
 } // namespace CookTraining
+
+// The class under way, as the record has it.
+class UserCookTraining : public virtual UserPart
+{
+public:
+    void StartNewCookTrain(int dishId, int duration);
+    bool CheckCookTrainCompleted() const;
+    void EndCookTrain();
+    QString GetCookTrainTimeLeft() const;
+};

@@ -47,22 +47,22 @@ void maybeSendTravelGift()
 }
 } // namespace
 
-void DataSysUser::UpdataPerSec(int)
+void UserDays::UpdataPerSec(int)
 {
     const GameStateMgr *states = Game::GameStateMgr();
     const GameState *state = states ? states->ActiveState() : nullptr;
     if (!state || state->ID() == ST_LOGIN || state->ID() == ST_BOOT)
         return;
-    if (CheckCookTrainCompleted())
-        EndCookTrain();
-    if (CheckSearchNewEmployeeCompleted())
-        EndSearchNewEmployee();
-    else if (CheckSearchNewEmployeeResultExpired())
-        SearchNewEmployeeResultExpire();
-    RecoveryStemina();
+    if (all().CheckCookTrainCompleted())
+        all().EndCookTrain();
+    if (all().CheckSearchNewEmployeeCompleted())
+        all().EndSearchNewEmployee();
+    else if (all().CheckSearchNewEmployeeResultExpired())
+        all().SearchNewEmployeeResultExpire();
+    all().RecoveryStemina();
 }
 
-void DataSysUser::UpdateLastGamingDate()
+void UserDays::UpdateLastGamingDate()
 {
     const QDate today = Clock::Now().clock().date();
     PBViewUser &user = *viewUser;
@@ -76,17 +76,17 @@ void DataSysUser::UpdateLastGamingDate()
         return;
     user.timesLeftForAdv2Mana = GameConfig::maxTimesAdv2ManaPerDay;
     user.timesLeftForAdv2Box = GameConfig::maxTimesAdv2GiftBoxPerDay;
-    ResetDailyTaskStatus();
+    all().ResetDailyTaskStatus();
     OpenSlot::SaveUser();
 }
 
-void DataSysUser::UpdateServerDateTime(DateTime dt)
+void UserDays::UpdateServerDateTime(DateTime dt)
 {
     serverDt = dt;
     CalcSignIn();
 }
 
-void DataSysUser::CalcSignIn()
+void UserDays::CalcSignIn()
 {
     PBViewUser &user = *viewUser;
     if (wholeDaysSince(user.lastCheckYear, user.lastCheckMonth, user.lastCheckDay, serverDt) == 0)
@@ -116,7 +116,7 @@ void DataSysUser::CalcSignIn()
     OpenSlot::SaveWorld();
 }
 
-int DataSysUser::GetAvailableSignInReward() const
+int UserDays::GetAvailableSignInReward() const
 {
     int count = 0;
     for (int day = 1; day <= 7 && day <= viewUser->signInDays; ++day)
@@ -124,7 +124,7 @@ int DataSysUser::GetAvailableSignInReward() const
     return count;
 }
 
-bool DataSysUser::IsAnySignInOrNBReward2Get() const
+bool UserDays::IsAnySignInOrNBReward2Get() const
 {
     const PBViewUser &user = *viewUser;
     for (int day = 1; day <= NewOwnerGifts::days; ++day)
@@ -137,52 +137,52 @@ bool DataSysUser::IsAnySignInOrNBReward2Get() const
     return false;
 }
 
-QString DataSysUser::GetNewRewardAdTimeLeft(const QString &adName) const
+QString UserDays::GetNewRewardAdTimeLeft(const QString &adName) const
 {
     return Texts::MinSec(rewardAdCoolDown - Clock::Now().secondsSince(lastPlayOf(adName, *viewUser)));
 }
 
-bool DataSysUser::CanPlayRewardAd(const QString &adName) const
+bool UserDays::CanPlayRewardAd(const QString &adName) const
 {
     return Clock::Now().secondsSince(lastPlayOf(adName, *viewUser)) >= rewardAdCoolDown;
 }
 
-void DataSysUser::CountRewardAd(const QString &adName)
+void UserDays::CountRewardAd(const QString &adName)
 {
     const bool isBox = adName == "getGiftBox";
     --(isBox ? viewUser->timesLeftForAdv2Box : viewUser->timesLeftForAdv2Mana);
     (isBox ? viewUser->lastRewardAd4GiftBoxPlayTick : viewUser->lastRewardAd4DiamondPlayTick) = Clock::Now().ticks;
 }
 
-int DataSysUser::GetHirePeopleAdvPlayedTimes(int peopleId) const
+int UserDays::GetHirePeopleAdvPlayedTimes(int peopleId) const
 {
     const auto played = viewUser->employeeAdvTimes.find(peopleId);
     return played == viewUser->employeeAdvTimes.end() ? -1 : played->second;
 }
 
-void DataSysUser::IncreaseHirePeopleAdvPlayedTimes(int peopleId)
+void UserDays::IncreaseHirePeopleAdvPlayedTimes(int peopleId)
 {
     ++viewUser->employeeAdvTimes[peopleId];
     ++viewUser->advTimes2HireToday;
 }
 
-void DataSysUser::AddHirePeopleAdvPlayedTimes(int peopleId)
+void UserDays::AddHirePeopleAdvPlayedTimes(int peopleId)
 {
     viewUser->employeeAdvTimes.try_emplace(peopleId, 0);
 }
 
-void DataSysUser::IncreaseAdvShopItemAdvTimes(int itemId)
+void UserDays::IncreaseAdvShopItemAdvTimes(int itemId)
 {
     ++viewUser->advShopItemAdvTimes[itemId];
 }
 
-int DataSysUser::GetAdvShopItemAdvTimes(int itemId) const
+int UserDays::GetAdvShopItemAdvTimes(int itemId) const
 {
     const auto played = viewUser->advShopItemAdvTimes.find(itemId);
     return played == viewUser->advShopItemAdvTimes.end() ? 0 : played->second;
 }
 
-void DataSysUser::ResetAdvShopItemAdvTimes(int itemId)
+void UserDays::ResetAdvShopItemAdvTimes(int itemId)
 {
     viewUser->advShopItemAdvTimes[itemId] = 0;
 }

@@ -49,17 +49,17 @@ int bestLevel(const PeopleConfig &role)
 }
 } // namespace
 
-bool DataSysUser::IsDishLearned(int type) const
+bool UserDishes::IsDishLearned(int type) const
 {
     return viewUser->IsDishLearned(type);
 }
 
-bool DataSysUser::IsDishCategoryLearned(int category) const
+bool UserDishes::IsDishCategoryLearned(int category) const
 {
     return viewUser->IsDishCategoryLearned(category);
 }
 
-std::vector<int> DataSysUser::GetNewlyLearnedDishes(int category) const
+std::vector<int> UserDishes::GetNewlyLearnedDishes(int category) const
 {
     std::vector<int> dishes;
     for (const Sandbox::DishLearned &learned : viewUser->myRole.dishesLearned)
@@ -68,35 +68,35 @@ std::vector<int> DataSysUser::GetNewlyLearnedDishes(int category) const
     return dishes;
 }
 
-void DataSysUser::MarkNewlyLearnedDishes(int category)
+void UserDishes::MarkNewlyLearnedDishes(int category)
 {
     for (Sandbox::DishLearned &learned : viewUser->myRole.dishesLearned)
         if (isNewOf(learned, category))
             learned.bNew = false;
 }
 
-void DataSysUser::OnSkillLearned(int id)
+void UserDishes::OnSkillLearned(int id)
 {
-    refreshMenus(*this);
+    refreshMenus(all());
     if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(id))
         announce(skill->dishes);
 }
 
-void DataSysUser::OnDishLearned(int id, bool bShowNotification)
+void UserDishes::OnDishLearned(int id, bool bShowNotification)
 {
     OnDishLearned(std::vector<int>{id}, bShowNotification);
     SendCookScore();
 }
 
-void DataSysUser::OnDishLearned(const std::vector<int> &ids, bool bShowNotification)
+void UserDishes::OnDishLearned(const std::vector<int> &ids, bool bShowNotification)
 {
-    refreshMenus(*this);
+    refreshMenus(all());
     if (bShowNotification)
         announce(ids);
-    UpdateDailyTaskStatus(TaskType::newDishLearned, int(ids.size()));
+    all().UpdateDailyTaskStatus(TaskType::newDishLearned, int(ids.size()));
 }
 
-void DataSysUser::IncreaseDishProficency(int dishId, int delta, bool bRefreshPrice)
+void UserDishes::IncreaseDishProficency(int dishId, int delta, bool bRefreshPrice)
 {
     PeopleConfig &role = viewUser->myRole;
     const int bestBefore = bestLevel(role);
@@ -108,37 +108,37 @@ void DataSysUser::IncreaseDishProficency(int dishId, int delta, bool bRefreshPri
         hasRisen = GameConfig::GetDishProficencyLevel(learned->proficiency) > before;
     }
     if (bestLevel(role) > bestBefore)
-        Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxProficencyLevel, 1);
+        all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxProficencyLevel, 1);
     if (bRefreshPrice)
-        refreshMenus(*this);
+        refreshMenus(all());
     if (!hasRisen)
         return;
 
-    UpdateDailyTaskStatus(TaskType::dishProficencyLevelUp, 1);
+    all().UpdateDailyTaskStatus(TaskType::dishProficencyLevelUp, 1);
     if (const DishConfig *dish = dishConfig(dishId); dish && OpenSlot::IsAtHome()) {
         const Sandbox::Date today = Game::World()->Today();
-        AddPhoneMsg(0, today.year, today.month, today.day,
-                    Texts::Get("note_from_3") + Texts::Get("news_1", {dish->Name()}));
+        all().AddPhoneMsg(0, today.year, today.month, today.day,
+                          Texts::Get("note_from_3") + Texts::Get("news_1", {dish->Name()}));
     }
     SendCookScore();
 }
 
-int DataSysUser::GetTotalCookScore() const
+int UserDishes::GetTotalCookScore() const
 {
     return viewUser->myRole.GetTotalCookScore();
 }
 
-int DataSysUser::GetCategoryCookScore(int category) const
+int UserDishes::GetCategoryCookScore(int category) const
 {
     return viewUser->myRole.GetCategoryCookScore(category);
 }
 
-int DataSysUser::GetDishCookScore(int, int proficency) const
+int UserDishes::GetDishCookScore(int, int proficency) const
 {
     return DishConfig::GetDishCookScore(proficency);
 }
 
-void DataSysUser::SendCookScore()
+void UserDishes::SendCookScore()
 {
     const PeopleConfig &role = viewUser->myRole;
     CookScoreRecord record;
@@ -152,7 +152,7 @@ void DataSysUser::SendCookScore()
         GameServer::client->SendCookScoreNewRankData(record.totalScore, record, record.playerName);
 }
 
-bool DataSysUser::CanStudyDishBook(int dishBookId) const
+bool UserDishes::CanStudyDishBook(int dishBookId) const
 {
     const BagItemConfig *book = Game::GDHolder()->GetBagItemConfig(dishBookId);
     const DishConfig *dish = book ? dishConfig(book->effectParam1) : nullptr;
@@ -160,7 +160,7 @@ bool DataSysUser::CanStudyDishBook(int dishBookId) const
         && (book->effectParam3 == 0 || GetCategoryCookScore(dish->category) >= book->effectParam3);
 }
 
-QString DataSysUser::GetDishBookRequirementDishNames(const BagItemConfig &bookCfg) const
+QString UserDishes::GetDishBookRequirementDishNames(const BagItemConfig &bookCfg) const
 {
     const DishConfig *taught = dishConfig(bookCfg.effectParam1);
     const int score = taught ? GetCategoryCookScore(taught->category) : 0;

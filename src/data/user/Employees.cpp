@@ -23,12 +23,12 @@ std::shared_ptr<PBViewEmployee> newEmployee(int id)
 }
 } // namespace
 
-bool DataSysUser::IsPlayerEmployee(int id) const
+bool UserEmployees::IsPlayerEmployee(int id) const
 {
     return GetEmployee(id);
 }
 
-PBViewEmployee *DataSysUser::GetEmployee(int characterId) const
+PBViewEmployee *UserEmployees::GetEmployee(int characterId) const
 {
     for (const auto &employee : viewUser->myCompany.allEmployees)
         if (employee->characterId == characterId)
@@ -36,25 +36,25 @@ PBViewEmployee *DataSysUser::GetEmployee(int characterId) const
     return nullptr;
 }
 
-int DataSysUser::GetEmployeeCount() const
+int UserEmployees::GetEmployeeCount() const
 {
     return int(viewUser->myCompany.allEmployees.size());
 }
 
-int DataSysUser::GetEmployeeCountWithoutTemp() const
+int UserEmployees::GetEmployeeCountWithoutTemp() const
 {
     const auto &all = viewUser->myCompany.allEmployees;
     return int(std::count_if(all.begin(), all.end(),
                              [](const auto &employee) { return !employee->temp && employee->characterId != 0; }));
 }
 
-bool DataSysUser::HasAnyTempLabor() const
+bool UserEmployees::HasAnyTempLabor() const
 {
     const auto &all = viewUser->myCompany.allEmployees;
     return std::any_of(all.begin(), all.end(), [](const auto &employee) { return employee->temp; });
 }
 
-bool DataSysUser::IsAnyEmployeeInBadMood() const
+bool UserEmployees::IsAnyEmployeeInBadMood() const
 {
     const auto &all = viewUser->myCompany.allEmployees;
     return std::any_of(all.begin(), all.end(), [](const auto &employee) {
@@ -62,7 +62,7 @@ bool DataSysUser::IsAnyEmployeeInBadMood() const
     });
 }
 
-bool DataSysUser::CanGetMoreEmployee() const
+bool UserEmployees::CanGetMoreEmployee() const
 {
     constexpr int guideHelper = 11099; // takes no place while the player learns to hire
     const auto &all = viewUser->myCompany.allEmployees;
@@ -70,7 +70,7 @@ bool DataSysUser::CanGetMoreEmployee() const
         || (all.size() == 2 && all[0]->characterId == 0 && all[1]->characterId == guideHelper);
 }
 
-bool DataSysUser::EmploySomeone(int id, int salary)
+bool UserEmployees::EmploySomeone(int id, int salary)
 {
     if (IsPlayerEmployee(id))
         return false;
@@ -80,14 +80,14 @@ bool DataSysUser::EmploySomeone(int id, int salary)
     if (person)
         employee->skillLevel.assign(person->skills.size(), 1);
 
-    Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);
+    all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);
     viewUser->myCompany.allEmployees.push_back(employee);
-    AddHirePeopleAdvPlayedTimes(id);
+    all().AddHirePeopleAdvPlayedTimes(id);
     OpenSlot::SaveAll();
     return true;
 }
 
-bool DataSysUser::EmployTemp(int id, int wage, int shopId)
+bool UserEmployees::EmployTemp(int id, int wage, int shopId)
 {
     if (IsPlayerEmployee(id))
         return false;
@@ -101,7 +101,7 @@ bool DataSysUser::EmployTemp(int id, int wage, int shopId)
     });
 }
 
-bool DataSysUser::FireSomeOne(int id)
+bool UserEmployees::FireSomeOne(int id)
 {
     const PBViewEmployee *employee = GetEmployee(id);
     if (!employee)
@@ -113,7 +113,7 @@ bool DataSysUser::FireSomeOne(int id)
     return true;
 }
 
-void DataSysUser::SuspendEmployee(PBViewEmployee &ve)
+void UserEmployees::SuspendEmployee(PBViewEmployee &ve)
 {
     RemoveEmployeeFromShop(ve.shopId, ve.characterId);
     ve.bSuspend = true;
@@ -122,15 +122,15 @@ void DataSysUser::SuspendEmployee(PBViewEmployee &ve)
     OpenSlot::SaveUser();
 }
 
-void DataSysUser::RecoverEmployee(PBViewEmployee &ve)
+void UserEmployees::RecoverEmployee(PBViewEmployee &ve)
 {
     ve.bSuspend = false;
     OpenSlot::SaveUser();
 }
 
-void DataSysUser::RemoveEmployeeFromShop(int shopId, int characterId)
+void UserEmployees::RemoveEmployeeFromShop(int shopId, int characterId)
 {
-    PBViewShop *shop = GetShop(shopId);
+    PBViewShop *shop = all().GetShop(shopId);
     if (!shop)
         return;
     for (PBShopEmployeeSlot &slot : shop->employeeSlots)
@@ -141,13 +141,13 @@ void DataSysUser::RemoveEmployeeFromShop(int shopId, int characterId)
         }
 }
 
-bool DataSysUser::AssignEmployee2Shop(int characterId, int shopId, int idx, bool bForce)
+bool UserEmployees::AssignEmployee2Shop(int characterId, int shopId, int idx, bool bForce)
 {
-    const auto &all = viewUser->myCompany.allEmployees;
-    const auto found = std::find_if(all.begin(), all.end(),
+    const auto &staff = viewUser->myCompany.allEmployees;
+    const auto found = std::find_if(staff.begin(), staff.end(),
                                     [=](const auto &candidate) { return candidate->characterId == characterId; });
-    PBViewShop *shop = GetShop(shopId);
-    if (found == all.end() || !shop)
+    PBViewShop *shop = all().GetShop(shopId);
+    if (found == staff.end() || !shop)
         return false;
     PBViewEmployee &employee = **found;
     if (employee.shopId == shopId) {
@@ -162,24 +162,24 @@ bool DataSysUser::AssignEmployee2Shop(int characterId, int shopId, int idx, bool
         Notices::say(Texts::Get("employee_noSuchPost"));
         return false;
     }
-    if (const PBViewShop *other = GetShop(employee.shopId))
+    if (const PBViewShop *other = all().GetShop(employee.shopId))
         DismissEmployeeFromShop(characterId, other->id, other->GetEmployeeSlotOfPeople(characterId), false);
     PBShopEmployeeSlot &slot = shop->employeeSlots[idx - 1];
     if (slot.employee)
         DismissEmployeeFromShop(slot.employee->characterId, shopId, idx, false);
     slot.employee = *found;
     employee.shopId = shopId;
-    RefreshShopMenu(shop);
+    all().RefreshShopMenu(shop);
     viewUser->bForceRegenerateInstance = true;
     PlayerEvents::shopView();
     OpenSlot::SaveUser();
     return true;
 }
 
-void DataSysUser::DismissEmployeeFromShop(int characterId, int shopId, int idx, bool bShouldSave)
+void UserEmployees::DismissEmployeeFromShop(int characterId, int shopId, int idx, bool bShouldSave)
 {
     PBViewEmployee *employee = GetEmployee(characterId);
-    PBViewShop *shop = GetShop(shopId);
+    PBViewShop *shop = all().GetShop(shopId);
     if (!employee)
         return;
     if (shop && idx >= 1 && idx <= int(shop->employeeSlots.size()))

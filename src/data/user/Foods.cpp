@@ -34,14 +34,14 @@ float progress(qint64 start, int duration, QString &timeLeft)
 }
 } // namespace
 
-void DataSysUser::AddFoodExp(int delta)
+void UserFoods::AddFoodExp(int delta)
 {
     constexpr int mostAtOnce = 1000;
     if (delta >= -mostAtOnce && delta <= mostAtOnce)
         viewUser->myRole.foodExp += delta;
 }
 
-bool DataSysUser::CheckEnoughFoodExp(int cost)
+bool UserFoods::CheckEnoughFoodExp(int cost)
 {
     if (cost < 0) {
         Notices::say(Texts::Get("fault_value"));
@@ -55,12 +55,12 @@ bool DataSysUser::CheckEnoughFoodExp(int cost)
     return false;
 }
 
-void DataSysUser::UseFoodExp(int delta)
+void UserFoods::UseFoodExp(int delta)
 {
     viewUser->myRole.foodExp -= delta;
 }
 
-void DataSysUser::RecordNewFoodGot(int id)
+void UserFoods::RecordNewFoodGot(int id)
 {
     if (!Lists::addOnce(viewUser->dishTypeGot, id))
         return;
@@ -69,17 +69,17 @@ void DataSysUser::RecordNewFoodGot(int id)
         Notices::cheer(Texts::Get("sys_hint_newFoodFound"));
 }
 
-void DataSysUser::RecordNewFoodEaten(int id)
+void UserFoods::RecordNewFoodEaten(int id)
 {
     Lists::addOnce(viewUser->dishTypeEaten, id);
 }
 
-int DataSysUser::GetNumberOfFoodTypeEaten() const
+int UserFoods::GetNumberOfFoodTypeEaten() const
 {
     return int(viewUser->dishTypeEaten.size());
 }
 
-bool DataSysUser::IsAnyNewlyFoundFoodRegion(int region) const
+bool UserFoods::IsAnyNewlyFoundFoodRegion(int region) const
 {
     const std::vector<int> &foods = viewUser->newlyFoundDishes;
     return std::any_of(foods.begin(), foods.end(), [=](int id) {
@@ -88,7 +88,7 @@ bool DataSysUser::IsAnyNewlyFoundFoodRegion(int region) const
     });
 }
 
-void DataSysUser::MarkNewlyFoundFoodCategoryRead(int region)
+void UserFoods::MarkNewlyFoundFoodCategoryRead(int region)
 {
     const auto removed = std::erase_if(viewUser->newlyFoundDishes, [=](int id) {
         const BagItemConfig *food = foodConfig(id);
@@ -98,17 +98,17 @@ void DataSysUser::MarkNewlyFoundFoodCategoryRead(int region)
         OpenSlot::SaveUser();
 }
 
-bool DataSysUser::IsFoodGot(int id) const
+bool UserFoods::IsFoodGot(int id) const
 {
     return Lists::contains(viewUser->dishTypeGot, id);
 }
 
-bool DataSysUser::IsFoodResearched(int id) const
+bool UserFoods::IsFoodResearched(int id) const
 {
     return Lists::contains(viewUser->dishTypeResearched, id);
 }
 
-bool DataSysUser::Try2StartNewFoodResearch(int foodId)
+bool UserFoods::Try2StartNewFoodResearch(int foodId)
 {
     PBViewUser &user = *viewUser;
     const BagItemConfig *food = foodConfig(foodId);
@@ -123,28 +123,28 @@ bool DataSysUser::Try2StartNewFoodResearch(int foodId)
     return true;
 }
 
-bool DataSysUser::IsResearchingFood() const
+bool UserFoods::IsResearchingFood() const
 {
     return viewUser->lastFoodResearch != 0;
 }
 
-float DataSysUser::GetResearchFoodProgress(QString &str) const
+float UserFoods::GetResearchFoodProgress(QString &str) const
 {
     return progress(viewUser->lastFoodResearchStartTick, viewUser->lastFoodResearchTotalSecond, str);
 }
 
-bool DataSysUser::IsCurrentFoodResearchFinished() const
+bool UserFoods::IsCurrentFoodResearchFinished() const
 {
     return IsResearchingFood()
         && secondsSince(viewUser->lastFoodResearchStartTick) > viewUser->lastFoodResearchTotalSecond;
 }
 
-void DataSysUser::FinishCurrentFoodResearch()
+void UserFoods::FinishCurrentFoodResearch()
 {
     viewUser->lastFoodResearch = 0;
 }
 
-bool DataSysUser::Try2StartNewFoodProduction(int foodId)
+bool UserFoods::Try2StartNewFoodProduction(int foodId)
 {
     PBViewUser &user = *viewUser;
     const BagItemConfig *food = foodConfig(foodId);
@@ -158,23 +158,23 @@ bool DataSysUser::Try2StartNewFoodProduction(int foodId)
     });
 }
 
-bool DataSysUser::IsProducingFood() const
+bool UserFoods::IsProducingFood() const
 {
     return viewUser->lastFoodProduction != 0;
 }
 
-float DataSysUser::GetProducingFoodProgress(QString &str) const
+float UserFoods::GetProducingFoodProgress(QString &str) const
 {
     return progress(viewUser->lastFoodProductionStartTick, viewUser->lastFoodProductionTotalSecond, str);
 }
 
-bool DataSysUser::IsCurrentFoodProductionFinished() const
+bool UserFoods::IsCurrentFoodProductionFinished() const
 {
     return IsProducingFood()
         && secondsSince(viewUser->lastFoodProductionStartTick) > viewUser->lastFoodProductionTotalSecond;
 }
 
-void DataSysUser::FinishCurrentFoodProduction()
+void UserFoods::FinishCurrentFoodProduction()
 {
     if (!IsProducingFood())
         return;
@@ -182,12 +182,12 @@ void DataSysUser::FinishCurrentFoodProduction()
     viewUser->lastFoodProduction = 0;
 }
 
-bool DataSysUser::Try2StartNewTravel()
+bool UserFoods::Try2StartNewTravel()
 {
     return !IsTraveling() && Purchase::Pay({GetTravelCost()}, [this] { StartTravel(); });
 }
 
-void DataSysUser::StartTravel()
+void UserFoods::StartTravel()
 {
     constexpr int firstTravelSeconds = 120;
     PBViewUser &user = *viewUser;
@@ -202,12 +202,12 @@ void DataSysUser::StartTravel()
         Logger::Log(food->Name());
 }
 
-bool DataSysUser::IsTraveling() const
+bool UserFoods::IsTraveling() const
 {
     return viewUser->lastTravelFood != 0;
 }
 
-int DataSysUser::GetTravelCost() const
+int UserFoods::GetTravelCost() const
 {
     static constexpr std::pair<int, int> costs[] = {{46, 2000}, {31, 1000}, {16, 500}, {6, 200}, {1, 100}};
     for (const auto &[travels, cost] : costs)
@@ -217,7 +217,7 @@ int DataSysUser::GetTravelCost() const
 }
 
 // A food that the player has not got, of the least valuable kind of which one is left.
-int DataSysUser::GetTravelDestFood() const
+int UserFoods::GetTravelDestFood() const
 {
     constexpr int bandWidth = 5;
     constexpr int highestValue = 20;
@@ -234,12 +234,12 @@ int DataSysUser::GetTravelDestFood() const
     return band[Random::draw(0, int(band.size()))];
 }
 
-bool DataSysUser::IsCurrentTravelFinished() const
+bool UserFoods::IsCurrentTravelFinished() const
 {
     return IsTraveling() && secondsSince(viewUser->lastTravelStartTick) > viewUser->lastTravelTotalSecond;
 }
 
-void DataSysUser::FinishCurrentTravel()
+void UserFoods::FinishCurrentTravel()
 {
     viewUser->lastTravelFood = 0;
 }

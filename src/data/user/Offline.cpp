@@ -38,49 +38,49 @@ int takeWhole(float gain, int max, float &carried)
 }
 } // namespace
 
-void DataSysUser::CalcOfflinePlayerBenefits()
+void UserOffline::CalcOfflinePlayerBenefits()
 {
     PBViewUser &user = *viewUser;
-    if (GetCafeLevel4FunctionalityOpen() <= 3) {
-        stamp(user, serverDt);
+    if (all().GetCafeLevel4FunctionalityOpen() <= 3) {
+        stamp(user, all().serverDt);
         OpenSlot::SaveUser();
         return;
     }
-    const float hours = float(serverDt.secondsSince(lastCheck(user)) / 3600);
+    const float hours = float(all().serverDt.secondsSince(lastCheck(user)) / 3600);
     if (hours * float(GetOfflineWagePerHour()) < 1)
         return;
     const int wage = int(std::min(hours * float(GetOfflineWagePerHour()), float(GetMaxOfflineWage())));
     QString text = Texts::Get("offline_wage", {QString::number(wage)});
 
-    const PBViewShop *shop = GetViewShopRunByPlayer();
+    const PBViewShop *shop = all().GetViewShopRunByPlayer();
     if (const int max = GetMaxOfflineProficency(); max > 0 && shop)
         if (const PBViewDish *dish = shop->GetRandomDishOnMenuNotFullExp())
             if (const int gain =
                     takeWhole(hours * float(GetOfflineProficencyPerHour()), max, user.offlineProficencyNotCounted)) {
-                IncreaseDishProficency(dish->type, gain, false);
+                all().IncreaseDishProficency(dish->type, gain, false);
                 const DishConfig *config = Game::GDHolder()->GetDishConfig(dish->type);
                 text += '\n'
                     + Texts::Get("offline_proficency", {config ? config->Name() : QString(), QString::number(gain)});
             }
     if (const int max = GetMaxOfflineFoodExp(); max > 0)
         if (const int gain = takeWhole(hours * float(GetOfflineFoodExpPerHour()), max, user.offlineFoodExpNotCounted)) {
-            AddFoodExp(gain);
+            all().AddFoodExp(gain);
             text += '\n' + Texts::Get("offline_foodExp", {QString::number(gain)});
         }
 
     Notices::ask({.text = text, .title = Texts::Get("offline_benifits")});
-    stamp(user, serverDt);
-    TryAddMoney(wage, GameConfig::CoinWay::cw_offline);
+    stamp(user, all().serverDt);
+    all().TryAddMoney(wage, GameConfig::CoinWay::cw_offline);
     OpenSlot::SaveUser();
 }
 
-int DataSysUser::GetMaxOfflineProficency() const
+int UserOffline::GetMaxOfflineProficency() const
 {
-    return GetNextDecoRoom() == 0 ? 0 : 2 * GetRoomDecoProgress(1) + 10;
+    return all().GetNextDecoRoom() == 0 ? 0 : 2 * all().GetRoomDecoProgress(1) + 10;
 }
 
-int DataSysUser::GetMaxOfflineFoodExp() const
+int UserOffline::GetMaxOfflineFoodExp() const
 {
-    const int next = GetNextDecoRoom();
-    return next >= 0 && next <= 2 ? 0 : GetRoomDecoProgress(3) + 5;
+    const int next = all().GetNextDecoRoom();
+    return next >= 0 && next <= 2 ? 0 : all().GetRoomDecoProgress(3) + 5;
 }

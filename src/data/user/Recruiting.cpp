@@ -27,7 +27,7 @@ int wholeMinutesSince(qint64 tick)
 }
 } // namespace
 
-int DataSysUser::GetSearchNewEmployeeCost() const
+int UserRecruiting::GetSearchNewEmployeeCost() const
 {
     static constexpr std::pair<int, int> costs[] = {{200, 1500}, {100, 1000}, {50, 800},
                                                     {20, 500},   {10, 200},   {1, 100}};
@@ -37,7 +37,7 @@ int DataSysUser::GetSearchNewEmployeeCost() const
     return 0;
 }
 
-void DataSysUser::StartSearchNewEmployee(int duration)
+void UserRecruiting::StartSearchNewEmployee(int duration)
 {
     PBViewUser &user = *viewUser;
     if (user.bInSearchingNewEmployee)
@@ -53,13 +53,13 @@ void DataSysUser::StartSearchNewEmployee(int duration)
     OpenSlot::SaveAll();
 }
 
-bool DataSysUser::CheckSearchNewEmployeeCompleted() const
+bool UserRecruiting::CheckSearchNewEmployeeCompleted() const
 {
     return viewUser->bInSearchingNewEmployee
         && wholeMinutesSince(viewUser->searchingNewEmployeeStartTick) >= viewUser->searchingNewEmployeeTotalMinutes;
 }
 
-void DataSysUser::EndSearchNewEmployee()
+void UserRecruiting::EndSearchNewEmployee()
 {
     PBViewUser &user = *viewUser;
     user.bInSearchingNewEmployee = false;
@@ -68,33 +68,33 @@ void DataSysUser::EndSearchNewEmployee()
     user.searchNewEmployeeResult = Game::Market()->RefreshLaborShop(true);
     Notices::say(Texts::Get("sys_hint_gotApplications", {QString::number(user.searchNewEmployeeResult.size())}));
     for (const GoodsItem &applicant : user.searchNewEmployeeResult)
-        AddHirePeopleAdvPlayedTimes(applicant.type);
+        all().AddHirePeopleAdvPlayedTimes(applicant.type);
     if (const auto *states = Game::GameStateMgr(); !states || !states->IsBattleState())
         OpenSlot::SaveAll();
 }
 
-bool DataSysUser::CheckSearchNewEmployeeResultExpired() const
+bool UserRecruiting::CheckSearchNewEmployeeResultExpired() const
 {
     return viewUser->bInSearchingNewEmployeeWaitingResultTriggered && IsLastSearchCoolDown();
 }
 
-void DataSysUser::SearchNewEmployeeResultExpire()
+void UserRecruiting::SearchNewEmployeeResultExpire()
 {
     viewUser->bInSearchingNewEmployeeWaitingResultTriggered = false;
     OpenSlot::SaveAll();
 }
 
-bool DataSysUser::IsLastSearchCoolDown() const
+bool UserRecruiting::IsLastSearchCoolDown() const
 {
     return secondsSince(viewUser->lastSearchingNewEmployeeEndTick) >= resultMinutes * 60;
 }
 
-void DataSysUser::CoolDownLastSearchAtOnce()
+void UserRecruiting::CoolDownLastSearchAtOnce()
 {
     viewUser->lastSearchingNewEmployeeEndTick = Clock::Now().addSeconds(-resultMinutes * 60).ticks;
 }
 
-QString DataSysUser::GetSearchNewEmployeeTimeLeft() const
+QString UserRecruiting::GetSearchNewEmployeeTimeLeft() const
 {
     if (!viewUser->bInSearchingNewEmployee)
         return {};
@@ -102,13 +102,13 @@ QString DataSysUser::GetSearchNewEmployeeTimeLeft() const
                              - secondsSince(viewUser->searchingNewEmployeeStartTick));
 }
 
-QString DataSysUser::GetSearchNewEmployeeResultTimeLeft() const
+QString UserRecruiting::GetSearchNewEmployeeResultTimeLeft() const
 {
     return viewUser->bInSearchingNewEmployeeWaitingResultTriggered ? GetRealSearchNewEmployeeResultTimeLeft()
                                                                    : Texts::Get("recruit_expired");
 }
 
-QString DataSysUser::GetRealSearchNewEmployeeResultTimeLeft() const
+QString UserRecruiting::GetRealSearchNewEmployeeResultTimeLeft() const
 {
     return Texts::HourMinSec(resultMinutes * 60 - secondsSince(viewUser->lastSearchingNewEmployeeEndTick));
 }

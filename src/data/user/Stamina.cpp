@@ -7,22 +7,22 @@
 #include <cmath>
 #include <limits>
 
-int DataSysUser::GetMaxStemina() const
+int UserStamina::GetMaxStemina() const
 {
     return viewUser->additionalMaxStemina + GameConfig::maxStenima;
 }
 
-bool DataSysUser::IsSteminaFull() const
+bool UserStamina::IsSteminaFull() const
 {
     return viewUser->stemina >= GetMaxStemina();
 }
 
-bool DataSysUser::IsAnyStemina() const
+bool UserStamina::IsAnyStemina() const
 {
     return viewUser->stemina > 0;
 }
 
-bool DataSysUser::CostStemina(int cost)
+bool UserStamina::CostStemina(int cost)
 {
     if (viewUser->stemina < cost) {
         Notices::say(Texts::Get("sys_hint_notEnoughtEnergy"));
@@ -31,19 +31,19 @@ bool DataSysUser::CostStemina(int cost)
     if (viewUser->stemina == GetMaxStemina())
         viewUser->steminaRecoveryStartTick = Clock::Now().ticks;
     viewUser->stemina -= cost;
-    RefreshResBar();
+    all().RefreshResBar();
     return true;
 }
 
-void DataSysUser::IncreaseStemina(int delta, bool bLimitMax)
+void UserStamina::IncreaseStemina(int delta, bool bLimitMax)
 {
     viewUser->stemina += delta;
     if (bLimitMax)
         viewUser->stemina = std::min(viewUser->stemina, GetMaxStemina());
-    RefreshResBar();
+    all().RefreshResBar();
 }
 
-int DataSysUser::CalcSteminasShouldRecover(int &totalSec) const
+int UserStamina::CalcSteminasShouldRecover(int &totalSec) const
 {
     const double elapsed = Clock::Now().secondsSince({viewUser->steminaRecoveryStartTick});
     totalSec = int(std::clamp<double>(elapsed, 0, std::numeric_limits<int>::max()));
@@ -51,7 +51,7 @@ int DataSysUser::CalcSteminasShouldRecover(int &totalSec) const
 }
 
 // Once a second. What has passed of a period is lost when a point comes.
-void DataSysUser::RecoveryStemina()
+void UserStamina::RecoveryStemina()
 {
     if (IsSteminaFull()) {
         steminaRecoverString = Texts::Get("mf_p5_full");
@@ -71,7 +71,7 @@ void DataSysUser::RecoveryStemina()
     steminaRecoverString = Texts::Get("mf_p5_recoveryTimeLeft", {Texts::MinSec(left)});
 }
 
-bool DataSysUser::CheckChallengeTicket(int cost)
+bool UserStamina::CheckChallengeTicket(int cost)
 {
     if (viewUser->challengeTickets >= cost)
         return true;
@@ -79,7 +79,7 @@ bool DataSysUser::CheckChallengeTicket(int cost)
     return false;
 }
 
-bool DataSysUser::CheckTigerMachineTicket(int cost)
+bool UserStamina::CheckTigerMachineTicket(int cost)
 {
     if (viewUser->tigerMachineTickets >= cost)
         return true;
@@ -87,17 +87,17 @@ bool DataSysUser::CheckTigerMachineTicket(int cost)
     return false;
 }
 
-void DataSysUser::CostChallengeTicket(int cost)
+void UserStamina::CostChallengeTicket(int cost)
 {
     viewUser->challengeTickets -= cost;
 }
 
-void DataSysUser::CostTigerMachineTicket(int cost)
+void UserStamina::CostTigerMachineTicket(int cost)
 {
     viewUser->tigerMachineTickets -= cost;
 }
 
-bool DataSysUser::HasTigerMachineTicket() const
+bool UserStamina::HasTigerMachineTicket() const
 {
     return viewUser->tigerMachineTickets > 0;
 }

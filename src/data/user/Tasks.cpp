@@ -32,7 +32,7 @@ bool canBeDone(const DataSysUser &user, int taskType)
 }
 } // namespace
 
-void DataSysUser::ResetDailyTaskStatus()
+void UserTasks::ResetDailyTaskStatus()
 {
     PBViewUser &user = *viewUser;
     user.dailyTaskStatus.clear();
@@ -42,7 +42,7 @@ void DataSysUser::ResetDailyTaskStatus()
     const auto available = Game::GDHolder()->GetAvailableDailyTask();
     std::set<int> possible;
     for (const DailyTaskConfig *task : available)
-        if (canBeDone(*this, task->category))
+        if (canBeDone(all(), task->category))
             possible.insert(task->id);
     const size_t count = std::min<size_t>(possible.size(), dailyTaskCount);
     user.curDailyTasks.clear();
@@ -55,34 +55,34 @@ void DataSysUser::ResetDailyTaskStatus()
     user.dailyTaskGrandRewardGot = false;
 }
 
-void DataSysUser::UpdateDailyTaskStatus(int taskType, int data)
+void UserTasks::UpdateDailyTaskStatus(int taskType, int data)
 {
     viewUser->dailyTaskStatus[taskType] += data;
     PlayerEvents::tasks();
 }
 
-int DataSysUser::GetDailyTaskStatus(const DailyTaskConfig &taskCfg) const
+int UserTasks::GetDailyTaskStatus(const DailyTaskConfig &taskCfg) const
 {
     const auto progress = viewUser->dailyTaskStatus.find(taskCfg.category);
     return progress == viewUser->dailyTaskStatus.end() ? 0 : progress->second;
 }
 
-bool DataSysUser::IsDailyTaskReady2GetReward(const DailyTaskConfig &cfg) const
+bool UserTasks::IsDailyTaskReady2GetReward(const DailyTaskConfig &cfg) const
 {
     return GetDailyTaskStatus(cfg) >= cfg.count;
 }
 
-bool DataSysUser::IsDailyTaskRewardGot(const DailyTaskConfig &info) const
+bool UserTasks::IsDailyTaskRewardGot(const DailyTaskConfig &info) const
 {
     return Lists::contains(viewUser->dailyTaskDone, info.id);
 }
 
-void DataSysUser::GotDailyTaskReward(const DailyTaskConfig &info)
+void UserTasks::GotDailyTaskReward(const DailyTaskConfig &info)
 {
     Lists::addOnce(viewUser->dailyTaskDone, info.id);
 }
 
-int DataSysUser::GetDailyTaskNumberReady2GetReward() const
+int UserTasks::GetDailyTaskNumberReady2GetReward() const
 {
     return int(std::count_if(viewUser->curDailyTasks.begin(), viewUser->curDailyTasks.end(), [this](int id) {
         const DailyTaskConfig *task = Game::GDHolder()->GetDailyTask(id);
@@ -90,10 +90,10 @@ int DataSysUser::GetDailyTaskNumberReady2GetReward() const
     }));
 }
 
-std::vector<const MainTaskConfig *> DataSysUser::GetCurrentMainTasks() const
+std::vector<const MainTaskConfig *> UserTasks::GetCurrentMainTasks() const
 {
     std::vector<const MainTaskConfig *> tasks;
-    const int cafeLevel = GetCafeLevel4FunctionalityOpen();
+    const int cafeLevel = all().GetCafeLevel4FunctionalityOpen();
     for (const MainTaskConfig &task : Game::GDHolder()->GetAllMainTasks())
         if (task.bOpen && !IsMainTaskRewardGot(task.id) && (task.prevId <= 0 || IsMainTaskRewardGot(task.prevId))
             && (task.level == 0 || task.level <= cafeLevel))
@@ -101,27 +101,27 @@ std::vector<const MainTaskConfig *> DataSysUser::GetCurrentMainTasks() const
     return tasks;
 }
 
-bool DataSysUser::IsMainTaskDone(const MainTaskConfig &cfg) const
+bool UserTasks::IsMainTaskDone(const MainTaskConfig &cfg) const
 {
-    return GetAchievementStatus(cfg.category, cfg.param) >= cfg.count;
+    return all().GetAchievementStatus(cfg.category, cfg.param) >= cfg.count;
 }
 
-bool DataSysUser::IsMainTaskRewardGot(int id) const
+bool UserTasks::IsMainTaskRewardGot(int id) const
 {
     return Lists::contains(viewUser->mainTaskRewardGot, id);
 }
 
-void DataSysUser::GotMainTaskReward(const MainTaskConfig &info)
+void UserTasks::GotMainTaskReward(const MainTaskConfig &info)
 {
     Lists::addOnce(viewUser->mainTaskRewardGot, info.id);
 }
 
-bool DataSysUser::IsChefContestWon(int peopleId) const
+bool UserTasks::IsChefContestWon(int peopleId) const
 {
     return Lists::contains(viewUser->chefContestProgress, peopleId);
 }
 
-void DataSysUser::SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards)
+void UserTasks::SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards)
 {
     if (!IsChefContestWon(peopleId)) {
         viewUser->chefContestProgress.push_back(peopleId);

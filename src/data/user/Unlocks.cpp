@@ -32,7 +32,7 @@ constexpr std::pair<int, bool PBViewUser::*> features[] = {
 };
 } // namespace
 
-int DataSysUser::GetCafeLevel4FunctionalityOpen() const
+int UserUnlocks::GetCafeLevel4FunctionalityOpen() const
 {
     int sum = 0;
     for (const auto &shop : viewUser->myCompany.allShops)
@@ -40,7 +40,7 @@ int DataSysUser::GetCafeLevel4FunctionalityOpen() const
     return sum;
 }
 
-void DataSysUser::CheckGameFunctionalities()
+void UserUnlocks::CheckGameFunctionalities()
 {
     PBViewUser &user = *viewUser;
     const int cafeLevel = GetCafeLevel4FunctionalityOpen();
@@ -59,7 +59,7 @@ void DataSysUser::CheckGameFunctionalities()
     }
 }
 
-void DataSysUser::UnlockAllFunctionalities()
+void UserUnlocks::UnlockAllFunctionalities()
 {
     for (const auto &[id, flag] : features)
         if (id != UnlockFunctions::popular)

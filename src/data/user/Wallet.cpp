@@ -4,7 +4,6 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "data/records/ServerRecords.h"
 #include "design/GameConfig.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -44,19 +43,19 @@ int sum(int total, int delta)
 }
 } // namespace
 
-void DataSysUser::DoAndClearAllDataChangeEvent()
+void UserWallet::DoAndClearAllDataChangeEvent()
 {
     const Event<> waiting = dataChanged;
     dataChanged.clear();
     waiting();
 }
 
-void DataSysUser::ClearAllDataChangeEvent()
+void UserWallet::ClearAllDataChangeEvent()
 {
     dataChanged.clear();
 }
 
-bool DataSysUser::CheckEnoughMoney(int cost)
+bool UserWallet::CheckEnoughMoney(int cost)
 {
     if (cost == 0)
         return true;
@@ -79,20 +78,20 @@ bool DataSysUser::CheckEnoughMoney(int cost)
     return false;
 }
 
-bool DataSysUser::CheckEnoughMana(int cost)
+bool UserWallet::CheckEnoughMana(int cost)
 {
     return cost == 0 || viewUser->mana >= cost || refuse("sys_hint_NotEnoughMana");
 }
 
-void DataSysUser::OnConfirmMana2CoinForBuyItem()
+void UserWallet::OnConfirmMana2CoinForBuyItem()
 {
     TryMana2Money(notEnoughCoin_mana, notEnoughCoin_coin, 0);
 }
 
-void DataSysUser::TryAddMoney(int delta, int wayId)
+void UserWallet::TryAddMoney(int delta, int wayId)
 {
     PBViewCompany &company = viewUser->myCompany;
-    if (PBViewShop *shop = OpenSlot::IsAtHome() ? GetViewShopRunByPlayer() : nullptr; shop && isMiscIncome(wayId))
+    if (PBViewShop *shop = OpenSlot::IsAtHome() ? all().GetViewShopRunByPlayer() : nullptr; shop && isMiscIncome(wayId))
         shop->thisMonthIncomeMisc = sum(shop->thisMonthIncomeMisc, delta);
     if (company.debt != 0) {
         const int rest = std::abs(company.debt) - delta;
@@ -111,7 +110,7 @@ void DataSysUser::TryAddMoney(int delta, int wayId)
     GameServer::Ask(&GameServer::AddMoney, delta, wayId);
 }
 
-void DataSysUser::TryUseMoney(int delta, bool bCheckDebt)
+void UserWallet::TryUseMoney(int delta, bool bCheckDebt)
 {
     if (bCheckDebt && viewUser->myCompany.debt != 0) {
         Notices::say(Texts::Get("shopPage_debtFirst"));
@@ -125,7 +124,7 @@ void DataSysUser::TryUseMoney(int delta, bool bCheckDebt)
     GameServer::Ask(&GameServer::UseMoney, delta);
 }
 
-void DataSysUser::TryAddMana(int delta, int wayId)
+void UserWallet::TryAddMana(int delta, int wayId)
 {
     if (isOffline()) {
         OnChangeManaDone(sum(viewUser->mana, delta));
@@ -135,7 +134,7 @@ void DataSysUser::TryAddMana(int delta, int wayId)
     GameServer::Ask(&GameServer::AddDiamond, delta, wayId);
 }
 
-void DataSysUser::TryUseMana(int delta)
+void UserWallet::TryUseMana(int delta)
 {
     if (isOffline()) {
         OnChangeManaDone(sum(viewUser->mana, -delta));
@@ -145,7 +144,7 @@ void DataSysUser::TryUseMana(int delta)
     GameServer::Ask(&GameServer::UseDiamond, delta);
 }
 
-void DataSysUser::TryUseMoneyAndDiamond(int deltaMoney, int deltaDiamond)
+void UserWallet::TryUseMoneyAndDiamond(int deltaMoney, int deltaDiamond)
 {
     if (isOffline()) {
         OnChangeMoneyAndDiamondDone(PBViewCompany::WholeCoins(viewUser->myCompany.cash - deltaMoney),
@@ -157,7 +156,7 @@ void DataSysUser::TryUseMoneyAndDiamond(int deltaMoney, int deltaDiamond)
     GameServer::Ask(&GameServer::UseMoneyAndDiamond, deltaMoney, deltaDiamond);
 }
 
-void DataSysUser::TryMana2Money(int diamond, int money, int debt)
+void UserWallet::TryMana2Money(int diamond, int money, int debt)
 {
     if (isOffline()) {
         TryUseMana(diamond);
@@ -169,7 +168,7 @@ void DataSysUser::TryMana2Money(int diamond, int money, int debt)
     GameServer::Ask(&GameServer::Diamond2Money, diamond, debt);
 }
 
-void DataSysUser::OnChangeMoneyDone(int totalMoney)
+void UserWallet::OnChangeMoneyDone(int totalMoney)
 {
     viewUser->myCompany.cash = totalMoney;
     RefreshResBar();
@@ -179,7 +178,7 @@ void DataSysUser::OnChangeMoneyDone(int totalMoney)
     OpenSlot::SaveUser();
 }
 
-void DataSysUser::OnChangeManaDone(int totalMana)
+void UserWallet::OnChangeManaDone(int totalMana)
 {
     viewUser->mana = totalMana;
     RefreshResBar();
@@ -191,7 +190,7 @@ void DataSysUser::OnChangeManaDone(int totalMana)
     OpenSlot::SaveUser();
 }
 
-void DataSysUser::OnChangeMoneyAndDiamondDone(int totalMoney, int totalDiamond)
+void UserWallet::OnChangeMoneyAndDiamondDone(int totalMoney, int totalDiamond)
 {
     viewUser->mana = totalDiamond;
     viewUser->myCompany.cash = totalMoney;
@@ -200,7 +199,7 @@ void DataSysUser::OnChangeMoneyAndDiamondDone(int totalMoney, int totalDiamond)
     OpenSlot::SaveUser();
 }
 
-void DataSysUser::OnExchangeMoneyDone(int totalDiamond, int totalMoney, int totalDebt)
+void UserWallet::OnExchangeMoneyDone(int totalDiamond, int totalMoney, int totalDebt)
 {
     viewUser->myCompany.cash = totalMoney;
     viewUser->myCompany.debt = totalDebt;
@@ -212,7 +211,7 @@ void DataSysUser::OnExchangeMoneyDone(int totalDiamond, int totalMoney, int tota
     OpenSlot::SaveUser();
 }
 
-void DataSysUser::MakeMoney(int delta)
+void UserWallet::MakeMoney(int delta)
 {
     PBViewCompany &company = viewUser->myCompany;
     const int paid = std::min(company.debt, delta);
@@ -221,47 +220,37 @@ void DataSysUser::MakeMoney(int delta)
     RefreshResBar();
 }
 
-void DataSysUser::CostMoney(int cost)
+void UserWallet::CostMoney(int cost)
 {
     viewUser->myCompany.cash -= cost;
     RefreshResBar();
 }
 
-void DataSysUser::MakeMana(int delta)
+void UserWallet::MakeMana(int delta)
 {
     viewUser->mana = sum(viewUser->mana, delta);
     RefreshResBar();
     OpenSlot::SaveUser();
 }
 
-void DataSysUser::CostMana(int cost)
+void UserWallet::CostMana(int cost)
 {
     viewUser->mana = sum(viewUser->mana, -cost);
     RefreshResBar();
 }
 
-void DataSysUser::SetMoneyDelta(int delta)
+void UserWallet::SetMoneyDelta(int delta)
 {
     viewUser->moneyDelta2Confirm = delta;
 }
 
-void DataSysUser::SetManaDelta(int delta)
+void UserWallet::SetManaDelta(int delta)
 {
     viewUser->manaDelta2Confirm = delta;
 }
 
-void DataSysUser::RefreshResBar()
+void UserWallet::RefreshResBar()
 {
     if (OpenSlot::IsAtHome())
         PlayerEvents::resources();
-}
-
-void DataSysUser::DeleteSingleMail(const MailData *selectedMail)
-{
-    std::erase_if(allMails, [=](const auto &mail) { return mail.get() == selectedMail; });
-}
-
-int DataSysUser::GetUnreadMailCount() const
-{
-    return int(std::count_if(allMails.begin(), allMails.end(), [](const auto &mail) { return !mail->hasRead; }));
 }

@@ -1,0 +1,28 @@
+#pragma once
+#include "data/user/UserPart.h"
+#include <QString>
+
+struct PBViewShop;
+
+// The company's shops.
+class UserShops : public virtual UserPart
+{
+public:
+    std::shared_ptr<PBViewShop> CreateNewShop(int shopType, bool selfOwned, const QString &name);
+    int GetNewShopRent() const;
+    void CloseShop(PBViewShop &shop);
+    void SetShopRunByPlayer(int shopId);
+    int GetShopRunByPlayer() const; // its type; 0: none
+    PBViewShop *GetViewShopRunByPlayer() const;
+    PBViewShop *GetShop(int id) const;
+    PBViewShop *GetShopByBlock(int blockId) const;
+    PBViewShop *GetShopByType(int type) const;
+    PBViewShop *GetCafe(int type) const { return GetShopByType(type); }
+    bool HasCertainCafe(int type) const { return GetShopByType(type); }
+    int GetPlayerCafeLevelForGuide() const; // the levels of all shops together
+    void ChangeReputation(PBViewShop &shop, int delta);
+    int GetExtraReputationFromCharm() const;
+    int GetInstanceTimeFromStrength() const; // seconds
+    float GetInstanceTimeRatio() const;
+    int GetInstanceDifficultyModifier(const PBViewShop &) const { return 0; }
+};

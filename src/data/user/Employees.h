@@ -1,0 +1,27 @@
+#pragma once
+#include "data/user/UserPart.h"
+
+struct PBViewEmployee;
+
+// Who works for the company, and in which shop.
+class UserEmployees : public virtual UserPart
+{
+public:
+    bool IsPlayerEmployee(int id) const;
+    PBViewEmployee *GetEmployee(int characterId) const;
+    int GetEmployeeCount() const;
+    int GetEmployeeCountWithoutTemp() const;
+    bool HasAnyTempLabor() const;
+    bool IsAnyEmployeeInBadMood() const;
+    bool CanGetMoreEmployee() const;
+    int CalcSalaryWhenEmploy(int id) const; // what somebody of the town asks for
+    bool IsPlayerFriendOrLover(int charId) const; // somebody of the town
+    bool EmploySomeone(int id, int salary);
+    bool EmployTemp(int id, int wage, int shopId);
+    bool FireSomeOne(int id);
+    void SuspendEmployee(PBViewEmployee &ve);
+    void RecoverEmployee(PBViewEmployee &ve);
+    bool AssignEmployee2Shop(int characterId, int shopId, int idx, bool bForce);
+    void DismissEmployeeFromShop(int characterId, int shopId, int idx, bool bShouldSave);
+    void RemoveEmployeeFromShop(int shopId, int characterId);
+};

@@ -1,0 +1,15 @@
+#pragma once
+#include "data/user/UserPart.h"
+
+// What the time away has brought.
+class UserOffline : public virtual UserPart
+{
+public:
+    void CalcOfflinePlayerBenefits();
+    int GetMaxOfflineProficency() const;
+    int GetOfflineProficencyPerHour() const { return 5; }
+    int GetMaxOfflineFoodExp() const;
+    int GetOfflineFoodExpPerHour() const { return 5; }
+    int GetMaxOfflineWage() const { return 200; }
+    int GetOfflineWagePerHour() const { return 40; }
+};

@@ -1,0 +1,24 @@
+#pragma once
+#include "data/user/UserPart.h"
+#include <QString>
+
+// Stamina and tickets.
+class UserStamina : public virtual UserPart
+{
+public:
+    QString steminaRecoverString;
+
+    int GetMaxStemina() const;
+    bool IsSteminaFull() const;
+    bool IsAnyStemina() const;
+    bool CostStemina(int cost);
+    void IncreaseStemina(int delta, bool bLimitMax);
+    int CalcSteminasShouldRecover(int &totalSec) const;
+    void RecoveryStemina();
+    const QString &SteminaRecoverString() const { return steminaRecoverString; }
+    bool CheckChallengeTicket(int cost);
+    bool CheckTigerMachineTicket(int cost);
+    void CostChallengeTicket(int cost);
+    void CostTigerMachineTicket(int cost);
+    bool HasTigerMachineTicket() const;
+};

@@ -1,0 +1,26 @@
+#pragma once
+#include "data/user/UserPart.h"
+#include <vector>
+
+struct DailyTaskConfig;
+struct MainTaskConfig;
+struct Reward;
+
+// Daily tasks, main tasks and the chef contest.
+class UserTasks : public virtual UserPart
+{
+public:
+    void ResetDailyTaskStatus();
+    void UpdateDailyTaskStatus(int taskType, int data);
+    int GetDailyTaskStatus(const DailyTaskConfig &taskCfg) const;
+    bool IsDailyTaskReady2GetReward(const DailyTaskConfig &cfg) const;
+    bool IsDailyTaskRewardGot(const DailyTaskConfig &info) const;
+    void GotDailyTaskReward(const DailyTaskConfig &info);
+    int GetDailyTaskNumberReady2GetReward() const;
+    std::vector<const MainTaskConfig *> GetCurrentMainTasks() const;
+    bool IsMainTaskDone(const MainTaskConfig &cfg) const;
+    bool IsMainTaskRewardGot(int id) const;
+    void GotMainTaskReward(const MainTaskConfig &info);
+    bool IsChefContestWon(int peopleId) const;
+    void SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards); // bag items of a first win
+};

@@ -1,0 +1,11 @@
+#pragma once
+#include "data/user/UserPart.h"
+
+// What of the game is open yet.
+class UserUnlocks : public virtual UserPart
+{
+public:
+    int GetCafeLevel4FunctionalityOpen() const; // the levels of all shops together
+    void CheckGameFunctionalities();
+    void UnlockAllFunctionalities();
+};

@@ -1,0 +1,24 @@
+#pragma once
+#include <memory>
+
+class DataSysUser;
+struct PBViewUser;
+
+// What each subject of the player's data builds on. A subject is a base of DataSysUser with a header of its own.
+class UserPart
+{
+public:
+    std::shared_ptr<PBViewUser> viewUser; // never null
+
+protected:
+    UserPart() = default; // for the subjects' own constructors, which never run it: DataSysUser begins the shared base
+    explicit UserPart(DataSysUser &user);
+    UserPart(const UserPart &) = delete;
+    ~UserPart();
+
+    DataSysUser &all() { return *m_user; } // the other subjects
+    const DataSysUser &all() const { return *m_user; }
+
+private:
+    DataSysUser *m_user = nullptr;
+};
