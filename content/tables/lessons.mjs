@@ -82,13 +82,18 @@ lesson(52026, day, once,
   free(),
   talk(counter, [poppy, '就是这样！盯着圈圈，变红就要糊了。', 'That’s it! Watch the ring. Red means nearly burnt.', happy]))
 
-// --- Reels: at the market and with Clover.
-lesson(52018, home, once, talk('BargainUI(Clone)',
-  [leek, '三个转轮，停出一样的越多，我让得越多。', 'Three reels. The more of them match, the more I take off.'],
-  [leek, '按“开始”，再一个一个喊停。别眨眼！', 'Press Start, then stop them one by one. Don’t blink!', happy]))
-lesson(52019, home, once, talk('BargainUI(Clone)',
-  [clover, '我的转转机只认手快的人，和长得好看的人。', 'My reels like quick fingers and nice people.', happy],
-  [clover, '按“开始”，一个一个停下来，中得越多奖越大！', 'Press Start and stop them one by one. More hits, bigger prize!']))
+// --- Reels: at the market and with Clover. One button starts them and stops them one by one.
+const reels = (who, rule, start, stop) => [
+  talk('BargainUI(Clone)', [who, ...rule, happy]), tap('BarginStartMsg', [who, ...start]), tap('BarginStartMsg', [who, ...stop, happy]),
+]
+lesson(52018, home, once, ...reels(leek,
+  ['三个转轮，停出一样的越多，我让得越多。', 'Three reels. The more of them match, the more I take off.'],
+  ['按“开始”，转起来！', 'Press Start and off they go!'],
+  ['一个一个喊停，别眨眼！', 'Now stop them one by one. Don’t blink!']))
+lesson(52019, home, once, ...reels(clover,
+  ['停中得越多，奖越大。', 'The more hits, the bigger the prize.'],
+  ['按“开始”，让它转起来！', 'Press Start and let them spin!'],
+  ['一个一个停下来，看准了！', 'Now stop them one by one. Watch closely!']))
 
 // --- At home, when something needs an explanation.
 lesson(52023, home, once, talk(homePage,
@@ -136,7 +141,7 @@ lesson(53204, home, once,
 const buy = (name, line) => [
   toPage(market, line), tap(name), tap('btn_max_bg'), tap('btn_add2cart_bg', [poppy, '放进篮子。', 'Into the basket.']), tap('btn_confirmBuy_bg', [poppy, '结账！', 'And pay!', happy]),
 ]
-lesson(52103, home, opens(home, cafe, 2), ...buy('橙子', [poppy, '2级了！新菜要用橙子，去菜市场。', 'Level 2! The new drink needs oranges. Off to the market.', happy]),
+lesson(52103, home, opens(home, cafe, 2), ...buy('橙子', [poppy, '新菜要用橙子，去菜市场！', 'The new drink needs oranges. Off to the market!', happy]),
   toPage(cafe, [poppy, '买好了，回店里！', 'Got them. Back to the shop!', happy]))
 lesson(52009, home, opens(home, cafe, 2), tap('btn_kitchen', [poppy, '橙子得有人榨。去厨房！', 'Somebody has to squeeze them. To the kitchen!']))
 lesson(52105, home, opens(301, -1, 2),

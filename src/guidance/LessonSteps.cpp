@@ -87,7 +87,6 @@ void NewbieGuideMgr::Learn()
     listen(this, Lessons::hintsAsked, [](int type) { AccwizMgr::Instance().StartAccwiz(type); });
 }
 
-// Things happen again and again, a lesson once.
 void NewbieGuideMgr::Begin(int gid)
 {
     if (gid != CurrentNewbieGuideGid && gid != NextNewbieGuideGid && !IsGuideDone(gid))

@@ -1,5 +1,6 @@
 #include "NewbieGuideMgr.h"
 #include "NBGuideFrame.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
@@ -22,8 +23,10 @@ constexpr int moneyHelp = 52046;
 constexpr int bookStore = 52040;
 constexpr int dayCards = 52112;
 constexpr int challengePoster = 53103;
+constexpr int buyOranges = 52103, buyMilk = 52107, buyJuicer = 52105;
 constexpr double patience = 6; // seconds for a thing of the kitchen to turn up
-constexpr double courtesy = 1; // before a lesson that is out of sight gives way to another
+constexpr double courtesy = 1; // before a lesson that is out of sight gives way
+constexpr int mostReturns = 3; // who leaves a lesson again and again wants none
 
 // Three ways to one lesson; whoever knows one knows all.
 constexpr int practiceBooks[] = {53201, 53202, 53203};
@@ -47,9 +50,22 @@ MainUIFrame *openHome()
 
 bool isSubjectThere(int gid)
 {
-    if (gid == challengePoster)
+    constexpr int oranges = 32017, milk = 32031, juicer = 22002;
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    switch (gid) {
+    case challengePoster:
         return UIPosterMgr::Instance && UIPosterMgr::Instance->CurrentPosterIdx() == 0;
-    return gid != dayCards || player()->bUseCardItem;
+    case dayCards:
+        return player()->bUseCardItem;
+    case buyOranges: // they may have been bought before the game was closed
+        return shop && !DataSysShop::ShopGotIngredient(oranges, *shop);
+    case buyMilk:
+        return shop && !DataSysShop::ShopGotIngredient(milk, *shop);
+    case buyJuicer:
+        return shop && !DataSysShop::ShopGotEquipment(juicer, *shop);
+    default:
+        return true;
+    }
 }
 
 void help()
@@ -160,6 +176,7 @@ void NewbieGuideMgr::ActiveGuides(int gid)
 void NewbieGuideMgr::SetCurrentGuides(int gid)
 {
     CurrentNewbieGuideGid = gid;
+    returns = 0;
     Lessons::inBookStore = gid == bookStore;
     if (ActiveIndex < 0 && interruptedGid == gid) {
         const int index = std::min(interruptedIndex, int(StepsOf(gid)->size()) - 1);
@@ -235,11 +252,27 @@ void NewbieGuideMgr::Forget()
     Lessons::inBookStore = false;
 }
 
+// A kitchen begins each day anew, and with it its lessons.
 void NewbieGuideMgr::HideCurrentGuides()
 {
+    const NewbieGuideBlock *step = ActiveNewbieGuide();
     interruptedGid = CurrentNewbieGuideGid;
-    interruptedIndex = std::max(0, ActiveIndex - 1);
+    interruptedIndex = step && step->StateId != ST_BATTLE ? ActiveIndex : 0;
     Forget();
+}
+
+// The player has closed what the step belongs to: the way there begins at the last thing that can still be seen.
+void NewbieGuideMgr::Return()
+{
+    const Steps &steps = *StepsOf(CurrentNewbieGuideGid);
+    const MainUIFrame *home = openHome();
+    for (int index = ActiveIndex - 1; index >= 0; --index) {
+        const NewbieGuideBlock &step = steps[size_t(index)];
+        if (step.IsTalk() || step.IsSilent() || (home && step.IsOnTab(GUIFrameID::MainUIFrame, home->currentTabIdx))
+            || !step.FindTarget())
+            continue;
+        return ++returns > mostReturns ? End() : ActivateGuide(index);
+    }
 }
 
 void NewbieGuideMgr::FinishWholeGuides()
@@ -252,13 +285,21 @@ void NewbieGuideMgr::FinishWholeGuides()
         for (const int same : practiceBooks)
             user->NBGStatusDic[same] = true;
     user->NBGStatusDic[gid] = true;
-    Forget();
     if (gid == moneyHelp)
         help();
     OpenSlot::SaveUser();
+    End();
+}
+
+void NewbieGuideMgr::End()
+{
+    Forget();
+    const int next = std::exchange(NextNewbieGuideGid, 0);
+    if (next == 0 && interruptedIndex > 0 && StepsOf(interruptedGid)) // that had begun
+        return ActiveGuides(interruptedGid);
     if (std::exchange(Lessons::fromHelp, false))
-        bEnable = user->bGuideEnabled;
-    if (const int next = std::exchange(NextNewbieGuideGid, 0))
+        bEnable = player()->bGuideEnabled;
+    if (next != 0)
         ActiveGuides(next);
 }
 
@@ -317,32 +358,29 @@ void NewbieGuideMgr::Update()
     const bool isHere = bEnable && IsHere();
     const NewbieGuideBlock *step = ActiveNewbieGuide();
     if (step && step->StateId == ST_BATTLE && wasHere && !isHere) // the day is over
-        HideCurrentGuides();
+        step->PassType == NBG_PassType_RestoreGame ? FinishWholeGuides() : HideCurrentGuides(); // all was said, or not
     wasHere = isHere;
     if (isHere && openHome() && ActiveNewbieGuide()->IsOnTab(GUIFrameID::MainUIFrame, openHome()->currentTabIdx))
         NextStep(); // the page was swiped there
-    SetRunning(isHere && ActiveNewbieGuide() && !ActiveNewbieGuide()->IsSilent()); // else all goes its usual way
-    Show();
+    step = isHere ? ActiveNewbieGuide() : nullptr;
+    Show(step && !step->IsSilent() ? step : nullptr);
 }
 
-void NewbieGuideMgr::Show()
+void NewbieGuideMgr::Show(const NewbieGuideBlock *step)
 {
+    QQuickItem *target = step ? step->FindTarget() : nullptr;
+    timeUnseen = target || !step ? 0 : timeUnseen + TimeSource::delta();
+    SetRunning(step && !(step->StateId == ST_BUILDING && timeUnseen > courtesy)); // else all goes its usual way
+    Lessons::onlyTalk = target && step->IsTalk();
     GUIFrameMgr *frames = Game::GUIFrameMgr();
     NBGuideFrame *screen = frames ? frames->Get<NBGuideFrame>(GUIFrameID::NBGuideFrame) : nullptr;
-    const NewbieGuideBlock *step = Lessons::running ? ActiveNewbieGuide() : nullptr;
-    QQuickItem *target = step && !step->IsSilent() ? step->FindTarget() : nullptr;
-    Lessons::onlyTalk = target && step->IsTalk();
     if (!screen)
         return;
-    if (target) {
-        timeUnseen = 0;
-        screen->ShowUI(*target, *step, {CurrentNewbieGuideGid, ActiveIndex});
-        return;
-    }
+    if (target)
+        return screen->ShowUI(*target, *step, {CurrentNewbieGuideGid, ActiveIndex});
     screen->HideUI();
-    if (!step || step->IsSilent())
-        return;
-    timeUnseen += TimeSource::delta();
-    if (step->StateId == ST_BATTLE && timeUnseen > patience)
+    if (step && step->StateId == ST_BATTLE && timeUnseen > patience)
         NextStep(); // burnt or thrown away meanwhile: the day goes on
+    else if (step && step->StateId == ST_BUILDING && timeUnseen > courtesy)
+        Return();
 }

@@ -25,6 +25,7 @@ public:
     void InitDishTutorialNBG(int dishId);
 
     void ActiveGuides(int gid); // the running one goes on by a step
+    void Begin(int gid); // the same for what happens again and again: a lesson comes once
     bool Check2ActivateGuide(int frameId, int tabId = -1); // a screen opened: does the running lesson belong to it?
     void NextStep();
     void FinishWholeGuides();
@@ -51,17 +52,18 @@ private:
     void Learn(); // what starts and moves lessons: LessonSteps.cpp
     void OnDeed(Deed deed, int id);
     void OnTap(const QString &name);
-    void Begin(int gid);
 
     void Drop(int gid);
     void ReadTable();
     void SetCurrentGuides(int gid);
     void ActivateGuide(int index);
+    void Return();
     void Leave();
     void Forget();
+    void End(); // done or not: the next one has its turn
     bool IsHere() const; // the game is where the step can be done
     bool IsHoldingOthersUp() const;
-    void Show();
+    void Show(const NewbieGuideBlock *step); // null: there is nothing to show now
     void SetRunning(bool running);
 
     std::map<int, Steps> NgDic;
@@ -70,5 +72,6 @@ private:
     int interruptedGid = 0;
     int interruptedIndex = 0;
     bool wasHere = false;
+    int returns = 0; // of the running one, to an earlier step
     double timeUnseen = 0; // seconds for which the step had nothing to point at
 };

@@ -94,9 +94,8 @@ private slots:
         school.mgr.ActiveGuides(2);
         QCOMPARE(school.place(), At(2, 0));
         Game::GameStateMgr()->SwitchTo(here);
-        school.mgr.FinishWholeGuides();
-        school.mgr.ActiveGuides(1); // goes on a step before
-        QCOMPARE(school.place(), At(1, 0));
+        school.mgr.FinishWholeGuides(); // the first one goes on
+        QCOMPARE(school.place(), At(1, 1));
         QVERIFY(!school.mgr.IsGuideDone(1));
     }
 

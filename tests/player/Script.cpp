@@ -412,7 +412,8 @@ Script::Answer Script::goOn()
                                                      "ready2Go",
                                                      "BtnCloseCafeUpgradeMsg",
                                                      "recipe0",
-                                                     "TutorialCloseMsg"};
+                                                     "TutorialCloseMsg",
+                                                     "BarginStartMsg"};
         const auto isThere = [this](const char *name) { return aim(name).state == Answer::Finished; };
         if (std::none_of(wayOn.begin(), wayOn.end(), isThere))
             return {Answer::Missing, "nothing shows the way"};

@@ -18,6 +18,8 @@
 // What the character creator leaves behind: a new game in slot 1, on its first evening.
 namespace NewPlayer
 {
+constexpr int orangeCooler = 52004; // the first new drink
+
 inline DataSysUser &begin()
 {
     DataSysFact::Build(*Game::DataMgr());
@@ -72,6 +74,7 @@ inline DataSysUser &beginFair()
     user.myCompany.cash = 5000;
     user.mana = 2000;
     setLevel(*user.myCompany.allShops.front(), 16);
+    user.LearnDish(orangeCooler); // with the second level: the market sells what one has a recipe for
     user.dishTypeResearched.push_back(user.myRole.favoriteFood);
     Game::World()->currentWorldEffect.quizContest = true;
     Game::World()->currentWorldEvents.clear();

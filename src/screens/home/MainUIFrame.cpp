@@ -146,9 +146,7 @@ void MainUIFrame::SayUnlockLevel(int function)
 bool MainUIFrame::StartGuide(int guide)
 {
     NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if (guides.IsGuideDone(guide))
-        return false;
-    guides.ActiveGuides(guide);
+    guides.Begin(guide);
     return guides.CurrentNewbieGuideGid == guide; // it may have to wait for another one
 }
 

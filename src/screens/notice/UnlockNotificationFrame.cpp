@@ -101,8 +101,8 @@ void UnlockNotificationFrame::StartLesson() const
     else if (item == dishBook)
         lesson = Mgr().IsActive(GUIFrameID::DailyTaskFrame) ? 53202 : isAtEvents ? 53203 : 53201;
     NewbieGuideMgr *lessons = Game::NewbieGuideMgr();
-    if (lesson && lessons && !lessons->IsGuideDone(lesson))
-        lessons->ActiveGuides(lesson);
+    if (lesson && lessons)
+        lessons->Begin(lesson);
 }
 
 void UnlockNotificationWrapper::Show()

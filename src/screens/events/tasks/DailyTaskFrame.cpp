@@ -86,7 +86,7 @@ void DailyTaskFrame::ClickTask(int id)
     } else {
         TaskRows::TakeMedal(id);
     }
-    CallWapperFunction("RefreshPage");
+    CallWapperFunction("ShowPage", currentTabIdx);
 }
 
 void DailyTaskFrame::Lead(int lesson)

@@ -35,9 +35,8 @@ void WorldEventFrame::DeActive()
 {
     constexpr int trendGuide = 52023;
     GUIFrame::DeActive();
-    NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if (std::exchange(bPopularEvt, false) && !guides.IsGuideDone(trendGuide))
-        guides.ActiveGuides(trendGuide);
+    if (std::exchange(bPopularEvt, false))
+        Game::NewbieGuideMgr()->Begin(trendGuide);
 }
 
 void WorldEventWrapper::onStart()

@@ -66,9 +66,7 @@ void BargainFrame::Active()
 
 void BargainFrame::OnActivated()
 {
-    const int lesson = hostsSlotMachine(roleId) ? 52019 : 52018;
-    if (NewbieGuideMgr &lessons = *Game::NewbieGuideMgr(); !lessons.IsGuideDone(lesson))
-        lessons.ActiveGuides(lesson);
+    Game::NewbieGuideMgr()->Begin(hostsSlotMachine(roleId) ? 52019 : 52018);
 }
 
 void BargainFrame::DeActive()

@@ -123,8 +123,7 @@ void BuyItemFrame::OfferStorage()
     const auto goThere = [this] {
         enum { storagePage = 2 };
         NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
-        if (!lessons.IsGuideDone(moreShelves))
-            lessons.ActiveGuides(moreShelves);
+        lessons.Begin(moreShelves);
         if (lessons.IsDoingGuide()
             || Mgr().OpenInstead(GUIFrameID::MainUIFrame, GUIFrameID::ShopBrowserFrame, storagePage))
             Close();
