@@ -71,3 +71,5 @@ QPointF AccwizFrameWrapper::PlaceFor(QSizeF size, double padding) const
     const QPointF corner = place - QPointF(size.width(), size.height()) / 2;
     return {std::clamp(corner.x(), 0.0, std::max(0.0, width() - size.width())), corner.y()};
 }
+
+#include "moc_AccwizFrame.cpp"

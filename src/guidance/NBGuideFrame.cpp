@@ -183,3 +183,5 @@ QString NBGuideWrapper::TextOf(const ScenarioLineConfig &line) const
         ? line.DialogID
         : StringResMgr::Format(line.DialogID, {GameConfig::highLightColorCode + *name + "[-]"});
 }
+
+#include "moc_NBGuideFrame.cpp"

@@ -58,3 +58,5 @@ void LocalNativeSide::close()
     destroyItem(m_card);
     answer("onRewardedVideoAdClosed", {{"id", std::exchange(m_shown, {})}});
 }
+
+#include "moc_LocalNativeSide.cpp"

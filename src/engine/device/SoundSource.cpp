@@ -98,3 +98,5 @@ void SoundSource::applyVolume()
     if (m_effect)
         m_effect->setVolume(m_volume * qBound(0.f, heard, 1.f));
 }
+
+#include "moc_SoundSource.cpp"

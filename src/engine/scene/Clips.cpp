@@ -41,3 +41,5 @@ void Clips::stop()
         for (Tween *tween : playing->tweens)
             tween->stop();
 }
+
+#include "moc_Clips.cpp"

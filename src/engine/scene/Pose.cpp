@@ -63,3 +63,5 @@ void Pose::applyTo(QMatrix4x4 *matrix) const
     matrix->scale(m_scaleX, m_scaleY);
     matrix->translate(-centre.x(), -centre.y());
 }
+
+#include "moc_Pose.cpp"

@@ -87,3 +87,5 @@ Ray SceneCamera::rayThroughViewport(QPointF point) const
     const QVector3D end = viewportToWorld({float(point.x()), float(point.y()), nearPlane + 1});
     return {start, (end - start).normalized()};
 }
+
+#include "moc_SceneCamera.cpp"

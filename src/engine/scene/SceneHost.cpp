@@ -75,3 +75,5 @@ void SceneHost::swap()
         throw std::runtime_error("the scene " + name.toStdString() + " cannot be opened");
     host->m_scene->setObjectName(name);
 }
+
+#include "moc_SceneHost.cpp"

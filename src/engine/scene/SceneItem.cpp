@@ -87,3 +87,5 @@ void SceneItem::tellShown()
     m_shown = shown;
     shown ? onEnable() : onDisable();
 }
+
+#include "moc_SceneItem.cpp"

@@ -70,3 +70,5 @@ QSizeF SceneWorld::screen() const
 {
     return parentItem() && !parentItem()->size().isEmpty() ? parentItem()->size() : QSizeF(1080, 1920);
 }
+
+#include "moc_SceneWorld.cpp"

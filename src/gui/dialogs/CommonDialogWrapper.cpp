@@ -26,3 +26,5 @@ void CountDownDlgWrapper::onUpdate(double seconds)
     else
         emit timeChanged();
 }
+
+#include "moc_CommonDialogWrapper.cpp"

@@ -34,3 +34,5 @@ void MsgBoxFrameWrapper::OnConfirmButtonClicked()
         if (handler)
             handler();
 }
+
+#include "moc_MsgBoxFrame.cpp"

@@ -49,3 +49,5 @@ void BezierVFX2D::place() const
         flight.startPosition * (1 - u) * (1 - u) + flight.anchorPoint * 2 * u * (1 - u) + flight.endPosition * u * u;
     parentItem()->setPosition(at - QPointF(parentItem()->width(), parentItem()->height()) / 2);
 }
+
+#include "moc_BezierVFX2D.cpp"

@@ -16,3 +16,5 @@ void EffectForDialogInFrame::Hide(bool bAtOnce)
     Tween::run(this, Tween::Scale, 1.2, 0.5, 0.2, {}, [this] { setVisible(false); });
     Tween::run(this, Tween::Alpha, 1.0, 0.0, 0.2);
 }
+
+#include "moc_EffectForDialogInFrame.cpp"

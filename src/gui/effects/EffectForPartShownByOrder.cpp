@@ -90,3 +90,5 @@ void EffectForPartShownByOrder::appear(QQuickItem *part, double delay) const
     }
     run(Tween::Alpha, 0.0, 1.0, QEasingCurve::Linear);
 }
+
+#include "moc_EffectForPartShownByOrder.cpp"

@@ -27,3 +27,5 @@ void SwitchScreenClip::glide(const QRectF &target)
     };
     Tween::run(this, Tween::Value, from, to, duration).ease = QEasingCurve::OutCubic;
 }
+
+#include "moc_SwitchScreenClip.cpp"

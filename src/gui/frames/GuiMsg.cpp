@@ -37,3 +37,5 @@ void GuiMsg::sendHold(const QString &name, int value, bool pressed) const
     msg._bool = pressed;
     Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(std::move(msg));
 }
+
+#include "moc_GuiMsg.cpp"

@@ -21,3 +21,5 @@ void FrameHelpGroup::HideHelp()
     open = false;
     emit changed();
 }
+
+#include "moc_FrameHelpGroup.cpp"

@@ -67,3 +67,5 @@ QVariantList InfiniteListPopulator::Groups() const
         add(sectionTitles.value(i), sections[i], sections.value(i + 1, int(dataList.size())));
     return groups;
 }
+
+#include "moc_InfiniteListPopulator.cpp"

@@ -24,3 +24,5 @@ QString EffectForNumberChange::Text() const
 {
     return UIUtil::GetCashString(int(number.value));
 }
+
+#include "moc_EffectForNumberChange.cpp"

@@ -28,3 +28,5 @@ void NumberDeltaItem::onUpdate(double)
     shown = prefix + QString::number(number);
     emit changed();
 }
+
+#include "moc_NumberDeltaItem.cpp"

@@ -99,3 +99,5 @@ void UIPosterMgr::Tap()
     timeShown = 0;
     emit moved();
 }
+
+#include "moc_UIPosterMgr.cpp"

@@ -59,3 +59,5 @@ QString RedDotItem::Text() const
         return {};
     return number > most || dataSrc == SignIn ? QStringLiteral("!") : QString::number(number);
 }
+
+#include "moc_RedDotItem.cpp"

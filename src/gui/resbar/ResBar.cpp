@@ -83,3 +83,5 @@ QString ResBar::Cash() const
 {
     return UIUtil::GetCashString(int(coins.value));
 }
+
+#include "moc_ResBar.cpp"

@@ -28,3 +28,5 @@ QString TipsWrapper::page() const
 {
     return QStringLiteral("%1 / %2").arg(tipIdx + 1).arg(StringResMgr::CountOf("tip_"));
 }
+
+#include "moc_TipsFrame.cpp"

@@ -66,3 +66,5 @@ void CircleScreenClipWrapper::SetOpening(double part)
     opening = part;
     emit changed();
 }
+
+#include "moc_CircleScreenClipFrame.cpp"

@@ -48,3 +48,5 @@ void LoadingFrameWrapper::onStart()
     if (covers && next == ST_BUILDING && (before == ST_BATTLE || before == ST_LOGIN))
         App::SndMgr()->PlayBkMusic("snd_bgm_1");
 }
+
+#include "moc_LoadingFrame.cpp"

@@ -30,3 +30,5 @@ void SwitchingUIFrameWrapper::onUpdate(double)
     if (state && state->ID() != ST_SWITCHING)
         setVisible(false);
 }
+
+#include "moc_SwitchingUIFrame.cpp"

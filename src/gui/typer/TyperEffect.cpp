@@ -69,3 +69,5 @@ QString TyperEffect::Styled() const
     const QString rest = markup(withoutTags(content.mid(textOffset)));
     return markup(Text()) + QStringLiteral("<font color=\"#00000000\">%1</font>").arg(rest);
 }
+
+#include "moc_TyperEffect.cpp"

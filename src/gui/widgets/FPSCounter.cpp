@@ -28,3 +28,5 @@ bool FPSCounter::DoUpload()
     });
     return true;
 }
+
+#include "moc_FPSCounter.cpp"

@@ -38,3 +38,5 @@ void Ui::playSound(const QString &name) const
     if (SoundControl *sounds = App::SndMgr())
         sounds->Play(name);
 }
+
+#include "moc_Ui.cpp"

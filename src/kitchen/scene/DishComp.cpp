@@ -38,3 +38,5 @@ KitchenTouch::Drop DishComp::LetGo(const KitchenTouch::Target &target)
 {
     return m_owner ? KitchenTouch::DropDish(m_owner, target) : KitchenTouch::Drop_Back;
 }
+
+#include "moc_DishComp.cpp"

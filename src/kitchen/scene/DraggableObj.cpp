@@ -88,3 +88,5 @@ void DraggableObj::onUpdate(double seconds)
         m_tilt = 0;
     emit tiltChanged();
 }
+
+#include "moc_DraggableObj.cpp"

@@ -175,3 +175,5 @@ void KitchenScene::Add(const std::shared_ptr<Customer> &customer)
         item->Initialize(customer);
     }
 }
+
+#include "moc_KitchenScene.cpp"

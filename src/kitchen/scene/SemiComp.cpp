@@ -89,3 +89,5 @@ KitchenTouch::Drop SemiComp::LetGo(const KitchenTouch::Target &target)
 {
     return m_owner ? KitchenTouch::DropFood(*m_owner, target) : KitchenTouch::Drop_Back;
 }
+
+#include "moc_SemiComp.cpp"

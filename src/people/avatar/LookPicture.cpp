@@ -215,3 +215,5 @@ QSGNode *LookPicture::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
     node->setTextureCoordinatesTransform(m_isMirrored ? QSGImageNode::MirrorHorizontally : QSGImageNode::NoTransform);
     return node;
 }
+
+#include "moc_LookPicture.cpp"

@@ -62,3 +62,5 @@ void roleImageNew::Blink(double seconds)
     m_untilBlink = m_eyesClosed ? blink : 2.5 + std::fmod(double(quintptr(this) >> 6) / 7 + m_time, 3);
     drawEyes(m_eyesClosed ? closedEyes : 0);
 }
+
+#include "moc_roleImageNew.cpp"

@@ -61,3 +61,5 @@ int roleImageTesselNew::ConvertMood2Expression(int mood)
     constexpr int plain = 0, angry = 2, satisfied = 4;
     return mood == 0 ? angry : mood == 3 ? satisfied : plain;
 }
+
+#include "moc_roleImageTesselNew.cpp"

@@ -41,3 +41,5 @@ void BodyPartItem::setId(int id)
 {
     Initialize(Game::GDHolder()->GetBagItemConfig(id), selected);
 }
+
+#include "moc_BodyPartItem.cpp"

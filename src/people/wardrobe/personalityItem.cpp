@@ -45,3 +45,5 @@ QString personalityItem::tipText() const
     const QString lines = aboutTrait(type, "_lines");
     return lines.isEmpty() ? lines : GameConfig::highLightColorCode + lines + "[-]";
 }
+
+#include "moc_personalityItem.cpp"

@@ -91,3 +91,5 @@ void BagWrapper::InitBag()
             items << BagRows::Held(*item, count);
     emit changed();
 }
+
+#include "moc_BagFrame.cpp"

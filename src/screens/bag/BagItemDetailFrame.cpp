@@ -233,3 +233,5 @@ void BagItemDetailWrapper::InitPeoples(int quality)
         if (person->type == forHire && person->quality == quality && !Game::User()->IsPlayerEmployee(id))
             people << PersonRow::Of(*person);
 }
+
+#include "moc_BagItemDetailFrame.cpp"

@@ -196,3 +196,5 @@ void CreatePlayerRoleWrapper::HideFoodDetail()
     foodDetailShown = false;
     emit detailChanged();
 }
+
+#include "moc_CreatePlayerRoleWrapper.cpp"

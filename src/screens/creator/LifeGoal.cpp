@@ -112,3 +112,5 @@ void LifeGoalView::RefreshGuideOption()
     guideOptionLabel = Game::NewbieGuideMgr()->bEnable ? "√" : "";
     emit stepChanged();
 }
+
+#include "moc_LifeGoal.cpp"

@@ -141,3 +141,5 @@ void CheckDishDetailFrame::Go2TrainMode()
     Mgr().DeActiveAll();
     home->SwitchToBattleState(day);
 }
+
+#include "moc_CheckDishDetailFrame.cpp"

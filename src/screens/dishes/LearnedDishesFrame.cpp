@@ -104,3 +104,5 @@ void LearnedDishesWrapper::Refresh()
             dishes << DishRow::Of(*dish, &learned);
     emit changed();
 }
+
+#include "moc_LearnedDishesFrame.cpp"

@@ -231,3 +231,5 @@ void EventEntranceWrapper::ShowSignInRewardDoubleGroup(bool show)
     choosing = show;
     emit changed();
 }
+
+#include "moc_EventEntranceFrame.cpp"

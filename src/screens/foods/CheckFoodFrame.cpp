@@ -99,3 +99,5 @@ void CheckFoodWrapper::RefreshUI()
     researchState = *state ? Texts::Get(state) : QString();
     emit changed();
 }
+
+#include "moc_CheckFoodFrame.cpp"

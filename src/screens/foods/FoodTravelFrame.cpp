@@ -174,3 +174,5 @@ void FoodTravelWrapper::onUpdate(double)
     progress = 1 - left / user.lastTravelTotalSecond;
     emit moved();
 }
+
+#include "moc_FoodTravelFrame.cpp"

@@ -253,3 +253,5 @@ void MainUIFrameWrapper::MovePoster2Dest(int type)
     if (UIPosterMgr::Instance)
         UIPosterMgr::Instance->Move2Poster(type);
 }
+
+#include "moc_MainUIFrameWrapper.cpp"

@@ -135,3 +135,5 @@ std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()
     std::erase_if(list, [](const auto &poster) { return !MainUIFrame::Instance->LeadsSomewhere(poster.first); });
     return list;
 }
+
+#include "moc_SideEntries.cpp"

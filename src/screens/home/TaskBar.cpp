@@ -101,3 +101,5 @@ bool TaskBar::IsCovered()
                               GUIFrameID::AdvItemShopFrame, GUIFrameID::PeopleDBFrame, GUIFrameID::IAPShopFrame};
     return std::any_of(std::begin(covers), std::end(covers), isOpen);
 }
+
+#include "moc_TaskBar.cpp"

@@ -86,3 +86,5 @@ void FangChenMiWrapper::OnIdInputComplete(const QString &id)
 {
     frame()->id = id;
 }
+
+#include "moc_FangChenMiFrame.cpp"

@@ -140,3 +140,5 @@ void SaveSlotItem::OnClick()
     msg._int = slotID;
     Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(msg);
 }
+
+#include "moc_LoginFrameWrapper.cpp"

@@ -144,3 +144,5 @@ void UnlockNotificationWrapper::PlayNewRecipeItemsFly()
         UIUtil::FlyUIElement2Pos(copy, home->uiPos_tab_Personal);
     }
 }
+
+#include "moc_UnlockNotificationFrame.cpp"

@@ -41,3 +41,5 @@ void CheckSkillDetailWrapper::RefreshUI(int id)
             dishes << DishRow::Of(*config);
     emit changed();
 }
+
+#include "moc_CheckSkillDetailFrame.cpp"

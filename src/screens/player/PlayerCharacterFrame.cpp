@@ -131,3 +131,5 @@ void PlayerCharacterWrapper::EnableMakeupMode()
         me->ShowBodyPart(clothes);
     emit changed();
 }
+
+#include "moc_PlayerCharacterFrame.cpp"

@@ -28,3 +28,5 @@ void TweenableCamera::zoom(float from, float to, std::function<void()> whenFinis
     };
     Tween::run(this, Tween::Value, from, to, duration, {}, std::move(whenFinished));
 }
+
+#include "moc_TweenableCamera.cpp"

@@ -66,3 +66,5 @@ void KeepLayer::onUpdate(double)
 {
     setLayer(object(), layerId);
 }
+
+#include "moc_LifeComponents.cpp"

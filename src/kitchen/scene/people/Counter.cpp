@@ -23,3 +23,5 @@ bool ContainerComp::Invites(const KitchenItem &held) const
     return production && m_owner && m_owner->mySlot && !m_owner->mySlot->bTaken && !production->IsFailed()
         && production->Ready2Serve();
 }
+
+#include "moc_Counter.cpp"

@@ -120,3 +120,5 @@ QQuickItem *QueueLine::StepOut(const Customer &customer)
     line->second.erase(line->second.begin());
     return first;
 }
+
+#include "moc_QueueLine.cpp"

@@ -291,3 +291,5 @@ void CheckEmployeeWrapper::ShowModifyName()
 {
     show(Name);
 }
+
+#include "moc_CheckEmployeeFrame.cpp"

@@ -35,3 +35,5 @@ HireRow HireRow::Of(const PeopleConfig &person)
             QStringLiteral("%1/%2").arg(user.viewUser->GetItemInBagCount(contract->id)).arg(contract->effectParam2);
     return row;
 }
+
+#include "moc_HireRow.cpp"

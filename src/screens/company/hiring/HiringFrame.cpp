@@ -83,3 +83,5 @@ QVariant HiringWrapper::Offer() const
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(offered);
     return person ? QVariant(HireRow::Of(*person)) : QVariant();
 }
+
+#include "moc_HiringFrame.cpp"

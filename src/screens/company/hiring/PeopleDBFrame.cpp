@@ -102,3 +102,5 @@ QVariant PeopleDBWrapper::Person() const
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(selected);
     return person ? QVariant(HireRow::Of(*person)) : QVariant();
 }
+
+#include "moc_PeopleDBFrame.cpp"

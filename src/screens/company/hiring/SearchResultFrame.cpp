@@ -95,3 +95,5 @@ void SearchResultWrapper::onUpdate(double)
     timeLeft = now;
     emit timeChanged();
 }
+
+#include "moc_SearchResultFrame.cpp"

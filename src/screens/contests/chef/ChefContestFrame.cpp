@@ -316,3 +316,5 @@ void ChefContestWrapper::Say(int side, const QString &text)
         emit said();
     });
 }
+
+#include "moc_ChefContestFrame.cpp"

@@ -220,3 +220,5 @@ QVariantList QuizContestWrapper::Contestants() const
         list << QVariant::fromValue(contestant);
     return list;
 }
+
+#include "moc_QuizContestFrame.cpp"

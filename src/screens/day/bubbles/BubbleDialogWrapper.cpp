@@ -76,3 +76,5 @@ void BubbleDialogWrapper::onUpdate(double seconds)
     if (m_talkShowTime > m_talkShowDuration)
         Hide();
 }
+
+#include "moc_BubbleDialogWrapper.cpp"

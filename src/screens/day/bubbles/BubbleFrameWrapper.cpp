@@ -270,3 +270,5 @@ void BubbleFrameWrapper::onUpdate(double seconds)
     if (m_owner)
         SetMood(m_owner->WaitTimeLeftRatio());
 }
+
+#include "moc_BubbleFrameWrapper.cpp"

@@ -59,3 +59,5 @@ void ProgressWrapper::onUpdate(double)
     else if (m_ingredient && m_ingredient->IsDelivering())
         SetRatio(m_ingredient->DeliveryRatio());
 }
+
+#include "moc_ProgressWrapper.cpp"

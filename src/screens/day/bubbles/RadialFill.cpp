@@ -35,3 +35,5 @@ void RadialFill::paint(QPainter *painter)
     painter->setBrush(brush);
     painter->drawPie(boundingRect(), fullCircle / 4, -int(m_amount * fullCircle));
 }
+
+#include "moc_RadialFill.cpp"

@@ -12,3 +12,5 @@ void menuOnDesk::Tap(QVector2D)
         return;
     Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("BtnBattlePriceListMsg");
 }
+
+#include "moc_menuOnDesk.cpp"

@@ -121,3 +121,5 @@ void ChallengeWrapper::RefreshUI()
     ticket = Game::User()->viewUser->challengeTickets;
     emit ticketChanged();
 }
+
+#include "moc_ChallengeFrame.cpp"

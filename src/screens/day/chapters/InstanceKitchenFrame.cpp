@@ -137,3 +137,5 @@ void KitchenItemUpgradeWrapper::Refresh()
     add("upgrade_time", double(now->productionStepTime), double(next->productionStepTime));
     emit changed();
 }
+
+#include "moc_InstanceKitchenFrame.cpp"

@@ -155,3 +155,5 @@ void InstancesBrowserFrameWrapper::OnInstanceSelected(int id)
     emit instanceChanged();
     emit described(Texts::Get("instanceDesc_" + QString::number(id)));
 }
+
+#include "moc_InstancesBrowserFrame.cpp"

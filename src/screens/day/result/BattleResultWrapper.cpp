@@ -294,3 +294,5 @@ void BattleResultFrameWrapper::Offer(bool goal, bool coins)
     adv2AddCoinGroup = coins;
     emit offerChanged();
 }
+
+#include "moc_BattleResultWrapper.cpp"

@@ -49,3 +49,5 @@ void LevelConditionItem::UpdateChecker(bool bSuccess, const QString &text)
     if (!text.isEmpty())
         content = text;
 }
+
+#include "moc_LevelConditionItem.cpp"

@@ -342,3 +342,5 @@ void BattleUIFrameWrapper::CloseShop()
     Later::cancel(this);
     Later::call(this, closingSeconds, [this] { destroyItem(this); });
 }
+
+#include "moc_BattleUIWrapper.cpp"

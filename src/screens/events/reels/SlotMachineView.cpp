@@ -28,3 +28,5 @@ void SlotMachineView::Refresh()
     won = user.tigerMachineTodayRewards;
     emit changed();
 }
+
+#include "moc_SlotMachineView.cpp"

@@ -49,3 +49,5 @@ void AchievementWrapper::RefreshPage()
     rows = TaskRows::Medals(tab + 1);
     emit changed();
 }
+
+#include "moc_AchievementFrame.cpp"

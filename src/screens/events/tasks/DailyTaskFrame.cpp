@@ -152,3 +152,5 @@ QString DailyTaskWrapper::MaidText() const
     const TaskRow first = rows.first().value<TaskRow>();
     return first.ready ? Texts::Get("maidText_03") : first.desc;
 }
+
+#include "moc_DailyTaskFrame.cpp"

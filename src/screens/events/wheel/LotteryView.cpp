@@ -88,3 +88,5 @@ void LotteryView::onUpdate(double seconds)
     EventEntranceFrame::Instance->GetLotteryReward();
     Refresh();
 }
+
+#include "moc_LotteryView.cpp"

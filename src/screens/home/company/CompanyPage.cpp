@@ -125,3 +125,5 @@ void CompanyPage::ShowNewShopTypes(bool bShow)
     }
     emit newShopChanged();
 }
+
+#include "moc_CompanyPage.cpp"

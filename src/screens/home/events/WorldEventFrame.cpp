@@ -235,3 +235,5 @@ void WorldEventWrapper::ShowAvatar(int role, const QString &text, bool left, int
     if (TyperEffect *typer = Typer())
         typer->ShowText(UIUtil::InCommonColour(text), [this] { PendingCloseCurrentDialogText(); });
 }
+
+#include "moc_WorldEventFrame.cpp"

@@ -82,3 +82,5 @@ void BankPage::Update()
     if (std::exchange(advertBox, offer) != offer || std::exchange(boxesLeft, times) != times)
         emit changed();
 }
+
+#include "moc_BankPage.cpp"

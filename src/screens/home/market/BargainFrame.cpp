@@ -131,3 +131,5 @@ void BargainFrameWrapper::Show(const Reels &reels)
         emit changed();
     }
 }
+
+#include "moc_BargainFrame.cpp"

@@ -160,3 +160,5 @@ void BuyItemWrapper::RefreshUI()
     }
     emit changed();
 }
+
+#include "moc_BuyItemFrame.cpp"

@@ -36,3 +36,5 @@ GoodsRow GoodsRow::Of(const GoodsItem &goods)
         row.ribbon = Texts::Get(row.change > 0 ? "price_up" : "price_down");
     return row;
 }
+
+#include "moc_GoodsRow.cpp"

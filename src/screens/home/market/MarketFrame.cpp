@@ -34,3 +34,5 @@ void MarketFrameWrapper::InitUI()
     emit ready();
     market.OpenBuilding(MarketFrame::shopBuilding);
 }
+
+#include "moc_MarketFrame.cpp"

@@ -98,3 +98,5 @@ void PreviewBeforeBuyWrapper::RefreshUI()
     after = {dressed(role.bodyParam, *design), role.gender, 0};
     emit changed();
 }
+
+#include "moc_PreviewBeforeBuyFrame.cpp"

@@ -134,3 +134,5 @@ void CafePage::InitCafeNextLevelInfo()
     nextHint = StringResMgr::GetMutiText(next ? "mf_p3_nextUnlock" : "mf_p3_maxCafeLevel");
     emit changed();
 }
+
+#include "moc_CafePage.cpp"

@@ -91,3 +91,5 @@ void PlayerPage::UpdateTraining()
     if (std::exchange(training, text) != text)
         emit trainingChanged();
 }
+
+#include "moc_PlayerPage.cpp"

@@ -59,3 +59,5 @@ void DecorationPage::Update()
         emit staminaChanged();
     kitchen.UpdateProgress();
 }
+
+#include "moc_DecorationPage.cpp"

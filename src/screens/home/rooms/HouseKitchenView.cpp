@@ -74,3 +74,5 @@ void HouseKitchenView::ClickKitchenFoodItem(int id)
                                                  {QString::number(food->GetRegionalFoodEffectValue(isFavourite))}));
     emit markedChanged();
 }
+
+#include "moc_HouseKitchenView.cpp"

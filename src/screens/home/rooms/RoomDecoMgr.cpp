@@ -75,3 +75,5 @@ void RoomDecoMgr::ShowNewDeco()
     App::SndMgr()->Play("snd_upgrade");
     Later::call(this, wayAndRest, [look] { look(-1); });
 }
+
+#include "moc_RoomDecoMgr.cpp"

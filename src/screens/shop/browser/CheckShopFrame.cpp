@@ -166,3 +166,5 @@ void CheckShopWrapper::RefreshShopDetail()
     renameCost = costOfName();
     emit changed();
 }
+
+#include "moc_CheckShopFrame.cpp"

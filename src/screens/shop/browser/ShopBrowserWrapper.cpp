@@ -129,3 +129,5 @@ void ShopBrowserWrapper::ShowUnlockEffect(int shelf)
     storage->Refresh();
     emit unlocked(shelf);
 }
+
+#include "moc_ShopBrowserWrapper.cpp"

@@ -118,3 +118,5 @@ void ShopInfoPage::Refresh()
             others << ShopFigures::Head(*each);
     emit changed();
 }
+
+#include "moc_ShopInfoPage.cpp"

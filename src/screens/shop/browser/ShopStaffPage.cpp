@@ -92,3 +92,5 @@ void ShopStaffPage::RefreshChooser()
     }
     emit chooserChanged();
 }
+
+#include "moc_ShopStaffPage.cpp"

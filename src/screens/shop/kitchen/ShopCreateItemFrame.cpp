@@ -53,3 +53,5 @@ void ShopCreateItemWrapper::RefreshUI()
     }
     emit changed();
 }
+
+#include "moc_ShopCreateItemFrame.cpp"

@@ -255,3 +255,5 @@ void ShopKitchenWrapper::ShowPage(int index)
     page = index;
     RefreshPriceList();
 }
+
+#include "moc_ShopKitchenWrapper.cpp"

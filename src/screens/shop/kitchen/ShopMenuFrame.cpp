@@ -29,3 +29,5 @@ void ShopMenuWrapper::RefreshUI()
         menu = PriceRow::Menu(shop->dishesOnMenu, *shop);
     emit changed();
 }
+
+#include "moc_ShopMenuFrame.cpp"

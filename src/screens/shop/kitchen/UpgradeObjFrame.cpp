@@ -73,3 +73,5 @@ void UpgradeObjWrapper::RefreshUI()
         : Texts::Get("sys_hint_maxLevel");
     emit changed();
 }
+
+#include "moc_UpgradeObjFrame.cpp"

@@ -62,3 +62,5 @@ void TutorialWrapper::onUpdate(double seconds)
     if (time >= showDuration)
         TutorialFrame::instance->bReady2Close = true;
 }
+
+#include "moc_TutorialFrame.cpp"

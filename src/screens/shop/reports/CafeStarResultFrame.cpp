@@ -85,3 +85,5 @@ void CafeStarResultWrapper::ShowResult()
     cafes = {groups.begin(), groups.end()};
     emit changed();
 }
+
+#include "moc_CafeStarResultFrame.cpp"

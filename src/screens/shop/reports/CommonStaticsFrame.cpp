@@ -61,3 +61,5 @@ void CommonStaticsWrapper::Init()
         bars << QVariantMap{{"name", item.name}, {"value", item.data}, {"share", double(item.data) / highest}};
     emit changed();
 }
+
+#include "moc_CommonStaticsFrame.cpp"

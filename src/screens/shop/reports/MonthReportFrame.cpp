@@ -133,3 +133,5 @@ void MonthReportWrapper::RefreshUI()
     total = bill + salary + rent;
     emit changed();
 }
+
+#include "moc_MonthReportFrame.cpp"

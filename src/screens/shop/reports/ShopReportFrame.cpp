@@ -96,3 +96,5 @@ void ShopReportWrapper::InitPage2(const PBViewShop &shop)
                             {QString::number(Game::User()->StarNeeded2Up(shop))});
     comment = Texts::Get(Sandbox::World::Dice(50) ? "report_starTip1" : "report_starTip2");
 }
+
+#include "moc_ShopReportFrame.cpp"

@@ -90,3 +90,5 @@ void StoragePage::Select(int place)
     }
     emit selectionChanged();
 }
+
+#include "moc_StoragePage.cpp"

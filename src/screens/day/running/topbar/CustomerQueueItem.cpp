@@ -11,3 +11,5 @@ void CustomerQueueItem::RefreshUI(int count, int firstCustomerID)
     m_count = std::max(count, 0);
     emit refreshed();
 }
+
+#include "moc_CustomerQueueItem.cpp"
