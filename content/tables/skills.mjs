@@ -84,11 +84,19 @@ const managingSkills = [...managing, ...flaws].flatMap(({ type, effect, zh, en, 
 
 export const skills = [...cookingSkills, ...managingSkills]
 
-// --- Careers belong to the people of the town; all we need is somebody without one.
-export const career = columns('id category level c_name l_name c_desc l_desc', [
-  [131, 13, 1, '学徒', '学徒', '什么都想学', '什么都想学'],
-  [132, 13, 2, '帮工', '帮工', '什么都会一点', '什么都会一点'],
-  [133, 13, 3, '店员', '店员', '认得每一位熟客', '认得每一位熟客'],
-  [134, 13, 4, '领班', '领班', '嗓门最大', '嗓门最大'],
-  [135, 13, 5, '在找工作', '在找工作', '有的是时间喝茶', '有的是时间喝茶'],
-], { socialCmds: [], skills: [] })
+// --- What people in town do for a living, from the first level up. The last of category 13 is looking for work.
+const careers = {
+  1: ['花匠', 'Florist', ['学徒', 'Trainee'], ['花匠', 'Florist'], ['园艺师', 'Master Gardener']],
+  2: ['老师', 'Teacher', ['助教', 'Assistant'], ['老师', 'Teacher'], ['校长', 'Head Teacher']],
+  3: ['医护', 'Care', ['护士', 'Nurse'], ['医生', 'Doctor'], ['院长', 'Chief Doctor']],
+  4: ['乐手', 'Musician', ['街头歌手', 'Street Singer'], ['乐手', 'Musician'], ['指挥', 'Conductor']],
+  5: ['邮差', 'Post', ['邮差', 'Letter Carrier'], ['分拣员', 'Sorter'], ['邮局局长', 'Postmaster']],
+  6: ['木匠', 'Joiner', ['小木匠', 'Young Joiner'], ['木匠', 'Joiner'], ['老木匠', 'Master Joiner']],
+  13: ['店员', 'Shops', ['学徒', 'Apprentice'], ['帮工', 'Helper'], ['店员', 'Shop Assistant'], ['领班', 'Shift Leader'], ['在找工作', 'Looking for Work']],
+}
+export const career = Object.entries(careers).flatMap(([category, [name, , ...levels]]) =>
+  levels.map(([zh, en], index) => {
+    const id = category * 10 + index + 1
+    texts[`career_${id}`] = [zh, en]
+    return { id, category: +category, level: index + 1, c_name: name, l_name: zh, c_desc: name, l_desc: zh, socialCmds: [], skills: [] }
+  }))

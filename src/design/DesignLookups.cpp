@@ -107,6 +107,20 @@ const UIHelpConfig *GameDesignHolder::GetUIHelpConfig(int id) const
     return first(uiHelpDic, hasId(id));
 }
 
+const PeopleConfig *GameDesignHolder::GetPeopleConfig(int id) const
+{
+    if (const PeopleConfig *designed = peopleConfDic.get(id))
+        return designed;
+    const auto person = townspeople.find(id);
+    return person == townspeople.end() ? nullptr : &person->second;
+}
+
+void GameDesignHolder::SetTownsperson(PeopleConfig person)
+{
+    const int id = person.id;
+    townspeople[id] = std::move(person);
+}
+
 const SkillConfig *GameDesignHolder::GetSkillConfig(int id) const
 {
     return first(skillConfDic, hasId(id));

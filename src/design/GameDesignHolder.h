@@ -1,8 +1,10 @@
 #pragma once
 #include "Dic.h"
 #include "PBConf.h"
+#include <map>
 
-// The index of all design records, filled once when the game starts and read-only from then on.
+// The index of all design records, filled once when the game starts and read-only from then on. Only people of the town
+// join it when the company gets to know them.
 // One record is null when it is missing; a group is empty. Lists are in table order.
 class GameDesignHolder
 {
@@ -24,6 +26,7 @@ public:
     // Both throw DesignError when the game can't run with the tables.
     void InitGameConfigWithLocalData();
     void InitGameConfig(PBConf tables);
+    void SetTownsperson(PeopleConfig person); // for GetPeopleConfig; a designed one of that id goes before
 
     // Whole containers
     const Dic<const PeopleConfig *> &GetAllPeopleConfs() const { return peopleConfDic; }
@@ -45,7 +48,7 @@ public:
     const std::vector<mana2Item> &GetAllIAPItems() const { return IAPItems; }
 
     // One record
-    const PeopleConfig *GetPeopleConfig(int id) const { return peopleConfDic.get(id); }
+    const PeopleConfig *GetPeopleConfig(int id) const;
     const DishConfig *GetDishConfig(int id) const { return dishConfDic.get(id); }
     const IngredientConfig *GetIngredientConfig(int id) const { return ingredientConfDic.get(id); }
     const EquipmentConfig *GetEquipConfig(int id) const { return equipConfDic.get(id); }
@@ -154,6 +157,7 @@ public:
     Dic<const PeopleConfig *> peopleConfDic;
     Dic<const PeopleConfig *> customerPeopleConfDic;
     Dic<const PeopleConfig *> employeePeopleConfDic; // those that recruitment can find
+    std::map<int, PeopleConfig> townspeople;
     Dic<const IngredientConfig *> ingredientConfDic;
     Dic<const DishConfig *> dishConfDic;
     Dic<const EquipmentConfig *> equipConfDic;

@@ -11,7 +11,7 @@ enum PeoplePersonality { Personality_common, Personality_cheerful, Personality_s
 
 // A designed person; the player's own character is one too, stored with the player.
 struct PeopleConfig {
-    enum Type { customer = 0, employee = 1 };
+    enum Type { customer = 0, employee = 1, townsperson = 3 };
 
     int id = 0;
     QString name;

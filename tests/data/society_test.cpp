@@ -1,4 +1,5 @@
 #include "data/company_fixture.h"
+#include "data/world/StaffTraining.h"
 #include "shell/StringResMgr.h"
 #include "support/Suite.h"
 #include "support/TestTown.h"
@@ -51,10 +52,19 @@ private slots:
             company.world.Create();
             Random::seed(7);
             TestTown town(company.world, 200, 20);
+            Character &player = town.society.Settle(0, 1), &love = *company.world.characterList.front();
+            player.bPlayer = true;
+            player.CreateRelationshipWith(company.world, love, 400, Type::stranger);
+            player.AddLover(love, *player.RelationWith(love));
             size_t dishes = 0;
             for (const auto &one : company.world.characterList)
                 dishes += one->dishesLearned.size();
-            town.passDays(12 * daysOfMonth);
+            if (!company.data.IsPlayerFriendOrLover(love.characterID))
+                return QStringList("the player has no love");
+            town.passDays(6 * daysOfMonth);
+            for (int i = 0; i < 50 && !player.lovers.empty(); ++i) // only the player can end it
+                player.PerformInteractCmd(Cmd::breakup, love, 0);
+            town.passDays(6 * daysOfMonth);
             for (const auto &one : company.world.characterList)
                 dishes -= one->dishesLearned.size();
             QStringList story = {QString::number(-qint64(dishes))};
@@ -65,17 +75,17 @@ private slots:
         const QStringList story = live();
         QVERIFY2(story.front().toLongLong() > 0, "nobody learned a dish");
 
-        size_t friends = 0, lovers = 0;
+        const QString news = story.join('\n');
+        for (const char *event : {"认识了", "结为好友", "两人海誓山盟", "有情人终成眷属", "分手", "求教"})
+            QVERIFY2(news.contains(event), event);
+
         for (const auto &one : company.world.characterList) {
             for (const auto &list :
                  {one->friends, one->lovers, one->lovelorn, one->dislike, one->enemy, one->acquaintances})
                 QCOMPARE(std::set<int>(list.begin(), list.end()).size(), list.size());
             if (one->spouse)
                 QCOMPARE(int(one->Spouse()->spouse), int(one->characterID));
-            friends += one->friends.size();
-            lovers += one->lovers.size();
         }
-        QVERIFY(friends > 0 && lovers > 0 && !company.world.charRelations.empty());
         QVERIFY2(live() == story, "the same seed gave another year");
     }
 
@@ -111,6 +121,45 @@ private slots:
         QCOMPARE(int(relation->relationType), int(Type::friend_));
         QCOMPARE(one.PerformInteractCmd(Cmd::dating, other, -1), 0);
         QVERIFY(!one.bWaitForDatingCompleted);
+    }
+
+    void daysOfWorkAndCourses()
+    {
+        Small::Company company(tables());
+        TestTown town(company.world, 2);
+        Sandbox::CityBuilding jobs;
+        jobs.houseId = 7;
+        ::Market &market = company.world.market;
+        market.InitLaborShop(jobs);
+        const auto offers = market.RefreshLaborShop(jobs, false);
+        QVERIFY(offers.size() >= 1 && offers.size() <= 3);
+        const int first = offers.front().type;
+        QVERIFY(company.world.GetCharacterByID(first)->bTemp);
+        QCOMPARE(market.RefreshLaborShop(jobs, false).front().type, first); // for today
+        QVERIFY(company.data.EmployTemp(first, 10, -1));
+        QCOMPARE(company.data.GetEmployee(first)->eName, company.world.GetCharacterByID(first)->GetFullName());
+        const int last = offers.back().type;
+        market.RefreshLaborShop(jobs, true);
+        QVERIFY(company.world.GetCharacterByID(first)); // works here now
+        QCOMPARE(bool(company.world.GetCharacterByID(last)), first == last);
+
+        Character &pupil = *company.world.characterList.front();
+        pupil.IntroduceToCompany();
+        company.data.EmploySomeone(pupil.characterID, 100);
+        company.user.mana = 1000;
+        pupil.manageSkills = {Small::flowSkill};
+        pupil.goodness = 10;
+        QVERIFY(!StaffTraining::WhyNot(pupil, StaffTraining::Awakening).isEmpty());
+        QVERIFY(!StaffTraining::NextLevel(Small::flowSkill));
+        StaffTraining::Begin(pupil.characterID, StaffTraining::Kindness, [] {});
+        QCOMPARE(company.user.mana, 1000 - GameConfig::manaCoefForTrain);
+        QCOMPARE(StaffTraining::Trainee(StaffTraining::Kindness), &pupil);
+        town.passDays(GameConfig::dayCoefForTrain - 1);
+        QVERIFY(StaffTraining::Finish().isEmpty() && !pupil.CanMove());
+        town.passDays(1);
+        QCOMPARE(StaffTraining::Finish().size(), 1);
+        QCOMPARE(pupil.goodness, 11);
+        QVERIFY(StaffTraining::Finish().isEmpty());
     }
 
     void statusAndBag()

@@ -6,6 +6,7 @@
 #include "data/world/Town.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
+#include "support/TownPast.h"
 #include <algorithm>
 
 // A small town in the running game's world: blocks of streets with every kind of building, and people who can cook.
@@ -30,6 +31,7 @@ struct TestTown {
                 city->blockList.push_back(makeBlock(block));
             society.Settle(0, block).GenerateSkills();
         }
+        TownPast{world};
         for (const auto &block : city->blockList) {
             block->InitNPCResident(world);
             for (Sandbox::CityBuilding &building : block->buildings)
@@ -104,8 +106,10 @@ private:
             if (!needed.empty()) {
                 place->buildingType = needed.back();
                 needed.pop_back();
-            } else if (Sandbox::CityBuilding::IsBlockOnlyBuilding(place->buildingType)) {
-                place->buildingType = Random::draw(0, 2) ? Type::villa : Type::apartment; // of those one is enough
+            } else if (Sandbox::CityBuilding::IsBlockOnlyBuilding(place->buildingType)) { // of those one is enough
+                constexpr int others[] = {Type::villa,    Type::apartment, Type::villa, Type::cafe3,
+                                          Type::fountain, Type::woods,     Type::cafe1, Type::flower};
+                place->buildingType = others[Random::draw(0, int(std::size(others)))];
             }
         }
         return block;

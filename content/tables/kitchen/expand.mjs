@@ -29,7 +29,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
     out.dishes.push({
       id: dish.id, name: dish.zh, category: 0, bTotalTimeLimit: false, minTotalTime: 0, maxTotalTime: 0, ratioTimes: 0,
       bDragIntoContainerToComplete: true, orderPossibility: 2, bSemiProduct: false, ingredientForSemiProduct: 0, shopID: shop,
-      bHot: false, desc: '', bMakeByNPC: false, bOpen: true, rarenessModifier: 0, acceptSauce: 0, ...row,
+      bHot: false, desc: '', bMakeByNPC: true, bOpen: true, rarenessModifier: 0, acceptSauce: 0, ...row,
     })
     ;[{}, ...steps].forEach(({ ingredientID = 0, equipmentID = 0, timed = false, auto = false }, order) =>
       out.productionStep.push({

@@ -26,7 +26,7 @@ QString PeopleConfig::Name() const
         const PBViewEmployee *employee = user->GetEmployee(id);
         return employee ? employee->eName : name;
     }
-    return id > 0 ? StringResMgr::GetMutiText("people_" + QString::number(id)) : name;
+    return id > 0 && type != townsperson ? StringResMgr::GetMutiText("people_" + QString::number(id)) : name;
 }
 
 int BagItemConfig::CompareFood(const BagItemConfig &a, const BagItemConfig &b)

@@ -17,8 +17,10 @@ int withMood(int value, float coef)
 
 QString PBViewEmployee::DesignedName(int characterId)
 {
-    const bool isKnown = characterId > 0 && Game::GDHolder()->GetPeopleConfig(characterId);
-    return isKnown ? StringResMgr::GetMutiText("people_" + QString::number(characterId)) : QString();
+    const PeopleConfig *person = characterId > 0 ? Game::GDHolder()->GetPeopleConfig(characterId) : nullptr;
+    if (!person || person->type == PeopleConfig::townsperson)
+        return person ? person->name : QString();
+    return StringResMgr::GetMutiText("people_" + QString::number(characterId));
 }
 
 bool PBViewEmployee::CanWork() const

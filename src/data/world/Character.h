@@ -54,6 +54,7 @@ struct Character {
     rolePartsNew::BodyPartParam bodyParam;
     bool bPlayer = false;
     bool bTemp = false; // hired for some days; has no life in town
+    int tempCharacterExistDays = 0;
     bool bFollowedByPlayer = false;
     int specialRelationship = 0;
 
@@ -198,6 +199,7 @@ struct Character {
     bool UpgradeManageSkill(int oldSkillId, int deltaLevel);
     void UseSkillToCreateItem();
     void GenerateSkills();
+    void IntroduceToCompany() const; // its screens and rules know them from then on, as they are now
 
     // In words.
     static int LevelOf(int attribute) { return attribute / 10; }
@@ -209,6 +211,7 @@ struct Character {
     QString GetGoodnessString() const;
     QString GetFlavourString() const;
     QString GetGenderString() const;
+    QString GetCareerString() const;
     QString GetMarrageString() const;
     QString GetAgeString() const;
     QString GetBirthDayString() const;

@@ -1,7 +1,9 @@
 // The town's people in words.
 #include "data/Texts.h"
 #include "data/world/Character.h"
+#include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
+#include "shell/Game.h"
 
 namespace
 {
@@ -43,6 +45,12 @@ QString Character::GetGoodnessString() const
 QString Character::GetFlavourString() const
 {
     return word("person_flavour", LevelOf(flavour));
+}
+
+QString Character::GetCareerString() const
+{
+    const CareerConfig *career = Game::GDHolder()->GetCareerConfig(occupation_category, occupation_level);
+    return career ? Texts::Get("career_" + QString::number(career->id)) : QString();
 }
 
 QString Character::GetGenderString() const

@@ -3,7 +3,9 @@
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
+#include "data/world/SandboxWorld.h"
 #include "data/world/Town.h"
+#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
@@ -50,6 +52,18 @@ std::vector<GoodsItem> booksOfLesson()
             goods.push_back(bookOffer(*book, 200));
     if (!goods.empty())
         goods.front().price1 = 0;
+    return goods;
+}
+
+GoodsItem applicant(int id)
+{
+    GoodsItem goods;
+    goods.category = GoodsItem::person;
+    goods.type = id;
+    goods.count = 1;
+    goods.costType1 = 1;
+    goods.price1 =
+        Game::User()->CalcSalaryWhenEmploy(id) * GameConfig::tempLaborWorkingDays / GameConfig::maxDaysPerMonth;
     return goods;
 }
 
@@ -107,7 +121,13 @@ std::vector<GoodsItem> Market::RefreshLaborShop(const CityBuilding &building, bo
         return {};
     if (!bForceRefresh && !isDue(*shop, 1))
         return shop->goods;
-    shop->goods = applicants();
+    Sandbox::World &world = *Game::World();
+    for (const GoodsItem &former : shop->goods)
+        if (!Game::User()->IsPlayerEmployee(former.type))
+            world.RemoveTempCharacter(former.type);
+    shop->goods.clear();
+    for (int count = Random::draw(1, 4); count > 0; --count)
+        shop->goods.push_back(applicant(world.CreateTempCharacter(GameConfig::tempLaborWorkingDays)->characterID));
     markRefreshed(*shop);
     return shop->goods;
 }

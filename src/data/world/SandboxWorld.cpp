@@ -85,6 +85,7 @@ void World::TimeElipse()
 void World::UpdateWorld(bool bNewMonth)
 {
     PhoneNews::newsList.clear();
+    UpdateCharacters();
     UpdateWorldEvent(false);
     if (DataSysUser *user = Game::User()) {
         user->viewUser->bShouldPlayMonthReport = bNewMonth;

@@ -14,6 +14,7 @@ struct Character;
 struct City;
 struct CityBuilding;
 struct Relation;
+class RandomND;
 
 // The world of a save slot: calendar, weather, events and their effects, market, rival cafes, and the town's people.
 class World
@@ -68,6 +69,9 @@ public:
     std::vector<std::shared_ptr<Character>> characterList;
     std::vector<std::shared_ptr<Relation>> charRelations;
     std::vector<InteractCmd> allInteractCmdList;
+    std::shared_ptr<RandomND> randomND; // made when the first of them is
+    int playerFriendTravelPossibility = 20; // of a day, in percent
+    int playerFriendTravelTimesThisMonth = 0;
 
     static std::unique_ptr<World> placeholder(); // before a slot is loaded or begun
     void Create(); // makes this the world of a new game
@@ -142,5 +146,8 @@ public:
     int GetRelationCountWithChar(const Character &c) const;
     bool ChangeRelationValueOf2Char(Character &c1, Character &c2, int delta);
     qint16 GenCharacterID();
+    Character *CreateTempCharacter(int days); // somebody who looks for work for so long
+    void RemoveTempCharacter(int id);
+    void UpdateCharacters(); // one day of their lives
 };
 } // namespace Sandbox

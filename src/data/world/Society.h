@@ -1,5 +1,5 @@
 #pragma once
-#include "data/world/RandomND.h"
+#include <unordered_map>
 #include <vector>
 
 namespace Sandbox
@@ -27,11 +27,9 @@ private:
     void JudgeDate(Character &one);
     void Meet();
     void BringAlong(const Character &one, const std::vector<int> &people);
-    bool IsPlayerFriendOrLover(const Character &one) const;
+    const std::vector<int> &PlacesOf(const Character &one);
 
     World &world;
-    RandomND normal;
-    int playerFriendTravelPossibility = 20;
-    int playerFriendTravelTimesThisMonth = 0;
+    std::unordered_map<int, std::vector<int>> places; // where one can go, by block; for one day
 };
 } // namespace Sandbox

@@ -1,6 +1,7 @@
 #include "PeopleRows.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/world/Character.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
@@ -55,6 +56,25 @@ PersonRow PersonRow::Of(const PBViewEmployee &employee)
     return row;
 }
 
+PersonRow PersonRow::Of(const Sandbox::Character &one)
+{
+    return {.id = one.characterID,
+            .person = {one.bodyParam, one.gender, 0},
+            .name = one.GetFullName(),
+            .line = one.GetCareerString(),
+            .note = one.GetAgeString()};
+}
+
+QVariantList TraitRow::AllOf(const Sandbox::Character &one)
+{
+    enum { disposition = 1, charm, goodness, strength };
+    const auto share = [](int attribute) { return double(attribute) / Sandbox::Character::max_attribute; };
+    return {TraitRow{charm, one.GetCharmString(), share(one.charm)},
+            TraitRow{disposition, one.GetDispositionString(), share(one.disposition)},
+            TraitRow{goodness, one.GetGoodnessString(), share(one.goodness)},
+            TraitRow{strength, one.GetStrengthString(), share(one.strength)}};
+}
+
 FactsRow FactsRow::Of(const PeopleConfig &person, const PBViewEmployee *employee)
 {
     const int charm = employee ? employee->GetRealCharm() : person.charm;
@@ -103,3 +123,5 @@ QVariantList SkillRow::AllOf(const PeopleConfig &person, const PBViewEmployee *e
     }
     return rows;
 }
+
+#include "moc_PeopleRows.cpp"

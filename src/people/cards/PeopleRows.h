@@ -6,6 +6,10 @@
 struct PBViewEmployee;
 struct PeopleConfig;
 struct SkillConfig;
+namespace Sandbox
+{
+struct Character;
+}
 
 // Somebody in a list: PersonCard { entry: modelData }.
 struct PersonRow {
@@ -41,6 +45,7 @@ public:
     PersonLook Person() const { return person; }
     static PersonRow Of(const PeopleConfig &person); // with stars and salary
     static PersonRow Of(const PBViewEmployee &employee); // of the company, the player included: with mood and salary
+    static PersonRow Of(const Sandbox::Character &one); // of the town: with age and work
     operator QVariant() const { return QVariant::fromValue(*this); }
 };
 
@@ -91,5 +96,20 @@ public:
     static SkillRow Of(const SkillConfig &skill, int place = 0);
     // All skills of somebody, at the levels that an employee has reached.
     static QVariantList AllOf(const PeopleConfig &person, const PBViewEmployee *employee = nullptr);
+    operator QVariant() const { return QVariant::fromValue(*this); }
+};
+
+// What somebody of the town is like, on a scale: TraitBar { entry: modelData }.
+struct TraitRow {
+    Q_GADGET
+    Q_PROPERTY(int type MEMBER type)
+    Q_PROPERTY(QString word MEMBER word)
+    Q_PROPERTY(double value MEMBER value)
+public:
+    int type = 0; // of PersonalityItem
+    QString word = {};
+    double value = 0; // 0 to 1
+
+    static QVariantList AllOf(const Sandbox::Character &one);
     operator QVariant() const { return QVariant::fromValue(*this); }
 };

@@ -3,6 +3,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/user/CookTraining.h"
+#include "data/world/StaffTraining.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "guidance/NewbieGuideMgr.h"
@@ -23,6 +24,12 @@ void askToJoin(std::function<void()> refuse)
     UIUtil::ShowCommonDialog(
         Texts::Get("training_ask", {dish->Name(), QString::number(dish->GetTrainMinute() / 60)}),
         [dish] { Game::User()->StartNewCookTrain(dish->id, dish->GetTrainMinute()); }, std::move(refuse));
+}
+
+void ShowManageTrainResult() // of staff who live in town
+{
+    for (const QString &result : StaffTraining::Finish())
+        UIUtil::ShowCompeleteToast(result);
 }
 } // namespace
 
@@ -52,7 +59,10 @@ void MainUIFrame::ShowNewCookTrain()
 
 void MainUIFrame::ShowCookTrainResult()
 {
-    if (!IsActive() || Game::NewbieGuideMgr()->IsDoingGuide() || !CookTraining::HasEnded())
+    if (!IsActive() || Game::NewbieGuideMgr()->IsDoingGuide())
+        return;
+    ShowManageTrainResult();
+    if (!CookTraining::HasEnded())
         return;
     offered = 0;
     CookTraining::LearnDish();

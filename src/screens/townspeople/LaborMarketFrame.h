@@ -1,0 +1,102 @@
+#pragma once
+#include "data/world/City.h"
+#include "data/world/Market.h"
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
+#include "people/cards/PeopleRows.h"
+
+// The job centre in town: people who would work for some days, and courses for those of the staff who live in town.
+class LaborMarketFrame : public GUIFrame
+{
+public:
+    enum Tab { Applicants, Courses, TabCount = 3 };
+
+    explicit LaborMarketFrame(int frameId);
+    ~LaborMarketFrame() override;
+
+    inline static LaborMarketFrame *Instance = nullptr;
+    Sandbox::CityBuilding shopBuilding; // whose market this is: set it first
+
+    int currentTab = Applicants;
+    int currentTrainType = 0;
+    int selectedEmployeeId = 0; // for a course
+    int selectedApplicant = 0;
+
+    void Active() override;
+    const std::vector<GoodsItem> &TempLabors() const;
+    const GoodsItem *Applicant(int person) const;
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void HandleSelectEmployeeMsg(int person);
+    void HandleHireTempLaborMsg(int person);
+    void HandleRefreshTempLaborMsg();
+    void HandleConfirmChooseExistingEmployeeMsg();
+    void HandleClickSkillMsg(int trait);
+    void Hire(int person);
+};
+
+class LaborMarketWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(int tab MEMBER openType NOTIFY changed)
+    Q_PROPERTY(QVariantList applicants MEMBER applicants NOTIFY changed) // PersonRow
+    Q_PROPERTY(QString counted MEMBER counted NOTIFY changed)
+    Q_PROPERTY(QVariant applicant MEMBER applicant NOTIFY changed) // PersonRow: the chosen one; or nothing
+    Q_PROPERTY(QVariant facts MEMBER facts NOTIFY changed) // FactsRow
+    Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow
+    Q_PROPERTY(int wage MEMBER wage NOTIFY changed)
+    Q_PROPERTY(int priceOfOthers MEMBER priceOfOthers NOTIFY changed)
+    Q_PROPERTY(QVariantList courses MEMBER courses NOTIFY changed) // ItemRow
+    Q_PROPERTY(QString course MEMBER course NOTIFY changed)
+    Q_PROPERTY(QString about MEMBER about NOTIFY changed)
+    Q_PROPERTY(QVariant trainee MEMBER trainee NOTIFY changed) // PersonRow; or nothing
+    Q_PROPERTY(QString daysLeft MEMBER daysLeft NOTIFY changed)
+    Q_PROPERTY(QString progress MEMBER progress NOTIFY changed) // this level and the next
+    Q_PROPERTY(bool choosing MEMBER choosing NOTIFY changed)
+    Q_PROPERTY(QVariantList staff MEMBER staff NOTIFY changed) // PersonRow
+    Q_PROPERTY(QVariant pupil MEMBER pupil NOTIFY changed) // PersonRow; or nothing
+    Q_PROPERTY(QString pupilStatus MEMBER pupilStatus NOTIFY changed)
+    Q_PROPERTY(bool study MEMBER study NOTIFY changed) // one of the pupil's skills is to be chosen
+    Q_PROPERTY(QVariantList pupilSkills MEMBER pupilSkills NOTIFY changed) // SkillRow
+    Q_PROPERTY(QVariantList pupilTraits MEMBER pupilTraits NOTIFY changed) // TraitRow
+    Q_PROPERTY(QString pupilSpecials MEMBER pupilSpecials NOTIFY changed)
+public:
+    using SceneItem::SceneItem;
+    Q_INVOKABLE void changeType(int tab);
+    Q_INVOKABLE void RefreshEmployees();
+    Q_INVOKABLE void OnSelectedTrainType(int type);
+    Q_INVOKABLE void RefreshCurrentTrainType(int type);
+    Q_INVOKABLE void OnClickTrainBtn(); // opens the choice of somebody, or closes it
+    Q_INVOKABLE void RefreshSelectedEmployeeForAssignment();
+
+signals:
+    void changed();
+
+private:
+    int openType = 0;
+    QVariantList applicants;
+    QString counted;
+    QVariant applicant;
+    QVariant facts;
+    QVariantList skills;
+    int wage = 0;
+    int priceOfOthers = 0;
+    QVariantList courses;
+    QString course;
+    QString about;
+    QVariant trainee;
+    QString daysLeft;
+    QString progress;
+    bool choosing = false;
+    QVariantList staff;
+    QVariant pupil;
+    QString pupilStatus;
+    bool study = false;
+    QVariantList pupilSkills;
+    QVariantList pupilTraits;
+    QString pupilSpecials;
+};

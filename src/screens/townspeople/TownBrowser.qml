@@ -1,0 +1,36 @@
+import QtQuick
+import Game
+
+// The gallery's page of a new town: gallery --town screens/townspeople/TownBrowser
+Rectangle {
+    width: 1080
+    height: 1920
+    color: Theme.paperShade
+
+    TestSandbox {
+        id: town
+        anchors { fill: parent; margins: 30 }
+
+        component Choices: ListView {
+            id: choices
+            property var names
+            signal chosen(int index)
+            height: parent.height - y
+            y: 90
+            clip: true
+            spacing: 8
+            model: names
+            delegate: SoftButton { required property int index; required property string modelData; text: modelData; kind: "quiet"; fontSize: Theme.textSmall; width: choices.width; onTapped: choices.chosen(index) }
+        }
+        GameText { tagged: town.city; font { pixelSize: Theme.textTitle; bold: true } }
+        Choices { objectName: "blocks"; width: 300; names: town.blocks; onChosen: (index) => town.ShowBlock(index) }
+        Choices { objectName: "people"; x: 320; width: 400; names: town.people; onChosen: (index) => town.ShowCharacter(index) }
+        Column {
+            x: 740
+            y: 90
+            width: parent.width - x
+            spacing: 20
+            Repeater { model: town.words; GameText { required property string modelData; width: parent.width; wrapMode: Text.Wrap; tagged: modelData } }
+        }
+    }
+}

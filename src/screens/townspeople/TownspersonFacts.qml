@@ -1,0 +1,87 @@
+import QtQuick
+import Game
+
+// Who somebody is: the figure with what one would ask first, what they are like, and what they can do.
+ScrollArea {
+    id: facts
+
+    required property CityBlockNPCDetailWrapper view
+
+    Column {
+        width: facts.width - 14
+        spacing: Theme.gap
+
+        Item {
+            width: parent.width
+            height: Math.max(560, list.height)
+            Rectangle {
+                width: 330
+                height: parent.height
+                radius: Theme.radius
+                color: Theme.paperShade
+                RoleImage {
+                    objectName: "selfImg"
+                    anchors { fill: parent; margins: 16; topMargin: 110 }
+                    Binding on person { when: !!facts.view.person; value: facts.view.person?.person }
+                }
+                GameText { objectName: "status"; x: 14; y: 14; width: parent.width - 28; height: 60; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: facts.view.status; color: Theme.wood; font.bold: true }
+            }
+            Column {
+                id: list
+                x: 360
+                width: parent.width - x
+                spacing: 10
+                Row {
+                    width: parent.width
+                    height: 74
+                    spacing: 12
+                    Picture { objectName: "sp_gender"; width: 60; height: 60; anchors.verticalCenter: parent.verticalCenter; path: facts.view.woman ? "Atlas/Common/res_female" : "Atlas/Common/res_male" }
+                    GameText { objectName: "career"; width: parent.width - 72; height: parent.height; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: facts.view.work; font { pixelSize: Theme.textLarge; bold: true } }
+                }
+                Repeater {
+                    model: facts.view.facts
+                    Row {
+                        id: fact
+                        required property var modelData
+                        width: list.width
+                        height: 72
+                        spacing: 12
+                        Picture { width: 56; height: 56; anchors.verticalCenter: parent.verticalCenter; path: fact.modelData.icon }
+                        Column {
+                            width: parent.width - 68
+                            anchors.verticalCenter: parent.verticalCenter
+                            GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 16; tagged: fact.modelData.label; color: Theme.inkSoft; font.pixelSize: 24 }
+                            GameText { objectName: fact.modelData.object; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 16; tagged: fact.modelData.value; font { pixelSize: Theme.textSmall; bold: true } }
+                        }
+                    }
+                }
+            }
+        }
+        Grid {
+            width: parent.width
+            columns: 2
+            columnSpacing: 40
+            rowSpacing: 16
+            Repeater { model: facts.view.traits; TraitBar { required property var modelData; entry: modelData; width: (facts.width - 54) / 2 } }
+        }
+        Card {
+            width: parent.width
+            height: special.height + 44
+            Column {
+                id: special
+                x: 24
+                y: 20
+                width: parent.width - 48
+                spacing: 12
+                GameText { key: "npc_traits"; font { pixelSize: Theme.textLarge; bold: true } }
+                GameText { objectName: "noEffectLabel"; visible: facts.view.effects.length === 0; key: "npc_noTrait"; color: Theme.inkSoft }
+                Repeater { model: facts.view.effects; GameText { required property string modelData; width: special.width; wrapMode: Text.Wrap; tagged: modelData } }
+                Flow {
+                    width: parent.width
+                    spacing: 12
+                    Repeater { model: facts.view.skills; SkillChip { required property var modelData; entry: modelData; msg: "ClickSkillMsg" } }
+                }
+            }
+        }
+    }
+}

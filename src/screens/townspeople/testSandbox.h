@@ -1,0 +1,39 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+#include <QVariant>
+#include <functional>
+
+namespace Sandbox
+{
+class World;
+}
+
+// For developers: makes a new world and looks through its town, from the blocks to the words about each person.
+class testSandbox : public SceneItem
+{
+    Q_OBJECT
+    QML_NAMED_ELEMENT(TestSandbox)
+    Q_PROPERTY(QString city MEMBER city NOTIFY changed)
+    Q_PROPERTY(QStringList blocks MEMBER blocks NOTIFY changed)
+    Q_PROPERTY(QStringList people MEMBER people NOTIFY changed) // of the chosen block
+    Q_PROPERTY(QStringList words MEMBER words NOTIFY changed) // about the chosen person
+public:
+    using SceneItem::SceneItem;
+    inline static std::function<void(Sandbox::World &)> settle; // new worlds have nobody: who has a town puts it here
+
+    Q_INVOKABLE void ShowBlock(int index);
+    Q_INVOKABLE void ShowCharacter(int index);
+
+signals:
+    void changed();
+
+protected:
+    void onStart() override;
+
+private:
+    QString city;
+    QStringList blocks;
+    QStringList people;
+    QStringList words;
+    std::vector<int> residents;
+};
