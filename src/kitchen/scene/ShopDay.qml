@@ -98,6 +98,15 @@ KitchenScene {
                 }
                 Glow { shown: takeOut.inviting; strong: takeOut.aimedAt }
                 Prop { path: scene.pictures + "scene/takeOutScreen" }
+                Picture { // what is packed stands before it
+                    objectName: "takeOutBox"
+                    visible: takeOut.box !== ""
+                    x: parent.width * 0.12
+                    y: parent.height * 0.2
+                    width: parent.width * 0.76
+                    height: width
+                    path: visible ? scene.pictures + "takeOutBox_" + takeOut.box : ""
+                }
             }
             MenuOnDesk {
                 id: menu

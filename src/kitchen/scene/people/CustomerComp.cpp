@@ -29,6 +29,16 @@ constexpr float talkAboveChin = 0.49f;
 constexpr double untilTalkIsRead = 1;
 constexpr double untilPainted = 0.3; // at the latest
 
+void showEarned(const KitchenItem &payer, QPointF place, int money)
+{
+    if (!Template::exists("UI/CustomerLeaveEffect"))
+        return;
+    QQuickItem *effect = Template::instantiate("UI/CustomerLeaveEffect", payer.parentItem(),
+                                               {{"payMoney", money > 0 ? '+' + QString::number(money) : QString()}});
+    effect->setZ(bubblesZ + 1);
+    effect->setPosition(place - QPointF(effect->width(), effect->height()) / 2);
+}
+
 bool wants(const Customer &customer, const KitchenItem &held)
 {
     if (!customer.IsWaiting())
@@ -64,7 +74,7 @@ void CustomerComp::Initialize(const std::shared_ptr<Customer> &customer)
     listen(this, customer->OnGetServed, [this] { emit served(); });
     listen(this, customer->OnGetAngry, [this] { emit refused(); });
     listen(this, customer->OnCoins, [this](int price) { FlyingCoins::Pay(Place(), price); });
-    listen(this, customer->OnLeaveEffect, [this](int, int money) { ShowLeaveEffect(money); });
+    listen(this, customer->OnLeaveEffect, [this](int, int money) { showEarned(*this, position() + m_foot, money); });
     listen(this, customer->OnTalk, [this](const Customer::Talk &talk) {
         if (!talk.bFarewell)
             Later::call(this, untilTalkIsRead, [this] {
@@ -210,16 +220,6 @@ void CustomerComp::itemChange(ItemChange change, const ItemChangeData &data)
         RemoveBubbles(); // they stand beside it
 }
 
-void CustomerComp::ShowLeaveEffect(int money)
-{
-    if (!Template::exists("UI/CustomerLeaveEffect"))
-        return;
-    QQuickItem *effect = Template::instantiate("UI/CustomerLeaveEffect", parentItem(),
-                                               {{"payMoney", money > 0 ? '+' + QString::number(money) : QString()}});
-    effect->setZ(bubblesZ + 1);
-    effect->setPosition(position() + m_foot - QPointF(effect->width(), effect->height()) / 2);
-}
-
 void CustomerComp::Tap(QVector2D)
 {
     if (!m_owner)
@@ -233,6 +233,7 @@ void CustomerComp::Tap(QVector2D)
     if (customer.bBeaten)
         return;
     ++customer.beatTimes;
+    Vibrate();
     App::SndMgr()->Play("snd_open_bottle");
     UIUtil::ShowToast(
         QString("%1%2/%3").arg(Texts::Get("sys_hint_beatCustomer")).arg(customer.beatTimes).arg(customer.maxBeatTimes));
@@ -249,20 +250,34 @@ void TakeOutScreen::ShowOrder(const std::shared_ptr<Customer> &order)
         m_bubble->setPosition(position() + QPointF((width() - m_bubble->width()) / 2, height()));
     }
     showIn(m_bubble.data(), order.get());
+    Pack("open");
     listen(this, order->OnStatusChange, [this] {
+        if (m_order && m_order->CurState() == Customer::prepareToLeave)
+            Pack(m_order->dishesGot.empty() ? "" : "close");
         if (m_order && m_order->CurState() == Customer::deactive)
             Forget();
     });
     listen(this, order->OnCoins, [this](int price) { FlyingCoins::Pay(Place(), price); });
+    listen(this, order->OnLeaveEffect,
+           [this](int, int money) { showEarned(*this, position() + QPointF(width(), height()) / 2, money); });
 }
 
 void TakeOutScreen::Forget()
 {
     showIn<Customer>(m_bubble, nullptr);
     m_order.reset();
+    Pack("");
+}
+
+void TakeOutScreen::Pack(const char *box)
+{
+    m_box = box;
+    emit boxChanged();
 }
 
 bool TakeOutScreen::Invites(const KitchenItem &held) const
 {
     return m_order && wants(*m_order, held);
 }
+
+#include "moc_CustomerComp.cpp"

@@ -48,7 +48,6 @@ private:
     QQuickItem *AddBubble(const char *layout);
     void PlaceBubbles();
     void RemoveBubbles();
-    void ShowLeaveEffect(int money);
 
     std::shared_ptr<Customer> m_owner;
     QPointer<roleImageNew> m_role;
@@ -65,6 +64,7 @@ class TakeOutScreen : public KitchenItem
 {
     Q_OBJECT
     QML_ELEMENT
+    Q_PROPERTY(QString box MEMBER m_box NOTIFY boxChanged) // "open" while it is filled, "close" when it goes, or none
 
 public:
     using KitchenItem::KitchenItem;
@@ -73,7 +73,13 @@ public:
     bool Invites(const KitchenItem &held) const override;
     void Describe(KitchenTouch::Target &target) const override { target.customer = m_order.get(); }
 
+signals:
+    void boxChanged();
+
 private:
+    void Pack(const char *box);
+
     std::shared_ptr<Customer> m_order;
     QPointer<QQuickItem> m_bubble;
+    QString m_box;
 };

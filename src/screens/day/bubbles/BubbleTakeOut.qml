@@ -20,5 +20,5 @@ BubbleFrameWrapper {
         x: view.boardShown && view.dishes.length > 0 ? 0 : 320
         Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
     }
-    OrderEffects { view: view; anchors.fill: parent }
+    OrderEffects { view: view; heartAside: 0; anchors.fill: parent }
 }

@@ -6,6 +6,7 @@ Item {
     id: effects
 
     required property BubbleFrameWrapper view
+    property int heartAside: view.beside ? 0 : 96 // clear of the coins
     readonly property int served: view.served
 
     onServedChanged: if (served > 0) sparkle.play()
@@ -37,7 +38,7 @@ Item {
     Picture {
         id: heart
         visible: effects.view.redHeart
-        anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: effects.view.beside ? 0 : 96 } // beside the coins
+        anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: effects.heartAside }
         width: 120
         height: 120
         path: "Atlas/Common/heart"
