@@ -21,12 +21,15 @@ function cloth(pen, colour) {
 
 const standing = (pen, icon, x, foot, size) => pen.shadow(x, foot - size * 0.05, size * 0.46, size * 0.12) + pen.icon(icon, x - size / 2, foot - size, size)
 
-const covers = [
-  (pen) => knob(pen),
+// What only lies there: paler and smaller than goods, so that nobody takes it for a tool.
+const pale = (pen, things) => pen.at(51, 40, things, { scale: 0.7, more: 'opacity=".45"' })
+
+const decor = [
   (pen, { trim }) => cloth(pen, trim) + pen.icon('spoon', 92, 44, 110, { turn: 12 }) + standing(pen, 'bellhop-bell', 262, 146, 88),
   (pen) => pen.shadow(150, 142, 92, 16) + pen.icon('open-book', 76, 22, 146) + pen.icon('glasses', 232, 78, 72, { turn: -14 }),
   (pen, { trim }) => standing(pen, 'potted-plant', 92, 146, 138) + pen.at(164, 0, pen.solid(box(0, 72, 124, 24, 8), trim, { depth: 6 }) + pen.solid(box(8, 97, 112, 24, 8), '#f2bc57', { depth: 6 }) + pen.solid(box(2, 122, 120, 24, 8), '#c96f5b', { depth: 6 })),
 ]
+const covers = [knob, ...decor.map((things) => (pen, style) => pale(pen, things(pen, style)))]
 
 // 320 x 320 like appliances, standing at y 300.
 const foot = 298
