@@ -65,19 +65,19 @@ Item {
     ProgressBar {
         id: bar
         objectName: "cafeExpSlider"
+        property real swell: sign.cafe.growing ? 0.5 : 0 // upwards and down, so that it stays on its plate
         x: 112
-        y: 96
+        y: 96 - 8 * swell
         width: parent.width - x - 26
-        height: 52
+        height: 52 + 16 * swell
         value: sign.cafe.expShare
         tint: Theme.warn
         text: "♥ " + sign.cafe.exp
-        scale: sign.cafe.growing ? 1.08 : 1
-        Behavior on scale { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
+        Behavior on swell { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
         SequentialAnimation {
             id: burst
-            NumberAnimation { target: bar; property: "scale"; to: 1.2; duration: Theme.swift; easing.type: Easing.OutBack }
-            NumberAnimation { target: bar; property: "scale"; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+            NumberAnimation { target: bar; property: "swell"; to: 1; duration: Theme.swift; easing.type: Easing.OutBack }
+            NumberAnimation { target: bar; property: "swell"; to: 0; duration: Theme.calm; easing.type: Easing.OutBack }
         }
         Press { onTapped: sign.open = !sign.open }
     }
