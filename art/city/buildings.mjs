@@ -78,7 +78,7 @@ const draw = {
     const left = (w, h) => sash(pen, 10, 16, 20, 26) + (snow ? '' : flowerBox(pen, 8, 44, 24, seasons[season].blooms)) + door(pen, 40, h, 20, 40, '#c9694a') + sash(pen, w - 23, 16, 17, 26)
     return (
       lot(pen, season) + hedge(pen, season, [0.07, 0.07], [0.93, 0.07]) + hedge(pen, season, [0.07, 0.07], [0.07, 0.93]) + shadeOf(pen, body) + path(pen, 0.47, 0.62, 0.6, 0.97, season) + tree(pen, season, 0.14, 0.16, 0.7, 2) +
-      block(pen, body, 62, '#fff0d6', { left, right: (w) => sash(pen, 12, 16, 20, 26, '#ead7bd') + sash(pen, w - 30, 16, 20, 26, '#ead7bd') }) + chimney(pen, 0.3, 0.3, 106, true) + gable(pen, body, 62, 44, '#e57355', '#fff0d6', snow) +
+      block(pen, body, 62, '#fff0d6', { left, right: (w) => sash(pen, 12, 16, 20, 26, '#ead7bd') + sash(pen, w - 30, 16, 20, 26, '#ead7bd') }) + chimney(pen, 0.3, 0.3, 92, true) + gable(pen, body, 62, 44, '#e57355', '#fff0d6', snow) +
       tree(pen, season, 0.88, 0.5, 0.8, 1) + flowers(pen, season, 0.16, 0.72, 0.42, 0.9, 16, 9) + hedge(pen, season, [0.07, 0.94], [0.42, 0.94]) + hedge(pen, season, [0.65, 0.94], [0.94, 0.94])
     )
   },

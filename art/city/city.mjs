@@ -4,6 +4,7 @@ import { buildings } from './buildings.mjs'
 import { canvas } from './iso.mjs'
 import { avenues, roads, surroundings } from './roads.mjs'
 import { seasons } from './seasons.mjs'
+import { sky } from './sky.mjs'
 import { traffic } from './traffic.mjs'
 
 const two = (n) => String(n).padStart(2, '0')
@@ -16,4 +17,5 @@ export default function* pictures() {
     for (const [name, draw] of Object.entries(surroundings)) yield { path: `City/${name}${season}`, svg: picture(...canvas, (pen) => draw(pen, season)) }
   }
   yield* traffic()
+  yield* sky()
 }

@@ -19,7 +19,7 @@ function straight(pen, season, turned) {
   const s = (u, v) => (turned ? spot(v, u) : spot(u, v)).join(' ')
   const joints = [0.125, 0.375, 0.625, 0.875].map((u) => pen.line(`M${s(u, 0.01)}L${s(u, pavement)}M${s(u, 1 - pavement)}L${s(u, 0.99)}`, joint, 2)).join('')
   const dashes = [0.14, 0.64].map((u) => pen.line(`M${s(u, 0.5)}L${s(u + 0.22, 0.5)}`, mark, 4.500)).join('')
-  const o = -0.006
+  const o = -0.016
   return pen.path(p(o, o, 1 - o, 1 - o), pave) + joints + pen.path(p(o, pavement, 1 - o, 1 - pavement), seasons[season].lawn) + pen.path(p(o, verge - 0.025, 1 - o, 1 - verge + 0.025), kerb) + pen.path(p(o, verge, 1 - o, 1 - verge), road) + dashes
 }
 
@@ -27,10 +27,10 @@ function straight(pen, season, turned) {
 function crossing(pen, season) {
   const { road, kerb, pave, mark } = colours(season)
   const ends = [[0, 0], [1, 0], [0, 1], [1, 1]]
-  const corner = (r, colour) => ends.map(([u, v]) => pen.path(patch(u ? 1 - r : -0.006, v ? 1 - r : -0.006, u ? 1.006 : r, v ? 1.006 : r, 12), colour)).join('')
+  const corner = (r, colour) => ends.map(([u, v]) => pen.path(patch(u ? 1 - r : -0.016, v ? 1 - r : -0.016, u ? 1.016 : r, v ? 1.016 : r, 12), colour)).join('')
   const stripes = [0.29, 0.385, 0.48, 0.575, 0.67].map((t) => [patch(0.02, t, 0.11, t + 0.05, 1), patch(0.89, t, 0.98, t + 0.05, 1), patch(t, 0.02, t + 0.05, 0.11, 1), patch(t, 0.89, t + 0.05, 0.98, 1)].map((d) => pen.path(d, mark)).join('')).join('')
   return (
-    pen.path(patch(-0.006, -0.006, 1.006, 1.006, 0), road) + corner(verge + 0.025, kerb) + corner(verge, seasons[season].lawn) + corner(pavement, pave) + stripes +
+    pen.path(patch(-0.016, -0.016, 1.016, 1.016, 0), road) + corner(verge + 0.025, kerb) + corner(verge, seasons[season].lawn) + corner(pavement, pave) + stripes +
     pen.path(disc(0.5, 0.5, 0.1), kerb) + pen.path(disc(0.5, 0.5, 0.08), seasons[season].lawn) + flowers(pen, season, 0.44, 0.44, 0.56, 0.56, 9, 31)
   )
 }
@@ -47,7 +47,7 @@ export const avenues = [(pen, season) => avenue(pen, season, false), (pen, seaso
 // What lies around the town: a river along u, the bridge of a street over it, and fields.
 function river(pen, season) {
   const { snow, grass, lawn } = seasons[season]
-  const o = -0.006
+  const o = -0.016
   const shine = (u, v, length) => pen.line(`M${spot(u, v).join(' ')}L${spot(u + length, v).join(' ')}`, '#ffffff', 4, `opacity="${snow ? 0.8 : 0.5}"`)
   return (
     pen.path(patch(o, o, 1 - o, 1 - o, 0), grass) + pen.path(patch(o, 0.07, 1 - o, 0.95, 0), snow ? '#dfe7f3' : '#ecd8ae') + pen.path(patch(o, 0.13, 1 - o, 0.9, 0), snow ? '#b5d3ea' : '#4fb0d8') + pen.path(patch(o, 0.17, 1 - o, 0.9, 0), snow ? '#d3e8f7' : '#74cbe8') +
@@ -64,7 +64,7 @@ function bridge(pen, season) {
     return posts + pen.line(`M${a[0]} ${a[1] - 15}Q${b[0]} ${b[1] - 27} ${c[0]} ${c[1] - 15}`, '#e3a870', 7)
   }
   const deck = (u0, u1, colour) => {
-    const [a, b, c, d, e, f] = [spot(u0, 0), spot(u0, 0.5, 26), spot(u0, 1), spot(u1, 1), spot(u1, 0.5, 26), spot(u1, 0)]
+    const [a, b, c, d, e, f] = [spot(u0, -0.02), spot(u0, 0.5, 26), spot(u0, 1.02), spot(u1, 1.02), spot(u1, 0.5, 26), spot(u1, -0.02)]
     return pen.path(`M${a.join(' ')}Q${b.join(' ')} ${c.join(' ')}L${d.join(' ')}Q${e.join(' ')} ${f.join(' ')}z`, colour)
   }
   return river(pen, season) + pen.path(patch(0.16, 0.08, 0.98, 0.96, 4), '#2f5a7a', 'opacity=".3"') + deck(0.08, 0.92, '#c98b5a') + rail(0.08) + deck(0.12, 0.88, kerb) + deck(0.2, 0.8, road) + pen.line(`M${spot(0.5, 0.2, 10).join(' ')}L${spot(0.5, 0.42, 13).join(' ')}M${spot(0.5, 0.62, 13).join(' ')}L${spot(0.5, 0.84, 8).join(' ')}`, mark, 4.500) + rail(0.92)

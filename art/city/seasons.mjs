@@ -8,7 +8,7 @@ export const seasons = {
   '': { grass: '#b4cf62', lawn: '#c8de7e', leaves: ['#ffb3cb', '#ffc7d8', '#a4d45e', '#b7dd70'], bush: '#8cc84f', blooms: ['#ff8fb0', '#ffe27a', '#ffffff', '#c79af0'] },
   _summer: { grass: '#62ac45', lawn: '#82c457', leaves: ['#4fae4c', '#63bb4f', '#7cc658'], bush: '#4a9f45', blooms: ['#ff6f6f', '#ffd24a', '#ff9f4a', '#ffffff'] },
   _fall: { grass: '#e3cf5c', lawn: '#eedb7c', leaves: ['#f29b38', '#e4683c', '#f6c244', '#d9503f'], bush: '#c9a63f', blooms: ['#ff9f4a', '#d9503f', '#ffe27a', '#b56ac0'] },
-  _winter: { grass: '#eef3fb', lawn: '#fbfdff', leaves: ['#5fa08a', '#4f8f80'], bush: '#8db8ae', blooms: ['#ffffff', '#e2ecfb'], snow: true },
+  _winter: { grass: '#dfe9f8', lawn: '#f4f8ff', leaves: ['#4f9f86', '#418c78'], bush: '#6fae9c', blooms: ['#ff8f8f', '#ffffff', '#ffd98a'], snow: true },
 }
 
 const puff = (pen, x, y, r, colour) => pen.path(ellipse(x, y, r, r * 0.9), pen.radial([light(colour, 0.42), [colour, 0.5], dark(colour, 0.3)], [0.34, 0.26, 0.8]))
@@ -33,7 +33,8 @@ export function fir(pen, x, y, size, leaf, snow) {
   const tier = (top, w, h, tint) => pen.path(`M${x} ${y - top * size}q${6 * size} ${h * 0.6 * size} ${w * size} ${h * size}q${-w * size} ${9 * size} ${-2 * w * size} 0q${(w - 6) * size} ${-h * 0.4 * size} ${w * size} ${-h * size}z`, pen.linear([light(tint, 0.25), tint, dark(tint, 0.25)], [0, 0, 1, 0.6]))
   const white = (top, w, h) => pen.path(`M${x} ${y - top * size}q${5 * size} ${h * 0.55 * size} ${w * 0.66 * size} ${h * 0.62 * size}q${-w * 0.34 * size} ${7 * size} ${-w * 0.66 * size} 0q${-w * 0.3 * size} ${7 * size} ${-w * 0.66 * size} 0q${(w * 0.66 - 5) * size} ${-h * 0.1 * size} ${w * 0.66 * size} ${-h * 0.62 * size}z`, '#f6faff')
   const tiers = [[62, 27, 46], [82, 22, 42], [102, 16, 38]]
-  return shade(pen, x, y, size) + pen.line(`M${x} ${y}v${-20 * size}`, '#8a5a40', 8 * size) + tiers.map((one) => tier(...one, leaf) + (snow ? white(...one) : '')).join('')
+  const lights = snow ? [[-14, 24, '#ffcf4a'], [9, 21, '#ff6f6f'], [-3, 42, '#8fd3ff'], [11, 48, '#ffcf4a'], [-8, 62, '#ff6f6f'], [4, 78, '#ffcf4a']].map(([dx, up, tint]) => pen.glow(x + dx * size, y - up * size, 7 * size, 7 * size, tint, 0.8) + pen.path(ellipse(x + dx * size, y - up * size, 2.6 * size), tint)).join('') : ''
+  return shade(pen, x, y, size) + pen.line(`M${x} ${y}v${-20 * size}`, '#8a5a40', 8 * size) + tiers.map((one) => tier(...one, leaf) + (snow ? white(...one) : '')).join('') + lights
 }
 
 export function tree(pen, season, u, v, size, seed = 1) {

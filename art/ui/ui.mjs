@@ -19,7 +19,6 @@ export default function* pictures() {
 
   for (const shop of shops) yield { path: `Textures/shop_${shop}`, svg: picture(640, 480, (pen) => postcard(pen, shop)) }
   yield* effects()
-  yield* city()
 }
 
 const tab = (pen, colour, drop) => pen.solid(`M6 112V${34 + drop}Q6 ${6 + drop} 40 ${6 + drop}H216Q250 ${6 + drop} 250 ${34 + drop}V112z`, colour, { depth: 10 })
@@ -56,20 +55,4 @@ function* effects() {
     confetti: spot((pen) => pen.path(box(28, 34, 40, 26, 6), '#ffffff')),
   }
   for (const [name, svg] of Object.entries(shapes)) yield { path: `Sprites/vfx/${name}`, svg }
-}
-
-// The town map: one tile for every kind of building and road, in four seasons.
-function* city() {
-  const seasons = { '': '#a9d98a', _summer: '#7cc46a', _fall: '#e9b872', _winter: '#eef4fa' }
-  const buildings = `house houses office-building department-store bank hospital school hotel cinema factory post-office library
-    convenience-store stadium castle fountain`.split(/\s+/).map((name) => (name === 'library' ? 'classical-building' : name === 'cinema' ? 'circus-tent' : name))
-  const tile = (pen, ground) => pen.solid('M64 40L124 72L64 104L4 72z', ground, { depth: 5 })
-  const name = (number) => String(number).padStart(2, '0')
-  for (const [season, ground] of Object.entries(seasons)) {
-    for (const [i, icon] of buildings.entries())
-      yield { path: `Atlas/Common/City/building${name(i + 1)}${season}`, svg: picture(128, 112, (pen) => tile(pen, ground) + pen.icon(icon, 24, 2, 80)) }
-    const lines = ['M34 56L94 88', 'M94 56L34 88', 'M34 56L94 88M94 56L34 88']
-    for (const [i, line] of lines.entries())
-      yield { path: `Atlas/Common/City/road${name(i + 1)}${season}`, svg: picture(128, 112, (pen) => tile(pen, ground) + pen.line(line, '#8a8198', 16) + pen.line(line, '#fff3dc', 2.5, 'stroke-dasharray="7 9"')) }
-  }
 }

@@ -98,6 +98,8 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"shot", {&Script::shot, 2}}, // FILE
         {"show", {&Script::show, 1}}, // prints what is on the screen
         {"open", {&Script::open, 2}}, // ID [PAGE]: any screen by its number, also one that no player reaches
+        {"month", {&Script::month, 2}}, // NUMBER: another season
+        {"send", {&Script::send, 2}}, // MESSAGE [NUMBER], as a button does that no player has yet
     };
     return all;
 }
@@ -579,6 +581,20 @@ Script::Answer Script::open(const Step &step)
         return {Answer::Missing, "there is no such screen yet"};
     Openers::prepare(id);
     frames->Active(id, step.words.size() > 2 ? step.words[2].toInt() : Openers::pageOf(id));
+    return {};
+}
+
+Script::Answer Script::month(const Step &step)
+{
+    Game::World()->month = step.words[1].toInt();
+    return {};
+}
+
+Script::Answer Script::send(const Step &step)
+{
+    GUIMsg msg(step.words[1]);
+    msg._int = step.words.size() > 2 ? step.words[2].toInt() : 0;
+    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(msg);
     return {};
 }
 

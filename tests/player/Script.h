@@ -62,6 +62,8 @@ private:
     Answer shot(const Step &step);
     Answer show(const Step &step);
     Answer open(const Step &step);
+    Answer month(const Step &step);
+    Answer send(const Step &step);
 
     static QString memoryOf(const QString &name); // the file of a remembered text
     QQuickItem *find(const QString &name) const;

@@ -54,10 +54,19 @@ struct TestTown {
         }
     }
 
-    // The player's shops move into cafes, and each block has one more to let.
+    // The player's shops move into cafes, with two of the town's people on the staff, and each block has one more to
+    // let.
     void openShops(const PBViewCompany &company)
     {
+        for (size_t i = 0; i < 2; ++i) {
+            const Sandbox::Character &one = *world.characterList[i];
+            one.IntroduceToCompany();
+            Game::User()->EmploySomeone(one.characterID, Game::User()->CalcSalaryWhenEmploy(one.characterID));
+        }
         for (const auto &block : world.cityList.front()->blockList) {
+            for (const Sandbox::CityBuilding &building : block->buildings)
+                if (!building.isRoad)
+                    openMarket(building);
             std::vector<int> cafes;
             for (int i = 0; i < int(block->buildings.size()); ++i)
                 if (const auto &one = block->buildings[size_t(i)]; !one.isRoad && one.IsCafe(one.buildingType))
@@ -113,6 +122,16 @@ private:
             }
         }
         return block;
+    }
+
+    void openMarket(const Sandbox::CityBuilding &building) const
+    {
+        if (building.buildingType == Type::giantShop)
+            world.market.InitLaborShop(building);
+        else if (building.buildingType == Type::library)
+            world.market.InitBookShop(building);
+        else if (!building.IsCafe(building.buildingType))
+            world.market.InitShop(building);
     }
 
     void furnish(Sandbox::CityBuilding &building, const Sandbox::CityBlock &block) const

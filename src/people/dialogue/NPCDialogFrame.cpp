@@ -1,5 +1,7 @@
 #include "NPCDialogFrame.h"
 #include "data/DataSysUser.h"
+#include "data/world/Character.h"
+#include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
@@ -124,9 +126,15 @@ void NPCDialogWrapper::ShowAvatar(int type, const QString &text, bool bLeft, int
         speaker = {person->bodyParam, person->gender, person->id};
         expression = expressionType;
         name = type == player ? StringResMgr::GetMutiText("word_me") : person->Name();
+    } else if (const Sandbox::Character *one = avatarShown ? Game::World()->GetCharacterByID(type) : nullptr) {
+        speaker = {one->bodyParam, one->gender, 0}; // of the town
+        expression = expressionType;
+        name = one->GetFullName();
     }
     isFresh = text.isEmpty();
     if (!text.isEmpty())
         dialogTyper()->ShowText(UIUtil::InCommonColour(text));
     emit changed();
 }
+
+#include "moc_NPCDialogFrame.cpp"

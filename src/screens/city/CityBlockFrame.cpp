@@ -1,0 +1,237 @@
+#include "CityBlockFrame.h"
+#include "ViewOtherState.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/user/Purchase.h"
+#include "data/world/Character.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "screens/home/market/MarketFrame.h"
+#include "screens/townspeople/LaborMarketFrame.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+
+static const FrameClass<CityBlockFrame> block(GUIFrameID::CityBlockFrame);
+
+using Sandbox::Character;
+using Sandbox::CityBuilding;
+using Type = Sandbox::CityBuildingType;
+
+namespace
+{
+enum Talk { aboutRent = 8004, deal, tooDear = 8016 };
+
+void leadOn()
+{
+    if (Lessons::running)
+        Game::NewbieGuideMgr()->NextStep();
+}
+} // namespace
+
+CityBlockFrame::CityBlockFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    haveShowAnimation = false;
+    needResBarType = eNeed;
+}
+
+CityBuilding *CityBlockFrame::ShownBuilding()
+{
+    return blockToShowDetail ? blockToShowDetail->GetBuilding(currentBuildingIdToShowDetail) : nullptr;
+}
+
+std::vector<Character *> CityBlockFrame::PeopleAt(int building)
+{
+    std::vector<Character *> people;
+    const Sandbox::City *city = Game::World()->GetCityByID(0);
+    if (!city || !blockToShowDetail)
+        return people;
+    for (const auto &home : city->blockList)
+        for (const int id : home->residentList) {
+            Character *one = Game::World()->GetCharacterByID(id);
+            if (!one || one->currentLocation.blockID != blockToShowDetail->blockID
+                || one->currentLocation.buildingID != building)
+                continue;
+            people.push_back(one);
+            break;
+        }
+    return people;
+}
+
+void CityBlockFrame::Active()
+{
+    GUIFrame::Active();
+    if (currentBuildingIdToShowDetail >= 0)
+        CallWapperFunction("InitNPCInBuildingList", currentBuildingIdToShowDetail);
+}
+
+void CityBlockFrame::OnActivated()
+{
+    if (const ViewOtherState *town = ViewOtherState::Active())
+        town->RefreshWeather();
+}
+
+void CityBlockFrame::RegisterHandlers()
+{
+    On("CloseUIMsg", [this] { GoHome(); });
+    On("SelectBuildingMsg", [this](const GUIMsg &msg) { HandleSelectBuildingMsgMsg(msg._int); });
+    On("UnselectBuildingMsg", [this] {
+        CallWapperFunction("HideBuildingInfo");
+        currentBuildingIdToShowDetail = -1;
+    });
+    On("ShowNPCDetailMsg", [this](const GUIMsg &msg) { OpenInstead(GUIFrameID::CityBlockNPCDetailFrame, msg._int); });
+    On("BtnGotoBuildingMsg", [] { leadOn(); }); // there is no room to go into
+    On("BtnShoppingMsg", [this] { HandleShoppingMsg(); });
+
+    On("BtnOpenNewShopMsg", [this] { HandleOpenNewShopMsg(); });
+    On("ShopTypeSelectedMsg", [this](const GUIMsg &msg) {
+        newShopType = msg._int;
+        CallWapperFunction("RefreshNewShopTypes", msg._int);
+    });
+    On("ConfirmShopTypeMsg", [this] { HandleConfirmShopTypeMsg(); });
+    On("CancelShopTypeMsg", [this] { CallWapperFunction("ShowNewShopTypes", false); });
+
+    OnAlways("BtnRefreshMapTileMsg", [this] {
+        if (IsActive())
+            CallWapperFunction("RefreshMapTiles");
+    });
+    const auto whenFree = [this](const char *operation) {
+        return [this, operation] {
+            if (currentBuildingIdToShowDetail <= 0)
+                CallWapperFunction(operation);
+        };
+    };
+    On("BtnShowBlocks", [show = whenFree("ShowBlockList")] {
+        if (currentBuildingIdToShowDetail <= 0)
+            leadOn();
+        show();
+    });
+    On("BtnShowOptions", whenFree("ShowOptions"));
+    On("ShowBuildingNameMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowBuildingName", msg._int); });
+    On("BtnSwitchBar", [this] { CallWapperFunction("SwithBottomBarVisible"); });
+    On("Go2CityBlock", [this](const GUIMsg &msg) {
+        CallWapperFunction("ShowBlockList");
+        Sandbox::CityBlock *wanted = ViewOtherState::FindBlock(msg._int);
+        leadOn();
+        ViewOtherState::GoTo(wanted);
+    });
+}
+
+void CityBlockFrame::GoHome()
+{
+    CallWapperFunction("HideAllList");
+    currentBuildingIdToShowDetail = -1;
+    ViewOtherState::GoHome();
+    leadOn();
+}
+
+void CityBlockFrame::HandleSelectBuildingMsgMsg(int building)
+{
+    currentBuildingIdToShowDetail = building;
+    CallWapperFunction("HideAllList");
+    if (building < 0)
+        return CallWapperFunction("HideBuildingInfo");
+    CallWapperFunction("InitNPCInBuildingList", building);
+    App::SndMgr()->Play("snd_cityEvent");
+}
+
+void CityBlockFrame::HandleShoppingMsg()
+{
+    const CityBuilding *building = ShownBuilding();
+    if (!building)
+        return;
+    switch (building->buildingType) {
+    case Type::mall:
+        return Mgr().Active(GUIFrameID::TigerMachineFrame);
+    case Type::police:
+    case Type::hospital:
+        return Visit();
+    case Type::giantShop:
+        LaborMarketFrame::Instance->shopBuilding = *building;
+        OpenInstead(GUIFrameID::LaborMarketFrame);
+        return;
+    case Type::villa:
+    case Type::apartment: {
+        constexpr int poor = 10'000, rich = 500'000;
+        const auto cash = Game::User()->viewUser->myCompany.cash;
+        if (cash < poor)
+            UIUtil::ShowNPCDialog(Texts::Get("city_cantAfford"), 0, {}, 0, false);
+        else if (cash < rich)
+            UIUtil::ShowNPCDialog(tooDear, building->owner, {}, 0, false);
+        return;
+    }
+    default:
+        if (building->shopType < 1 && building->buildingType != Type::library)
+            return;
+        MarketFrame::shopBuilding = *building;
+        Mgr().Active(GUIFrameID::MarketFrame);
+    }
+}
+
+// Nobody can be met inside yet: what there is to know is said at the door.
+void CityBlockFrame::Visit() const
+{
+    const bool isPrison = ShownBuilding()->buildingType == Type::police;
+    const char *answer = bSpecialStatusPeopleHere ? (isPrison ? "city_inPrison" : "city_inHospital")
+                                                  : (isPrison ? "city_noPrisoner" : "city_noPatient");
+    UIUtil::ShowToast(Texts::Get(answer));
+}
+
+void CityBlockFrame::HandleOpenNewShopMsg()
+{
+    if (const CityBuilding *building = ShownBuilding())
+        UIUtil::ShowNPCDialog(
+            aboutRent, building->owner, [this] { CallWapperFunction("ShowNewShopTypes", true); },
+            Game::User()->GetNewShopRent(), false);
+}
+
+void CityBlockFrame::HandleConfirmShopTypeMsg()
+{
+    CallWapperFunction("ShowNewShopTypes", false);
+    const ShopConfig *shop = Game::GDHolder()->GetShopConfig(newShopType);
+    if (!shop)
+        return;
+    const auto marked = [](int amount) { return GameConfig::highLightColorCode + QString::number(amount) + "[-]"; };
+    UIUtil::ShowCommonDialog(
+        Texts::Get("city_newShopConfirm",
+                   {shop->Name(), marked(Game::User()->GetNewShopRent()), marked(shop->newShopCost)}),
+        [this, shop] { OnConfirmRent(*shop); }, {});
+}
+
+void CityBlockFrame::OnConfirmRent(const ShopConfig &shop)
+{
+    const CityBuilding *building = ShownBuilding();
+    if (building && Game::User()->CheckEnoughMoney(shop.newShopCost))
+        UIUtil::ShowNPCDialog(
+            deal, building->owner, [this, &shop] { OpenNewShop(shop); }, 0, false);
+}
+
+void CityBlockFrame::OpenNewShop(const ShopConfig &shop)
+{
+    CityBuilding *building = ShownBuilding();
+    if (!building || !building->bIdleForPlayerUse)
+        return;
+    Purchase::Pay({.coins = shop.newShopCost}, [this, building, index = currentBuildingIdToShowDetail, &shop] {
+        DataSysUser &user = *Game::User();
+        user.Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxCafeCount, 1);
+        const auto opened = user.CreateNewShop(shop.id, false, shop.Name());
+        opened->cityID = building->cityID;
+        opened->blockID = building->blockID;
+        opened->buildingID = index;
+        building->name = opened->name;
+        building->shopType = opened->type;
+        building->bIdleForPlayerUse = false;
+        building->bPlayerShop = true;
+        if (!IsActive())
+            return;
+        CallWapperFunction("InitNPCInBuildingList", index);
+        CallWapperFunction("RefreshBuildingName", index);
+        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_newShop"), {});
+    });
+}

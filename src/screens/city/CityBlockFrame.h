@@ -1,0 +1,44 @@
+#pragma once
+#include "data/world/City.h"
+#include "gui/frames/GUIFrame.h"
+#include <QVariantList>
+
+struct PBViewShop;
+struct ShopConfig;
+
+namespace Sandbox
+{
+struct Character;
+}
+
+// The screen over the town's map: other blocks, what to look for, and what a chosen building has to offer.
+class CityBlockFrame : public GUIFrame
+{
+public:
+    explicit CityBlockFrame(int frameId);
+    void Active() override;
+    void OnActivated() override;
+
+    inline static Sandbox::CityBlock *blockToShowDetail = nullptr;
+    inline static int currentBuildingIdToShowDetail = -1; // -1: none is chosen
+    inline static int newShopType = 0;
+    inline static bool bSpecialStatusPeopleHere = false; // somebody is locked up, or treated, in the chosen building
+
+    static Sandbox::CityBuilding *ShownBuilding(); // null: none is chosen
+    // In that building of the shown block: the first one of each block's residents.
+    static std::vector<Sandbox::Character *> PeopleAt(int building);
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void HandleSelectBuildingMsgMsg(int building);
+    void HandleShoppingMsg();
+    void Visit() const;
+    void GoHome();
+
+    void HandleOpenNewShopMsg();
+    void HandleConfirmShopTypeMsg();
+    void OnConfirmRent(const ShopConfig &shop);
+    void OpenNewShop(const ShopConfig &shop);
+};

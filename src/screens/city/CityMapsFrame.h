@@ -1,0 +1,29 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
+#include <QVariantList>
+
+// The town as a list of its blocks, to go to one of them.
+class CityMapsFrame : public GUIFrame
+{
+public:
+    explicit CityMapsFrame(int frameId);
+
+protected:
+    void RegisterHandlers() override;
+};
+
+class CityMapFrameWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString city MEMBER city CONSTANT)
+    Q_PROPERTY(QVariantList blocks MEMBER blocks CONSTANT) // CategoryRow
+public:
+    explicit CityMapFrameWrapper(QQuickItem *parent = nullptr);
+    static QVariantList Blocks(int shown = -1);
+
+private:
+    QString city;
+    QVariantList blocks;
+};
