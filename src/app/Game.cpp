@@ -7,7 +7,6 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/App.h"
-#include "shell/CubePrefabMgr.h"
 #include "shell/EventMgr.h"
 #include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
@@ -24,7 +23,6 @@ struct Game::Managers {
     ::EventMgr eventMgr;
     ::GameStateMgr gameStMgr;
     ::LogicSceneMgr logicSceneMgr;
-    ::CubePrefabMgr cubePrefabMgr;
 };
 
 Game::Game()
@@ -79,11 +77,6 @@ GameStateMgr *Game::GameStateMgr()
 LogicSceneMgr *Game::LogicSceneMgr()
 {
     return App::Game() ? &App::Game()->m->logicSceneMgr : nullptr;
-}
-
-CubePrefabMgr *Game::CubePrefabMgr()
-{
-    return App::Game() ? &App::Game()->m->cubePrefabMgr : nullptr;
 }
 
 EventMgr *Game::EventMgr()

@@ -35,11 +35,14 @@ BattleState::BattleState()
     : GameState(ST_BATTLE)
 {
     Instance = this;
+    listen(this, PlayerEvents::reputation, [this](int delta) {
+        if (bInDay)
+            myStatics->OnReputationChange(delta);
+    });
 }
 
 BattleState::~BattleState()
 {
-    PlayerEvents::reputation.remove(reputationSubscription);
     if (Instance == this)
         Instance = nullptr;
 }
@@ -54,7 +57,6 @@ void BattleState::Enter(const GameStateParamPtr &param)
     myStatics = std::make_unique<LevelStatics>(*myBattleMgr);
     myBattleMgr->OnStart.add([this] { myStatics->Clear(); });
     myBattleMgr->OnFinish.add([] { IsPlayingPlayBack = false; });
-    reputationSubscription = PlayerEvents::reputation.add([this](int delta) { myStatics->OnReputationChange(delta); });
     OnEnter();
     bInDay = true;
     bPaused = false;
@@ -71,7 +73,6 @@ void BattleState::Exit()
     IsPlayingPlayBack = false;
     myBattleMgr->Exit();
     Notices::close(Notices::DayScreen);
-    PlayerEvents::reputation.remove(reputationSubscription);
     bInDay = false;
 }
 

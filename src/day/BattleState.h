@@ -1,12 +1,12 @@
 #pragma once
 #include "DayChoice.h"
-#include "engine/Event.h"
+#include "engine/Listen.h"
 
 class BattleMgr;
 class LevelStatics;
 
 // The game state of a business day, entered with a BattleStateParam.
-class BattleState : public GameState
+class BattleState : public GameState, public Listener
 {
 public:
     BattleState();
@@ -59,5 +59,4 @@ private:
     bool bInDay = false;
     bool bPaused = false;
     bool bPreviousPauseState = false;
-    int reputationSubscription = 0;
 };

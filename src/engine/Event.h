@@ -11,7 +11,6 @@ public:
     using Callback = std::function<void(Args...)>;
 
     // With `alive`, the subscription ends by itself as soon as that says no.
-    // With `alive`, the subscription ends by itself as soon as that says no.
     int add(Callback callback, std::function<bool()> alive = {})
     {
         std::erase_if(m_list, [](const Entry &entry) { return !entry.isAlive(); });

@@ -1,7 +1,6 @@
 #pragma once
 #include <memory>
 
-class CubePrefabMgr;
 class DataSysMgr;
 class DataSysShop;
 class DataSysUser;
@@ -32,7 +31,6 @@ public:
 
     static ::GameStateMgr *GameStateMgr();
     static ::LogicSceneMgr *LogicSceneMgr();
-    static ::CubePrefabMgr *CubePrefabMgr();
     static ::GUIFrameMgr *GUIFrameMgr();
     static ::DataSysMgr *DataMgr();
     static ::GameDesignHolder *GDHolder();

@@ -1,14 +1,11 @@
 #include "DownloadState.h"
 #include "engine/device/TimeSource.h"
-#include "engine/files/Resources.h"
 #include "engine/files/Settings.h"
-#include "engine/scene/Template.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "online/bundles/BundleChecksum.h"
 #include "online/bundles/ResMgr.h"
 #include "online/bundles/WWWFileMgr.h"
 #include "shell/App.h"
-#include "shell/CubePrefabMgr.h"
 #include "shell/Game.h"
 #include "shell/UIDebugger.h"
 #include "shell/states/GameStateFactory.h"
@@ -73,24 +70,4 @@ void DownloadState::OnChecksumDownloaded(const QString &list)
                 downloadProcess += share;
             },
             bundle.md5);
-}
-
-void DownloadState::InitCubePrefabs()
-{
-    CubePrefabMgr &cubes = *Game::CubePrefabMgr();
-    const std::pair<const char *, const char *> prefabs[] = {
-        {"common", "Prefab/BattleFieldGridShine"},  {"cross", "Prefab/BattleField1GridShine"},
-        {"circle", "Prefab/BattleField2GridShine"}, {"diamond", "Prefab/BattleFieldDiamondGridShine"},
-        {"lava", "Prefab/BattleFieldGridLava"},
-    };
-    for (const auto &[name, path] : prefabs)
-        if (Template::exists(path))
-            cubes.AddPrefab(name, path);
-    for (const QString name : {"commonGrid_tex", "basicGrid_tex", "diamondGrid_tex"})
-        if (const QString path = "Grids/Textures/" + name; !Resources::picture(path).isEmpty())
-            cubes.AddPrefab(name, path);
-    if (const QString trail = "Prefab/Trails/Cube_Trail_1"; Template::exists(trail))
-        cubes.AddTrail("trail_1", trail);
-    cubes.CubePrefabNameForLocalPlayer = "diamond";
-    cubes.CubePrefabNameForRemotePlayer = "common";
 }

@@ -18,7 +18,6 @@ public:
 
     // Fetches what the server has newer than this device. The state does not wait for it.
     void StartDownload();
-    static void InitCubePrefabs(); // registers those that there are
     float DownloadProcess() const { return downloadProcess; }
 
 private:

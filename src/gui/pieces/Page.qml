@@ -17,6 +17,7 @@ Item {
     default property alias content: column.data // one below the other, as wide as `bodyWidth`
     property alias filling: whole.data // for what scrolls by itself: an ItemList, a CategoryBrowser
     property alias foot: foot.data // side by side, below the body
+    property alias scene: scene.data // a picture in place of the plain ground, and what stands before it, for a page without a body
     property alias corner: corner.data // at the top right
     readonly property real bodyWidth: whole.width - 14 // the rest for the mark at the right
     readonly property real bodyHeight: whole.height
@@ -32,10 +33,11 @@ Item {
             GradientStop { position: 0.32; color: Theme.paperShade }
         }
     }
+    Item { id: scene; anchors.fill: parent }
     Item { objectName: "TopArea"; visible: page.resources; width: parent.width; height: 150 }
 
     MsgButton { x: 24; y: page.head; visible: msg !== ""; width: 124; msg: page.closeMsg; text: "◀"; kind: "quiet" }
-    TitleRibbon { anchors.horizontalCenter: parent.horizontalCenter; y: page.head + 2; width: Math.min(implicitWidth, parent.width - 320); text: page.caption; tint: page.tint }
+    TitleRibbon { visible: page.caption !== ""; anchors.horizontalCenter: parent.horizontalCenter; y: page.head + 2; width: Math.min(implicitWidth, parent.width - 320); text: page.caption; tint: page.tint }
     Row { id: corner; anchors { right: parent.right; rightMargin: 24 } y: page.head; layoutDirection: Qt.RightToLeft; spacing: Theme.gap }
 
     TabStrip {
@@ -50,6 +52,7 @@ Item {
     }
     Panel {
         id: body
+        visible: column.children.length + whole.children.length > 0
         x: 24
         y: strip.visible ? strip.y + strip.height - 6 : page.head + 146
         width: parent.width - 48

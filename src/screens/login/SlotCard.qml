@@ -12,55 +12,56 @@ SaveSlotItem {
     slotID: slot
     objectName: "slot" + slot
     height: 236
-    scale: tap.pressed ? 0.97 : 1
-    Behavior on scale { NumberAnimation { duration: Theme.quick } }
     Component.onCompleted: Refresh()
     Connections { target: card.view; function onSlotsChanged() { card.Refresh() } }
 
-    SoftShadow {}
-    Card { anchors.fill: parent; selected: card.latest; color: card.hasPlayer ? Theme.card : Theme.paperShade }
-    AvatarFrame {
-        x: 28
-        anchors.verticalCenter: parent.verticalCenter
-        width: 180
-        height: 180
-        tint: card.hasPlayer ? Theme.sky : Theme.quiet
-        RoleImage { visible: card.hasPlayer; anchors.fill: parent; framing: RoleImage.Portrait; person: card.role }
-        GameText { visible: !card.hasPlayer; anchors.centerIn: parent; tagged: "＋"; color: Theme.card; font { pixelSize: Theme.textHuge; bold: true } }
-    }
-    Column {
-        x: 240
-        anchors.verticalCenter: parent.verticalCenter
-        width: parent.width - x - 40
-        spacing: 8
-        GameText {
-            objectName: "slotName"
-            width: parent.width
-            tagged: card.slotName
-            elide: Text.ElideRight
-            color: card.hasPlayer ? Theme.ink : Theme.inkSoft
-            font { pixelSize: Theme.textLarge; bold: card.hasPlayer }
-        }
-        GameText {
-            visible: text !== ""
-            width: parent.width
-            text: card.shops
-            textFormat: Text.PlainText
-            maximumLineCount: 3
-            elide: Text.ElideRight
-            color: Theme.inkSoft
-            font.pixelSize: Theme.textSmall
-        }
-    }
-    Picture { // played last
-        visible: card.latest
-        anchors { right: parent.right; top: parent.top; rightMargin: 14; topMargin: -18 }
-        width: 84
-        height: 84
-        path: "Atlas/Common/star"
-    }
-    Press {
-        id: tap
+    TapCard {
+        objectName: card.objectName
+        anchors.fill: parent
+        selected: card.latest
+        color: card.hasPlayer ? Theme.card : Theme.paperShade
         onTapped: card.OnClick()
+
+        SoftShadow {}
+        AvatarFrame {
+            x: 28
+            anchors.verticalCenter: parent.verticalCenter
+            width: 180
+            height: 180
+            tint: card.hasPlayer ? Theme.sky : Theme.quiet
+            RoleImage { visible: card.hasPlayer; anchors.fill: parent; framing: RoleImage.Portrait; person: card.role }
+            GameText { visible: !card.hasPlayer; anchors.centerIn: parent; tagged: "＋"; color: Theme.card; font { pixelSize: Theme.textHuge; bold: true } }
+        }
+        Column {
+            x: 240
+            anchors.verticalCenter: parent.verticalCenter
+            width: parent.width - x - 40
+            spacing: 8
+            GameText {
+                objectName: "slotName"
+                width: parent.width
+                tagged: card.slotName
+                elide: Text.ElideRight
+                color: card.hasPlayer ? Theme.ink : Theme.inkSoft
+                font { pixelSize: Theme.textLarge; bold: card.hasPlayer }
+            }
+            GameText {
+                visible: text !== ""
+                width: parent.width
+                text: card.shops
+                textFormat: Text.PlainText
+                maximumLineCount: 3
+                elide: Text.ElideRight
+                color: Theme.inkSoft
+                font.pixelSize: Theme.textSmall
+            }
+        }
+        Picture { // played last
+            visible: card.latest
+            anchors { right: parent.right; top: parent.top; rightMargin: 14; topMargin: -18 }
+            width: 84
+            height: 84
+            path: "Atlas/Common/star"
+        }
     }
 }

@@ -2,7 +2,7 @@ import QtQuick
 import Game
 
 // A place for one kind of item card: how many there are, or that one is played today.
-Item {
+TapCard {
     id: slot
 
     required property int index
@@ -13,16 +13,13 @@ Item {
     objectName: "itemCard" + index
     width: 156
     height: 210
-    scale: tap.pressed ? 0.93 : 1
-    Behavior on scale { NumberAnimation { duration: Theme.quick } }
+    radius: Theme.radiusSmall
+    selected: chosen
+    color: chosen ? Theme.gold : owned ? Theme.card : Theme.paperShade
+    msg: "ChooseCardMsg"
+    value: index
 
     SoftShadow { radius: Theme.radiusSmall }
-    Rectangle {
-        anchors.fill: parent
-        radius: Theme.radiusSmall
-        color: slot.chosen ? Theme.gold : slot.owned ? Theme.card : Theme.paperShade
-        border { width: slot.chosen ? 7 : 4; color: slot.chosen ? Theme.primary : Theme.line }
-    }
     Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 16; width: 100; height: 100; path: slot.modelData.icon; opacity: slot.owned ? 1 : 0.45 }
     GameText {
         x: 8
@@ -40,5 +37,4 @@ Item {
     Badge { objectName: "availableItemCount"; visible: slot.owned && !slot.chosen; anchors { right: parent.right; top: parent.top; margins: -12 } count: slot.modelData.count }
     Picture { objectName: "itemChosenMark"; visible: slot.chosen; anchors { right: parent.right; top: parent.top; margins: -16 } width: 60; height: 60; path: "Atlas/Common/ui_checker_yes" }
     Picture { visible: !slot.owned; anchors { right: parent.right; top: parent.top; margins: -10 } width: 48; height: 48; path: "Atlas/Common/icon_add" }
-    Press { id: tap; msg: "ChooseCardMsg"; value: slot.index }
 }
