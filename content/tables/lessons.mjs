@@ -77,6 +77,7 @@ lesson(52013, day, once, talk(counter,
 lesson(52027, day, once, talk(counter, [poppy, '哎呀，糊了！点一下倒掉，再来一炉。谁没烤过几块炭呢。', 'Oh dear, burnt! Tap it away and try again. We all made charcoal once.', sad]))
 lesson(52026, day, once,
   { ...tap('StartRunShopMsg', [poppy, '新店要亲手开张。开门！', 'A new shop wants to be opened by hand. Up with the shutters!', happy]), gameStateId: home },
+  { ...tap('BtnStartInstanceMsg'), gameStateId: home },
   talk(counter, [poppy, '这里的吃食会搬家：点一下，它就去下一站。', 'Food moves house here: tap it and it goes to the next place.']),
   talk(counter, [poppy, '面团先上盘，再进炉，烤好了点回盘子，最后加料。', 'Dough goes on a plate, into the oven, back on a plate, and then gets its topping.']),
   free(),
@@ -143,7 +144,7 @@ const buy = (name, line) => [
 ]
 lesson(52103, home, opens(home, cafe, 2), ...buy('橙子', [poppy, '新菜要用橙子，去菜市场！', 'The new drink needs oranges. Off to the market!', happy]),
   toPage(cafe, [poppy, '买好了，回店里！', 'Got them. Back to the shop!', happy]))
-lesson(52009, home, opens(home, cafe, 2), tap('btn_kitchen', [poppy, '橙子得有人榨。去厨房！', 'Somebody has to squeeze them. To the kitchen!']))
+lesson(52009, home, { ...opens(home, cafe, 2), bOnlyOnce: false }, tap('btn_kitchen', [poppy, '橙子得有人榨。去厨房！', 'Somebody has to squeeze them. To the kitchen!']))
 lesson(52105, home, opens(301, -1, 2),
   tap('btn_juicer', [poppy, '这里空着，正好放一台榨汁机。', 'There’s a free place here, just right for a juicer.']),
   tap('btn_buy_equip_bg', [poppy, '买下它，橙子已经在发抖了。', 'Buy it. The oranges are trembling already.', happy]),

@@ -45,7 +45,7 @@ constexpr Move moves[] = {
     {firstDay, 4, Deed::HalfMadeReady, 33001},     {firstDay, 7, Deed::DishDone, 52001},
     {firstDay, 9, Deed::GuestWaits, any},          {firstDay, 9, Deed::GuestServed, any, 12},
     {firstDay, 11, Deed::GuestServed, any},        {takeOut, 2, Deed::TakeOutServed, any},
-    {bakery, 3, Deed::FoodPassedOn, any},          {juicer, 2, Deed::ApplianceBought, any},
+    {bakery, 4, Deed::FoodPassedOn, any},          {juicer, 2, Deed::ApplianceBought, any},
     {buyEquipment, 3, Deed::ApplianceBought, any}, {juicer, 2, Deed::KitchenLeft, any},
     {buyEquipment, 3, Deed::KitchenLeft, any},     {helpList, 0, Deed::HelpOpened, any},
     {storeroom, 2, Deed::ShelfUnlocked, any},      {storeroom, 2, Deed::ShopPagesLeft, any},

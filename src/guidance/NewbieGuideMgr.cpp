@@ -23,7 +23,8 @@ constexpr int moneyHelp = 52046;
 constexpr int bookStore = 52040;
 constexpr int dayCards = 52112;
 constexpr int challengePoster = 53103;
-constexpr int buyOranges = 52103, buyMilk = 52107, buyJuicer = 52105;
+constexpr int buyOranges = 52103, buyMilk = 52107, toKitchen = 52009, buyJuicer = 52105;
+constexpr int afterJuicer = 3; // its step
 constexpr double patience = 6; // seconds for a thing of the kitchen to turn up
 constexpr double courtesy = 1; // before a lesson that is out of sight gives way
 constexpr int mostReturns = 3; // who leaves a lesson again and again wants none
@@ -48,9 +49,16 @@ MainUIFrame *openHome()
                                                                : nullptr;
 }
 
+int firstStepOf(int gid)
+{
+    constexpr int juicer = 22002;
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    return gid == buyJuicer && shop && DataSysShop::ShopGotEquipment(juicer, *shop) ? afterJuicer : 0;
+}
+
 bool isSubjectThere(int gid)
 {
-    constexpr int oranges = 32017, milk = 32031, juicer = 22002;
+    constexpr int oranges = 32017, milk = 32031, orangeDrink = 52004;
     const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     switch (gid) {
     case challengePoster:
@@ -61,8 +69,10 @@ bool isSubjectThere(int gid)
         return shop && !DataSysShop::ShopGotIngredient(oranges, *shop);
     case buyMilk:
         return shop && !DataSysShop::ShopGotIngredient(milk, *shop);
+    case toKitchen: // until all is done there
+        return shop && !shop->IsDishOnMenu(orangeDrink) && !player()->NBGStatusDic.contains(buyJuicer);
     case buyJuicer:
-        return shop && !DataSysShop::ShopGotEquipment(juicer, *shop);
+        return shop && !shop->IsDishOnMenu(orangeDrink);
     default:
         return true;
     }
@@ -181,7 +191,9 @@ void NewbieGuideMgr::SetCurrentGuides(int gid)
     if (ActiveIndex < 0 && interruptedGid == gid) {
         const int index = std::min(interruptedIndex, int(StepsOf(gid)->size()) - 1);
         interruptedGid = 0;
-        ActivateGuide(index);
+        ActivateGuide(std::max(index, firstStepOf(gid)));
+    } else if (ActiveIndex < 0) {
+        ActivateGuide(firstStepOf(gid));
     } else {
         NextStep();
     }
@@ -191,17 +203,22 @@ bool NewbieGuideMgr::Check2ActivateGuide(int frameId, int tabId)
 {
     if (frameId <= 0 || !player())
         return false;
+    const int level = Game::User()->GetPlayerCafeLevelForGuide();
+    const auto suits = [level](const NewbieGuideBlock &first) {
+        return first.cafeLevel == 0 || first.cafeLevel == level;
+    };
+    if (HasNewGuide() && ActiveIndex == 0 && !Lessons::fromHelp && !suits(*ActiveNewbieGuide()))
+        Forget(); // the shop has grown since
     if (HasNewGuide()) {
         const NewbieGuideBlock *step = ActiveNewbieGuide();
         if (!IsHoldingOthersUp() || (step && step->frameID == frameId && step->tabID == tabId))
             return step && StepsOf(CurrentNewbieGuideGid)->front().active4UI && step->frameID == frameId
                 && step->tabID == tabId;
     }
-    const int level = Game::User()->GetPlayerCafeLevelForGuide();
     for (const int gid : AllGuides()) {
         const NewbieGuideBlock &first = StepsOf(gid)->front();
         if (!first.active4UI || first.frameID != frameId || first.tabID != tabId || gid == CurrentNewbieGuideGid
-            || (first.cafeLevel != 0 && first.cafeLevel != level) || IsGuideDone(gid) || !isSubjectThere(gid))
+            || !suits(first) || IsGuideDone(gid) || !isSubjectThere(gid))
             continue;
         if (gid == dayCards)
             Game::User()->GiveFirst(117007);
@@ -261,7 +278,8 @@ void NewbieGuideMgr::HideCurrentGuides()
     Forget();
 }
 
-// The player has closed what the step belongs to: the way there begins at the last thing that can still be seen.
+// The player has closed what the step belongs to: the way there begins at the last thing that can still be seen, or
+// with another lesson.
 void NewbieGuideMgr::Return()
 {
     const Steps &steps = *StepsOf(CurrentNewbieGuideGid);
@@ -273,6 +291,9 @@ void NewbieGuideMgr::Return()
             continue;
         return ++returns > mostReturns ? End() : ActivateGuide(index);
     }
+    const bool hasJustGone = timeUnseen - TimeSource::delta() <= courtesy;
+    if (hasJustGone && home && Game::GUIFrameMgr()->IsLatestActived(GUIFrameID::MainUIFrame))
+        Check2ActivateGuide(GUIFrameID::MainUIFrame, home->currentTabIdx);
 }
 
 void NewbieGuideMgr::FinishWholeGuides()

@@ -156,12 +156,10 @@ private slots:
         QString lines;
         for (const QString &walk : walks.entryList({"*.steps"}))
             lines += QString::fromUtf8(Files::read(walks.filePath(walk)));
-        const std::set<int> byPlaying{52005, 52006, 52103, 52105}; // lessons.steps, lessons_later.steps
-        const std::set<int> unreached{52018, 52019, 52026,
-                                      52107, 53202, 53203}; // over other screens, or in later shops
+        const std::set<int> byPlaying{52005, 52006, 52018, 52103, 52105}; // lessons.steps, tasks.steps
         School school;
         for (const int gid : school.mgr.AllGuides())
-            if (gid > 3 && !byPlaying.contains(gid) && !unreached.contains(gid))
+            if (gid > 3 && !byPlaying.contains(gid))
                 QVERIFY2(lines.contains(QString("lesson %1\n").arg(gid)), qPrintable(QString::number(gid)));
     }
 
