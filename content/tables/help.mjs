@@ -1,9 +1,9 @@
 // What the question marks open, questions that many ask, and a questionnaire.
-import { columns } from '../columns.mjs'
 
 export const texts = {}
 
 // --- Help buttons: screens and their pages (from 1; 0 all). The numbers behind are dialogues, see dialogues.mjs.
+const townsperson = 35
 const [home, kitchenOfTea, kitchenOfBakery, kitchenOfGrill, preparation, foodTrips, learnedDishes, bag] = [5, 301, 303, 304, 59, 58, 401, 402]
 const screens = [
   [home, 1, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
@@ -22,6 +22,7 @@ const screens = [
   [learnedDishes, 0, 8020, '怎么提高厨艺分？', 'How do I raise my cook score?'],
   [bag, 0, 8021, '包里的东西怎么用？', 'What are these things for?'],
   [foodTrips, 0, 8019, '怎么找到新的美食？', 'How do I find new foods?'],
+  [townsperson, 0, 8010, '力气和魅力有什么用？', 'What do strength and charm do?'],
 ]
 const throughDialogue = 0
 export const uiHelp = screens.map(([frameId, frameTab, guideContent, ...desc], index) => {
@@ -69,8 +70,25 @@ export const faq = questions.map(([question, answer], index) => {
   return { id, question: `faq_${id}`, answer: `faqAnswer_${id}` }
 })
 
-// --- A questionnaire that no screen shows yet.
-export const query = columns('id quizText answerA answerB answerC answerD answerE answerF answerG', [
-  [1, '你最喜欢小店里的哪一刻？', '第一位客人推门', '连击停不下来', '数钱', '布置家', '', '', ''],
-  [2, '一天开店之后，你通常饿吗？', '饿', '很饿', '已经在吃了', '', '', '', ''],
-])
+// --- A questionnaire for the end of a demo: questions with two to seven answers.
+const opinions = [
+  [['你最喜欢小店里的哪一刻？', 'Which moment in the shop do you like best?'],
+    [['第一位客人推门', 'When the first guest comes in'], ['连击停不下来', 'When the combos never end'],
+      ['数钱', 'Counting the money'], ['布置家', 'Doing up the home']]],
+  [['一天开店之后，你通常饿吗？', 'Are you hungry after a day in the shop?'],
+    [['饿', 'Yes'], ['很饿', 'Very'], ['已经在吃了', 'I am eating already']]],
+  [['店里忙起来，你觉得怎么样？', 'How is it when the shop gets busy?'],
+    [['太慢，再来十位', 'Too slow. Ten more, please'], ['刚刚好', 'Just right'], ['手忙脚乱', 'More than two hands can do']]],
+  [['下一家店，你想卖什么？', 'What would you like to sell next?'],
+    [['面条', 'Noodles'], ['冰淇淋', 'Ice cream'], ['火锅', 'Hot pot'], ['只想把奶茶做好', 'Tea is all I need']]],
+]
+export const query = opinions.map(([question, answers], index) => {
+  const id = index + 1
+  const row = { id, quizText: `query_${id}` }
+  texts[row.quizText] = question
+  for (const [place, letter] of [...'ABCDEFG'].entries()) {
+    row[`answer${letter}`] = answers[place] ? `query_${id}${letter}` : ''
+    if (answers[place]) texts[`query_${id}${letter}`] = answers[place]
+  }
+  return row
+})

@@ -6,10 +6,12 @@
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "online/HttpHandler.h"
+#include "online/UserLogMgr.h"
 #include "screens/login/FangChenMiFrame.h"
 #include "screens/login/LoginFrame.h"
 #include "screens/login/LoginState.h"
 #include "screens/news/MailFrame.h"
+#include "screens/rank/RankFrame.h"
 #include "screens/settings/SettingFrame.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
@@ -89,6 +91,12 @@ const struct Listeners {
         OnGetVersionOk.add(login<QString>(&LoginState::OnGetVersionOk));
         OnServerTime.add(gotServerTime);
         OnGetNoticeDone.add(gotNotices);
+        OnCreateCharOk.add([](int, int, int, const QString &) { StaticsUtil::GetInstance().SetUserLevel(1); });
+        OnDeleteCharOk.add([](int) { StaticsUtil::GetInstance().SetUserLevel(0); });
+        OnSelectCharOk.add([](int) {
+            if (const DataSysUser *user = Game::User())
+                StaticsUtil::GetInstance().SetUserLevel(user->GetCafeLevel4FunctionalityOpen());
+        });
         OnBindChannelSuccess.add(screen(&SettingFrame::OnBindChannelSuccess));
         OnGiftCode.add([](bool isRight) {
             if (SettingFrame *settings = SettingFrame::Instance)
@@ -97,6 +105,8 @@ const struct Listeners {
         OnMailList.add(screen(&MailFrame::RefreshMailList));
         OnMailAttachmentGot.add(screen(&MailFrame::OnMailAttachmentGot));
         OnSingleMailDeleted.add(screen(&MailFrame::OnSingleMailDeleted));
+        OnCafeRank.add(screen(&RankFrame::RefreshRankDataOfPage1));
+        OnCookScoreRank.add(screen(&RankFrame::RefreshRankDataOfPage2));
     }
 } listeners;
 } // namespace

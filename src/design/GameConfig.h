@@ -109,6 +109,7 @@ struct GameConfig : GameIds {
     inline static QString ostrelIAPServerURL = "https://game.simmerly.invalid/simmerlyostrel/server/";
     inline static QString officalServerURLTW = "https://game.simmerly.invalid/simmerlytc/server/";
     inline static QString testServerURL = "https://game.simmerly.invalid/testsimmerly/server/";
+    inline static QString surveyServerURL = "https://score.simmerly.invalid/server/";
     inline static QString debugServerURL = "http://127.0.0.1:8999/server/"; // unencrypted: set by hand, never chosen
 
     static QString manageTrainTypesDesc(int type);

@@ -16,31 +16,9 @@ PediaFrameWrapper {
             Item {
                 visible: view.tab === 0
                 anchors.fill: parent
-                ScrollArea { // kinds of dishes
-                    id: filter
-                    width: parent.width
-                    height: 104
-                    sideways: true
-                    Row {
-                        spacing: 12
-                        Repeater {
-                            model: view.kinds
-                            TapCard {
-                                id: chip
-                                required property var modelData
-                                objectName: "pediaKind" + modelData.id
-                                msg: "ClickDishCategoryFilterMsg"
-                                value: modelData.id
-                                width: word.implicitWidth + 56
-                                height: 88
-                                color: modelData.id === view.kind ? Theme.secondary : Theme.card
-                                GameText { id: word; anchors.centerIn: parent; tagged: chip.modelData.name; color: chip.modelData.id === view.kind ? Theme.inkOnColor : Theme.ink; font { pixelSize: Theme.textSmall; bold: true } }
-                            }
-                        }
-                    }
-                }
+                Chips { id: kinds; width: parent.width; choices: view.kinds; chosen: view.kind; msg: "ClickDishCategoryFilterMsg" }
                 CategoryBrowser {
-                    anchors { fill: parent; topMargin: filter.height + Theme.gap }
+                    anchors { fill: parent; topMargin: kinds.height + Theme.gap }
                     categories: view.shops
                     category: view.shop
                     categoryMsg: "ClickShopTypeMsg"

@@ -11,6 +11,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/pieces/Rows.h"
 #include "online/AdsMgr.h"
+#include "online/UserLogMgr.h"
 #include "screens/home/MainUIFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -67,6 +68,7 @@ void CafeUpgradeFrame::HandleBtnCloseMsg()
 {
     const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     CallWapperFunction("PlayNewRecipeItemsFly");
+    StaticsUtil::GetInstance().SetUserLevel(Game::User()->GetCafeLevel4FunctionalityOpen());
     if (shop && shop->level <= 2 && Game::User()->viewUser->myCompany.allShops.size() == 1) {
         TutorialFrame::instance->tutorialID = TutorialFrame::firstNewDish;
         OpenInstead(GUIFrameID::TutorialFrame);
@@ -117,3 +119,5 @@ void CafeUpgradeWrapper::PlayNewRecipeItemsFly()
         UIUtil::FlyUIElement2Pos(copy, MainUIFrame::Instance->uiPos_tab_Personal);
     }
 }
+
+#include "moc_CafeUpgradeFrame.cpp"

@@ -1,0 +1,51 @@
+// Tells the behaviour log what the player taps.
+#include "data/world/SandboxWorld.h"
+#include "gui/Taps.h"
+#include "online/UserBehaviorType.h"
+#include "online/UserLogMgr.h"
+#include "shell/Game.h"
+#include <map>
+
+namespace
+{
+using Type = UserBehaviorType;
+
+const std::map<QString, int> codes{
+    {"ShowPediaMsg", Type::mainUI2Pedia},
+    {"ShowAchieveMsg", Type::mainUI2Achievement},
+    {"BtncheckShopDetailMsg", Type::mainUI2Shop},
+    {"PlayerRoleDetailMsg", Type::mainUI2Self},
+    {"StartRunShopMsg", Type::mainUI2StartInstace},
+
+    {"BtnStartInstanceMsg", Type::instanceStartDaily},
+    {"BtnStartChallengeMsg", Type::instanceStartChallenge},
+    {"BtnBattlePriceListMsg", Type::instanceMenu},
+    {"ClickOnBeatBtnMsg", Type::instanceBeat},
+
+    {"BtnRunBySelfMsg", Type::shopBasic2RunBySelf},
+    {"ChangeQueueCountMsg", Type::shopBasic2Queue},
+    {"ShopSwitchMenuMsg", Type::shopMenu2Switch},
+    {"BtnDoUpgradeMsg", Type::shopStorage2Upgrade},
+    {"UpgradeKitchenEquipmentMsg", Type::shopKitchen2Upgrade},
+
+    {"BtnSettingMsg", Type::selfBasic2Setting},
+    {"SettingUIMsg", Type::selfBasic2Setting},
+    {"MakeupModeMsg", Type::selfBasic2Closet},
+    {"ExitGameMsg", Type::selfBasic2ExitGame},
+    {"ClickSaveOnCloudBtnMsg", Type::selfBasic2CloudSave},
+    {"UseBagItemMsg", Type::selfBag2ItemUse},
+    {"SelectEmployeeMsg", Type::selfCompany2EmployeeDetail},
+    {"ViewDishDetailMsg", Type::selfCookSkill2DishDetail},
+
+    {"BtnStartTigerMachineMsg", Type::cityBuilding2TigerMachine},
+};
+
+void report(const QString &tapped)
+{
+    const auto code = codes.find(tapped);
+    if (const Sandbox::World *world = Game::World(); world && code != codes.end())
+        UserLogMgr::Instance().CreateLog(world->Year(), world->Month(), world->Day(), code->second, 0);
+}
+
+const int listens = Taps::happened.add(report);
+} // namespace

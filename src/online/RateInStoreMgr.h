@@ -1,0 +1,15 @@
+#pragma once
+#include "engine/Later.h"
+#include <QObject>
+
+// Asks for a rating in the device's store. There is none yet: a frame later it is over, and nobody was asked.
+class RateInStoreMgr : public QObject
+{
+public:
+    static RateInStoreMgr &GetInstance()
+    {
+        static RateInStoreMgr instance;
+        return instance;
+    }
+    void RequestRate(Later::Action then) { Later::call(this, 0, std::move(then)); }
+};

@@ -1,0 +1,32 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
+#include <QVariantList>
+
+// For developers: changes the running game's numbers. No way of the game leads here.
+class DebugToolFrame : public GUIFrame
+{
+public:
+    explicit DebugToolFrame(int frameId);
+
+    void Active() override;
+
+protected:
+    void RegisterHandlers() override;
+};
+
+class DebugToolWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantList inputs MEMBER inputs NOTIFY changed)
+public:
+    using SceneItem::SceneItem;
+    Q_INVOKABLE void Init();
+
+signals:
+    void changed();
+
+private:
+    QVariantList inputs; // of ItemRow: message, what it changes, the value now
+};
