@@ -22,6 +22,17 @@ void NativeSide::install(std::unique_ptr<NativeSide> side)
     installed() = std::move(side);
 }
 
+bool NativeSide::exists()
+{
+    return bool(installed());
+}
+
+void NativeSide::Vibrate()
+{
+    if (CanVibrate())
+        instance().call("vibrate");
+}
+
 void NativeSide::receive(const QString &json)
 {
     const QJsonObject message = QJsonDocument::fromJson(json.toUtf8()).object();

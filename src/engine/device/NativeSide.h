@@ -16,8 +16,15 @@ public:
     virtual ~NativeSide() = default;
     virtual void call(const QString &function, const Values &values = {}) = 0;
 
+    static bool CanVibrate() { return exists() && instance().knowsVibration(); }
+    static void Vibrate(); // a short one, where the device can
+
     // Comes in a later frame than the call, on the main thread.
     Event<const QString &, const Values &> onEvent;
     // One JSON text with "function" and texts only; anything else is a log line.
     void receive(const QString &json);
+
+private:
+    static bool exists();
+    virtual bool knowsVibration() const { return false; }
 };

@@ -29,7 +29,11 @@ void EquipmentComp::Initialize(Equipment &equipment)
     setObjectName(equipment.objectName);
     equipment.comp = this;
     LoadPictures();
-    listen(this, equipment.OnClicked, [this](bool) { emit clicked(); });
+    listen(this, equipment.OnClicked, [this](bool byHand) {
+        if (byHand)
+            Vibrate();
+        emit clicked();
+    });
     listen(this, equipment.OnStartProduction, [this] {
         if (KitchenScene *scene = KitchenScene::Instance())
             scene->IsPouredInto(*m_owner);
@@ -173,3 +177,5 @@ void EquipmentComp::OnRipe(int level)
     emit ripened();
     happened(Deed::FoodRipe, level);
 }
+
+#include "moc_EquipmentComp.cpp"

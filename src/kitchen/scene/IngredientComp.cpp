@@ -26,7 +26,11 @@ void IngredientComp::Initialize(Ingredient &ingredient, const SceneSlot &seat)
     if (halfMade)
         picture += '_' + QString::number(halfMade->equipment.level);
     ShowAs(picture, false);
-    listen(this, ingredient.OnClicked, [this](bool) { emit clicked(); });
+    listen(this, ingredient.OnClicked, [this](bool byHand) {
+        if (byHand)
+            Vibrate();
+        emit clicked();
+    });
     listen(this, ingredient.OnRemoved, [this] { destroyItem(this); });
     if (ingredient.IsStocked())
         ShowStock();
@@ -110,3 +114,5 @@ KitchenTouch::Drop IngredientComp::LetGo(const KitchenTouch::Target &target)
     }
     return KitchenTouch::Drop_Back;
 }
+
+#include "moc_IngredientComp.cpp"

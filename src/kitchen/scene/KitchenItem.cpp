@@ -1,4 +1,6 @@
 #include "KitchenItem.h"
+#include "design/GameConfig.h"
+#include "engine/device/NativeSide.h"
 #include "engine/scene/SceneCamera.h"
 #include "engine/scene/SceneWorld.h"
 
@@ -32,3 +34,11 @@ void KitchenItem::SetInviting(bool inviting, bool aimedAt)
     m_aimedAt = aimedAt;
     emit touchChanged();
 }
+
+void KitchenItem::Vibrate()
+{
+    if (GameConfig::bVibrate)
+        NativeSide::Vibrate();
+}
+
+#include "moc_KitchenItem.cpp"

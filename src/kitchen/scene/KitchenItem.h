@@ -46,6 +46,9 @@ public:
     int pickLayer = BackgroundLayer;
     bool isProp = false; // part of the scene, whatever the day
 
+protected:
+    static void Vibrate(); // where the device can and the player wants it
+
 signals:
     void touchChanged();
     void refused(); // a touch did nothing here

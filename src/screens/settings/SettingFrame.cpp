@@ -5,6 +5,7 @@
 #include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user/Preferences.h"
+#include "engine/device/NativeSide.h"
 #include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -30,6 +31,11 @@ bool hasServer()
     if (!GameServer::client)
         UIUtil::ShowToast(Texts::Get("sys_hint_connectFail"));
     return GameServer::client;
+}
+
+bool hasUse(const Preference &preference) // on this device
+{
+    return preference.kept != &PBViewUser::bVibrate || NativeSide::CanVibrate();
 }
 
 bool isGuestNow()
@@ -166,7 +172,8 @@ void SettingFrameWrapper::Init()
     showsChannels = false;
     switches.clear();
     for (const Preference &each : Preferences::all())
-        switches << ItemRow{.object = each.msg, .icon = each.icon, .name = Texts::Get(each.caption)};
+        if (hasUse(each))
+            switches << ItemRow{.object = each.msg, .icon = each.icon, .name = Texts::Get(each.caption)};
     RefreshUI();
 }
 
@@ -179,7 +186,8 @@ void SettingFrameWrapper::RefreshUI()
     const PBViewUser &user = *Game::User()->viewUser;
     states.clear();
     for (const Preference &each : Preferences::all())
-        states << each.IsOn(user);
+        if (hasUse(each))
+            states << each.IsOn(user);
     days = QString::number(user.autoCloudSaveDays);
     showsDays = user.bAutoCloudSave;
     charId = Game::User()->charId;
@@ -207,3 +215,5 @@ void SettingFrameWrapper::OnGiftCodeInputComplete(const QString &code)
 {
     SettingFrame::Instance->giftCodeEntered = code;
 }
+
+#include "moc_SettingFrame.cpp"

@@ -62,16 +62,11 @@ SettingFrameWrapper {
         }
         Line {
             icon: "Atlas/Common/ui_people"
-            caption: view.loginType + "\nid: " + view.charId
-            MsgButton { msg: "CopyUserIdMsg"; key: "setting_clip"; kind: "quiet"; width: 190; fontSize: Theme.text }
-            MsgButton { visible: view.isGuest; msg: "ShowBindChannelMsg"; key: "settings_bind"; kind: "secondary"; width: 220; fontSize: Theme.text }
+            caption: view.showsChannels ? Ui.text("settings_bindTo") : view.loginType + "\nid: " + view.charId
+            MsgButton { visible: !view.showsChannels; msg: "CopyUserIdMsg"; key: "setting_clip"; kind: "quiet"; width: 190; fontSize: Theme.text }
+            MsgButton { visible: view.showsChannels; msg: "ClickBindChannelMsg"; value: 2; key: "login_qq"; width: 220; fontSize: Theme.text }
+            MsgButton { visible: view.isGuest; msg: "ShowBindChannelMsg"; text: view.showsChannels ? "✕" : Ui.text("settings_bind"); kind: view.showsChannels ? "quiet" : "secondary"; width: view.showsChannels ? 124 : 220; fontSize: Theme.text }
             MsgButton { visible: !view.isGuest; msg: "ClickSaveOnCloudBtnMsg"; icon: "Atlas/Common/icon_cloud"; kind: "secondary"; width: 150 }
-        }
-        Line {
-            visible: view.showsChannels
-            icon: "Atlas/Common/ui_people"
-            caption: Ui.text("settings_bindTo")
-            MsgButton { msg: "ClickBindChannelMsg"; value: 2; key: "login_qq"; width: 220; fontSize: Theme.text }
         }
         foot: [
             MsgButton { visible: view.canLogout; msg: "TryLogoutMsg"; key: "settings_logout"; kind: "danger"; width: 560 },
