@@ -19,7 +19,8 @@ private slots:
     void everyPageOpens()
     {
         QTest::failOnWarning(QRegularExpression(".*"));
-        for (const char *page : {"Gallery", "Numbers", "Lists", "Covers", "Pieces", "Pages", "Chooser", "People"}) {
+        for (const char *page :
+             {"Gallery", "Numbers", "Lists", "Covers", "Pieces", "Pages", "Chooser", "People", "Legacy"}) {
             QQuickItem *item = Template::instantiate(page, stage.uiRoot);
             QVERIFY(item);
             game.run(0.5);
