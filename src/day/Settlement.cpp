@@ -183,6 +183,8 @@ void Settlement::CountBoughtGoal() const
 void Settlement::DoubleIncome() const
 {
     shop->lastDayIncome *= 2;
+    if (!shop->incomeStatics.empty())
+        shop->incomeStatics.back().data = shop->lastDayIncome;
 }
 
 // Pays before the date changes: whoever closes the game now finds the coins of the day that is over.

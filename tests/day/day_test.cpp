@@ -373,6 +373,7 @@ private slots:
         BattleState::day.type = BattleType_Challenge;
         BattleState::day.challenge = 900001;
         game.first->lastDayIncome = 1000; // of yesterday, and paid
+        game.first->incomeStatics = {{PBShopStatics::income, 1, 1, 1, 0, 1000}};
         {
             BattleMgr &day = game.open();
             QCOMPARE(day.currentShop, game.first); // the player's own of that type
@@ -382,6 +383,7 @@ private slots:
             QCOMPARE(day.result->stars, 1); // nobody is left
             QVERIFY(day.result->isTimeout);
             QCOMPARE(day.loseCause, BattleMgr::LoseCause_NotEnoughCustomer);
+            QCOMPARE(game.first->IncomeOfLastDay(), 1000);
         }
         game.user.bGoalReward = true;
         {

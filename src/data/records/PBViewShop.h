@@ -129,6 +129,9 @@ struct PBViewShop {
 
     void AddDishStatic(int dishId, int count);
     void IncreaseTotalIncome(int delta);
+    // Of the last day that counted: past days that were played again, and challenges, leave no entry in the books.
+    int IncomeOfLastDay() const { return incomeStatics.empty() ? lastDayIncome : incomeStatics.back().data; }
+    int BillOfLastDay() const { return billStatics.empty() ? lastDayDebt : billStatics.back().data; }
     bool CheckUpgrade(); // at most one level a call
     int GetStarForResult() const;
     static int CompareStar(const PBViewShop &a, const PBViewShop &b);

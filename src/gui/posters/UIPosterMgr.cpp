@@ -26,8 +26,8 @@ QString figuresOfShop()
 {
     const PBViewShop *shop = Game::User() ? Game::User()->GetViewShopRunByPlayer() : nullptr;
     return shop ? Texts::Get("poster_shop",
-                             {UIUtil::GetCashString(shop->lastDayIncome), UIUtil::GetCashString(shop->thisMonthIncome),
-                              QString::number(shop->pointsCurMonth)})
+                             {UIUtil::GetCashString(shop->IncomeOfLastDay()),
+                              UIUtil::GetCashString(shop->thisMonthIncome), QString::number(shop->pointsCurMonth)})
                 : QString();
 }
 } // namespace

@@ -6,20 +6,6 @@
 #include "design/UIFormat.h"
 #include "gui/pieces/Rows.h"
 #include "screens/home/BuildState.h"
-#include <algorithm>
-
-namespace
-{
-// Of the last day that counted: days that were played again, and challenges, leave no entry.
-int lastDayOf(const std::vector<PBShopStatics> &books, int known)
-{
-    const auto isEarlier = [](const PBShopStatics &a, const PBShopStatics &b) {
-        return std::tie(a.parm1, a.parm2, a.parm3) < std::tie(b.parm1, b.parm2, b.parm3);
-    };
-    const auto last = std::max_element(books.begin(), books.end(), isEarlier);
-    return known == 0 && last != books.end() ? last->data : known;
-}
-} // namespace
 
 QVariant ShopFigures::Head(const PBViewShop &shop)
 {
@@ -47,16 +33,14 @@ QVariantList ShopFigures::Money(const PBViewShop &shop)
                          .explanation = explanation ? Texts::Get(explanation) : QString()};
     };
     const auto coins = [](int count) { return UIUtil::GetCashString(count); };
-    return {
-        figure("lastDayIncome", "coin", coins(lastDayOf(shop.incomeStatics, shop.lastDayIncome)), "shop_lastDayIncome"),
-        figure("monthIncome", "icon_calendar", coins(shop.thisMonthIncome), "shop_monthIncome"),
-        figure("totalIncome", "icon_shop_bank", coins(shop.totalIncome), "shop_totalIncome"),
-        figure("bestDay", "icon_achievement", coins(shop.highestDayIncome), "shop_bestDay"),
-        figure("lastDayBill", "icon_task", coins(lastDayOf(shop.billStatics, shop.lastDayDebt)), "shop_lastDayBill",
-               "tipDailyInfo_11"),
-        figure("monthBill", "icon_calendar", coins(shop.thisMonthDebt), "shop_monthBill", "tipDailyInfo_11"),
-        figure("rent", "icon_home", shop.bSelfOwned ? QStringLiteral("0") : coins(shop.rent), "shop_rent",
-               shop.bSelfOwned ? "shop_p1_selfOwned" : "tipDailyInfo_13"),
-        figure("wages", "icon_employee", coins(DataSysShop::GetShopTotalSalary(shop)), "shop_wages",
-               "tipDailyInfo_14")};
+    return {figure("lastDayIncome", "coin", coins(shop.IncomeOfLastDay()), "shop_lastDayIncome"),
+            figure("monthIncome", "icon_calendar", coins(shop.thisMonthIncome), "shop_monthIncome"),
+            figure("totalIncome", "icon_shop_bank", coins(shop.totalIncome), "shop_totalIncome"),
+            figure("bestDay", "icon_achievement", coins(shop.highestDayIncome), "shop_bestDay"),
+            figure("lastDayBill", "icon_task", coins(shop.BillOfLastDay()), "shop_lastDayBill", "tipDailyInfo_11"),
+            figure("monthBill", "icon_calendar", coins(shop.thisMonthDebt), "shop_monthBill", "tipDailyInfo_11"),
+            figure("rent", "icon_home", shop.bSelfOwned ? QStringLiteral("0") : coins(shop.rent), "shop_rent",
+                   shop.bSelfOwned ? "shop_p1_selfOwned" : "tipDailyInfo_13"),
+            figure("wages", "icon_employee", coins(DataSysShop::GetShopTotalSalary(shop)), "shop_wages",
+                   "tipDailyInfo_14")};
 }
