@@ -1,5 +1,6 @@
 #include "Bench.h"
 #include "gui/pieces/DishRows.h"
+#include "gui/pieces/Rows.h"
 #include "people/cards/PeopleRows.h"
 #include "support/OffscreenStage.h"
 #include <QQmlComponent>
@@ -41,5 +42,41 @@ const Bench::Row dishes("open_200_dishes", "ms", 50, [] {
         rows << DishRow{
             .id = i, .icon = "Sprites/40003/Dishes/Dish_52001", .name = "Lemon Tea", .level = 3, .progress = 0.5};
     return opening("DishCard", rows);
+});
+
+// The slowest frame while a finger throws the list along, a third of a screen at a time.
+double scrolling(const char *row, const QVariantList &rows)
+{
+    OffscreenStage scene;
+    App::Create();
+    App::Instance()->Start(false);
+    QQmlComponent list(&scene.engine);
+    list.setData(QByteArray("import QtQuick\nimport Game\nItemList { width: 1000; height: 1500; columns: 4; row: ")
+                     + row + " {} }",
+                 QUrl("qrc:/qt/qml/Game/Bench.qml"));
+    const std::unique_ptr<QObject> made(list.createWithInitialProperties({{"rows", rows}}));
+    if (!made)
+        throw std::runtime_error(list.errorString().toStdString());
+    qobject_cast<QQuickItem *>(made.get())->setParentItem(&scene.stage);
+    scene.frame();
+    double slowest = 0;
+    for (double place = 0; place < made->property("contentHeight").toDouble() - 1500; place += 500) {
+        made->setProperty("contentY", place);
+        slowest = std::max(slowest, Bench::median(1, [&] { scene.frame(); }));
+    }
+    App::Destroy();
+    return slowest;
+}
+
+// As many as there are things in the bag after years.
+const Bench::Row things("scroll_400_things", "ms", 50, [] {
+    QVariantList rows;
+    for (int i = 0; i < 400; ++i)
+        rows << ItemRow{.id = i,
+                        .icon = "Atlas/Items/" + QString::number(113501 + i % 40),
+                        .name = "Something good",
+                        .ribbon = i % 5 ? QString() : "New",
+                        .count = i};
+    return scrolling("ItemTile", rows);
 });
 } // namespace
