@@ -215,6 +215,24 @@ inline DataSysUser &beginAsFounder()
     return data;
 }
 
+// As at the market, with one thing of each kind in the bag.
+inline DataSysUser &beginPacked()
+{
+    constexpr int noodles = 111112, lemonGreenTea = 112037, jasmine = 162004, overtime = 117001;
+    DataSysUser &data = beginAtMarket();
+    data.viewUser->itemsInBag.clear();
+    const OpenSlot::Batch saves;
+    for (const int item : {noodles, lemonGreenTea, jasmine, overtime})
+        data.AddBagItem(item, 1);
+    for (const auto &[id, item] : Game::GDHolder()->bagItemsConfDic)
+        if (item->category == BagItemConfig::dress && item->effectParam3 == data.viewUser->myRole.gender) {
+            data.AddBagItem(id, 1);
+            break;
+        }
+    OpenSlot::SaveAll();
+    return data;
+}
+
 // As at the market, with a second shop of that type, which the player runs. It has just learned its first new dish.
 inline DataSysUser &beginInSecondShop(int type, int dish)
 {
@@ -260,6 +278,8 @@ inline DataSysUser &begin(const QString &kind)
         return beginInSecondShop(40004, 51002);
     if (kind == "grill")
         return beginInSecondShop(40005, 52204);
+    if (kind == "packed")
+        return beginPacked();
     if (kind == "founder")
         return beginAsFounder();
     if (kind == "risen")
