@@ -7,6 +7,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/pieces/Rows.h"
+#include "online/RateInStoreMgr.h"
 #include "screens/home/MainUIFrame.h"
 #include <utility>
 
@@ -69,8 +70,11 @@ void CafeStarResultFrame::HandlerBtnCloseMsg()
     if (StarRanking::EndMonth())
         UIUtil::ShowCompeleteToast(Texts::Get("sys_hint_achievementStarDone"));
     Close();
-    UIUtil::ShowNPCDialog(
-        talk, 0, [record] { record ? UIUtil::ShowNPCDialog(record, 0, goOn, 0, true) : goOn(); }, 0, true);
+    const auto askForRating = [] { RateInStoreMgr::GetInstance().RequestRate(goOn); };
+    const auto praise = [record, askForRating] {
+        record ? UIUtil::ShowNPCDialog(record, 0, askForRating, 0, true) : goOn();
+    };
+    UIUtil::ShowNPCDialog(talk, 0, praise, 0, true);
 }
 
 void CafeStarResultWrapper::ShowResult()
