@@ -103,5 +103,7 @@ export const things = {
   recipe: (pen) => pen.solid(box(16, 8, 70, 84, 10), '#ef7d5a', { depth: 8 }) + pen.path(box(22, 80, 62, 9, 4), '#fff6e6') + pen.path(box(16, 8, 12, 84, 6), dark('#ef7d5a', 0.35)) + pen.path(box(36, 20, 42, 48, 8), '#fff6e6') + pen.icon('fork-and-knife-with-plate', 38, 24, 38),
   earrings: (pen) => [30, 70].map((x) => pen.line(`M${x} 34Q${x - 12} 26 ${x} 14Q${x + 10} 14 ${x + 6} 26`, '#f6c74d', 5) + pen.solid(ellipse(x, 40, 8), '#f6c74d', { depth: 4 }) + pen.solid(`M${x} 46Q${x + 20} 74 ${x} 84Q${x - 20} 74 ${x} 46z`, '#f2587a', { depth: 7 }) + pen.glow(x - 5, 66, 4, 7)).join(''),
   energy: (pen) => pen.solid(box(26, 10, 48, 82, 12), '#4fb8e6', { depth: 9 }) + pen.path(box(30, 6, 40, 9, 4), '#dfe3ee') + pen.path(box(26, 30, 48, 42, 2), '#fff6e6') + pen.icon('high-voltage', 32, 32, 37),
+  gemHeap: (pen) => pen.icon('gem-stone', 0, 44, 50, { turn: -12 }) + pen.icon('gem-stone', 50, 44, 50, { turn: 12 }) + pen.icon('gem-stone', 25, 48, 50)
+    + pen.icon('gem-stone', 12, 20, 50, { turn: -8 }) + pen.icon('gem-stone', 39, 20, 50, { turn: 8 }) + pen.icon('gem-stone', 25, -2, 50),
   gems: (pen) => pen.icon('gem-stone', 2, 34, 60, { turn: -12 }) + pen.icon('gem-stone', 40, 36, 60, { turn: 12 }) + pen.icon('gem-stone', 20, 4, 60),
 }
