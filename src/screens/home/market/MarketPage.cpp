@@ -247,6 +247,8 @@ void MarketPage::ShowCurShopIngredientsOnly()
 
 void MarketPage::AskForNewGoods()
 {
+    if (refresh.isEmpty()) // nobody brings this stall anything new
+        return;
     const int price = RestockPrice();
     const auto renew = [this] {
         const auto offers = Offers(true);
