@@ -6,6 +6,7 @@
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "online/purchases/IAPMgr.h"
 #include "shell/App.h"
 #include "shell/EventMgr.h"
 #include "shell/states/GameStateFactory.h"
@@ -23,6 +24,7 @@ struct Game::Managers {
     ::EventMgr eventMgr;
     ::GameStateMgr gameStMgr;
     ::LogicSceneMgr logicSceneMgr;
+    ::IAPMgr purchaseMgr;
 };
 
 Game::Game()
@@ -121,7 +123,7 @@ Market *Game::Market()
 
 IAPMgr *Game::PurchaseMgr()
 {
-    return nullptr;
+    return IsIAPEnabled() ? &App::Game()->m->purchaseMgr : nullptr;
 }
 
 bool Game::IsIAPEnabled()

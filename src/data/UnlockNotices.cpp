@@ -24,6 +24,16 @@ UnlockConfig UnlockNotices::Item(int itemId, int count)
     return notice;
 }
 
+UnlockConfig UnlockNotices::Person(const PeopleConfig &person)
+{
+    UnlockConfig notice;
+    notice.type = UnlockType::employee;
+    notice.functionId = person.id;
+    notice.level = 1;
+    notice.name = person.Name();
+    return notice;
+}
+
 void UnlockNotices::Show(Rows rows)
 {
     waiting.push_back(std::move(rows));

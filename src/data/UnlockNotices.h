@@ -3,6 +3,8 @@
 #include <deque>
 #include <vector>
 
+struct PeopleConfig;
+
 // The notices of new things. Whatever is gained goes through Rewards::Give, which shows them.
 namespace UnlockNotices
 {
@@ -12,5 +14,6 @@ inline std::deque<Rows> waiting; // each is a notice of its own, one after the o
 
 UnlockConfig Dish(int dishId);
 UnlockConfig Item(int itemId, int count);
+UnlockConfig Person(const PeopleConfig &person);
 void Show(Rows rows); // now, or after the one on the screen
 } // namespace UnlockNotices

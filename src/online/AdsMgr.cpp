@@ -5,6 +5,7 @@
 #include "data/Texts.h"
 #include "data/user/Rewards.h"
 #include "design/GameConfig.h"
+#include "engine/Later.h"
 #include "engine/device/NativeSide.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -31,6 +32,23 @@ void give(const AdsMgr::Asker &asker, const AdsMgr::Action &then)
     run(asker.redraw);
 }
 } // namespace
+
+bool AdsMgr::LoadSplashAD(Action failed)
+{
+    static const QString id = "splash";
+    static struct : RewardVideoAdTopOn::Listener {
+        void OnRewardVideoAdLoad() override { SplashAdTopOn::ShowSplashAd(id); }
+        void OnRewardVideoAdLoadFailed(const QString &) override { run(failed); }
+        void OnVideoComplete() override { }
+        void OnAdClose() override { }
+        Action failed;
+    } listener;
+    if (!bHasSplashAD)
+        return false;
+    listener.failed = std::move(failed);
+    SplashAdTopOn::LoadSplashAd(id, listener);
+    return true;
+}
 
 AdsMgr::AdsMgr()
 {
@@ -63,11 +81,15 @@ void AdsMgr::load(const QString &placement)
     state = loading;
     scenario = placement;
     RewardVideoAdTopOn::LoadRewardVideoAd(unitId, *this);
+    Later::call(this, patience, [this, number = ++loads] {
+        if (state == loading && number == loads)
+            OnRewardVideoAdLoadFailed("no answer");
+    });
 }
 
 void AdsMgr::Reward(const QString &placement, Asker asker, Action then)
 {
-    if (Game::SkipAdv())
+    if (Game::SkipAdv() && !asker.isPrice)
         return give(asker, then);
     if (!IsAdLoaded(placement)) {
         Notices::say(Texts::Get("sys_hint_advNotLoaded"));
@@ -118,3 +140,5 @@ void AdsMgr::OnAdClose()
     ++user->viewUser->advTimesTotal;
     give(shown.asker, shown.then);
 }
+
+#include "moc_AdsMgr.cpp"

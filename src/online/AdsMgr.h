@@ -13,6 +13,7 @@ public:
     struct Asker {
         Action redraw = {}; // after the reward: Redraw("RefreshUI") of a frame does nothing once that is closed
         Action unwatched = {}; // there was none, or it was closed early: whoever waits goes on without
+        bool isPrice = false; // what the adverts buy has no other limit: nobody gets it without them
     };
 
     AdsMgr();
@@ -29,6 +30,10 @@ public:
     static void ReloadAllAds() { } // the network is back: the next offer loads its advert anyway
     static bool IsAdLoaded(const QString &placement); // worth offering
 
+    // The opening advert, where a build has one: it is shown as soon as it is there. False: there is none to wait for.
+    inline static bool bHasSplashAD = false;
+    static bool LoadSplashAD(Action failed);
+
 private:
     struct Show {
         int slot = 0;
@@ -36,12 +41,14 @@ private:
         Action then;
         bool isEarned = false;
     };
+    static constexpr double patience = 30; // seconds for a load
     void load(const QString &placement);
     void OnRewardVideoAdLoad() override;
     void OnRewardVideoAdLoadFailed(const QString &errCode) override;
     void OnVideoComplete() override;
     void OnAdClose() override;
 
+    int loads = 0; // begun
     enum { notLoaded, loading, loaded } state = notLoaded;
     QString scenario; // the placement that it was loaded for
     Show current; // without `then` none is on the screen

@@ -59,10 +59,15 @@ int diamonds(const Json &json)
     return whole(json["coinData"]["d"]);
 }
 
-int askedNumber(const Asked &asked, const QString &name)
+QString askedText(const Asked &asked, const QString &name)
 {
     const auto field = std::find_if(asked.begin(), asked.end(), [&](const auto &each) { return each.first == name; });
-    return field == asked.end() ? -1 : field->second.toInt();
+    return field == asked.end() ? QString() : field->second;
+}
+
+int askedNumber(const Asked &asked, const QString &name)
+{
+    return askedText(asked, name).toInt();
 }
 
 template <class Record> bool decode(const QJsonValue &bin, Record &record)
@@ -248,11 +253,13 @@ const ServerRequest requests[] = {
          Game::User()->OnExchangeMoneyDone(diamonds(json), coins(json), whole(json["coinData"]["debt"]));
      }},
     {"orderOpen", busy, true, ConnectToast, Relogin, Relogin, Answered, true, false, {},
-     [](const Json &json, const Asked &) { OnOrderOpened(json["orderId"].toString()); }},
+     [](const Json &json, const Asked &asked) {
+         OnOrderOpened(askedText(asked, "productId"), json["orderId"].toString());
+     }},
     {"orderClose", busy, true, ConnectToast, Relogin, Relogin, Answered, true, false, {"diamond"},
-     [](const Json &json, const Asked &) {
+     [](const Json &json, const Asked &asked) {
          Game::User()->OnChangeManaDone(whole(json["diamond"]));
-         OnOrderClosed();
+         OnOrderClosed(askedText(asked, "orderId"));
      }},
     {"migrate", "sys_hint_uoloadResource", true, ConnectToast, MigrateFailed, MigrateFailed, Unseen, true, false, {}, migrated},
     {"noAds", nullptr, false, ConnectToast, ErrorToast, ErrorToast, Unseen, true, false, {}, nothing},

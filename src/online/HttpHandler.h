@@ -70,8 +70,8 @@ inline Event<> OnMailList;
 inline Event<int> OnMailAttachmentGot;
 inline Event<int> OnSingleMailDeleted;
 inline Event<bool> OnGiftCode; // it was right
-inline Event<QString> OnOrderOpened;
-inline Event<> OnOrderClosed;
+inline Event<QString, QString> OnOrderOpened; // product, order
+inline Event<QString> OnOrderClosed; // order
 inline Event<int, int, std::vector<DailyInstanceRecord>, int> OnCafeRank; // kind, shop type, list, own place
 inline Event<std::vector<CookScoreRecord>, int> OnCookScoreRank; // list, own place
 } // namespace HttpHandler

@@ -42,3 +42,14 @@ void RewardVideoAdTopOn::Forget(const Listener &listener)
 {
     std::erase_if(listeners, [&listener](const auto &entry) { return entry.second == &listener; });
 }
+
+void SplashAdTopOn::LoadSplashAd(const QString &id, RewardVideoAdTopOn::Listener &listener)
+{
+    listeners[id] = &listener;
+    NativeSide::instance().call("loadSplashAd", {{"id", id}});
+}
+
+void SplashAdTopOn::ShowSplashAd(const QString &id)
+{
+    NativeSide::instance().call("showSplashAd", {{"id", id}});
+}

@@ -20,3 +20,10 @@ void ShowRewardVideoAd(const QString &id, const QString &scenario);
 void Forget(const Listener &listener);
 void Hear(const QString &function, const QMap<QString, QString> &values); // what the native side reports
 } // namespace RewardVideoAdTopOn
+
+// The picture before the login. Its listener hears of the load alone.
+namespace SplashAdTopOn
+{
+void LoadSplashAd(const QString &id, RewardVideoAdTopOn::Listener &listener);
+void ShowSplashAd(const QString &id);
+} // namespace SplashAdTopOn

@@ -6,78 +6,8 @@
 #include "online/HttpSender.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
+#include "support/SmallServer.h"
 #include "support/Suite.h"
-#include <QTcpServer>
-#include <QTcpSocket>
-#include <QUrlQuery>
-
-namespace
-{
-// Answers each request with the next of its lines, after a while; an empty one hangs up.
-class SmallServer : public QTcpServer
-{
-public:
-    SmallServer()
-    {
-        listen(QHostAddress::LocalHost);
-        connect(this, &QTcpServer::newConnection, this, [this] {
-            QTcpSocket *peer = nextPendingConnection();
-            connect(peer, &QTcpSocket::readyRead, this, [this, peer] { read(*peer); });
-            connect(peer, &QTcpSocket::disconnected, peer, &QObject::deleteLater);
-        });
-    }
-    QString url() const { return QStringLiteral("http://127.0.0.1:%1/").arg(serverPort()); }
-
-    QByteArray answer;
-    int delayMs = 0;
-    bool isSilent = false;
-    QStringList asked; // path and form
-
-private:
-    void read(QTcpSocket &peer)
-    {
-        QByteArray &text = heard[&peer];
-        text += peer.readAll();
-        const qsizetype end = text.indexOf("\r\n\r\n");
-        static const QRegularExpression length("content-length: *(\\d+)", QRegularExpression::CaseInsensitiveOption);
-        if (end < 0 || text.size() < end + 4 + length.match(text.left(end)).captured(1).toInt())
-            return;
-        asked << text.split(' ')[1].mid(1) + '?' + text.mid(end + 4);
-        heard.erase(&peer);
-        if (!isSilent)
-            QTimer::singleShot(delayMs, &peer, [&peer, answer = answer] {
-                peer.write(answer);
-                peer.disconnectFromHost();
-            });
-    }
-    std::map<QTcpSocket *, QByteArray> heard;
-};
-
-QByteArray http(const QByteArray &body, const QByteArray &status = "200 OK", qsizetype more = 0)
-{
-    return "HTTP/1.1 " + status + "\r\nConnection: close\r\nLocation: /elsewhere\r\nContent-Length: "
-        + QByteArray::number(body.size() + more) + "\r\n\r\n" + body;
-}
-
-struct Ear : Notices::Speaker {
-    QStringList heard;
-    Notices::Then yes;
-    void say(const QString &text) override { heard << text; }
-    void cheer(const QString &) override { }
-    void announce(const QString &) override { }
-    bool ask(Notices::Question question) override
-    {
-        heard << question.text;
-        yes = question.yes;
-        return true;
-    }
-    void tell(int, int, Notices::Then) override { }
-    void busy(bool) override { }
-    void open(Notices::Screen) override { }
-    void close(Notices::Screen) override { }
-    void shower(Notices::Currency, int) override { }
-};
-} // namespace
 
 class ServerTest : public QObject
 {

@@ -5,6 +5,7 @@
 #include "day/BattleMgr.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "online/purchases/IAPMgr.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/Clockwork.h"
 #include "support/NewPlayer.h"
@@ -63,6 +64,7 @@ struct DayStart {
 // Straight to the home of a new player, or of one who has been at it for years.
 struct HomeStart {
     QString kind; // empty: the game starts as it does for players
+    bool isRich = false; // the edition with purchases, where every payment goes through
     bool isOnItsWay = false;
     bool isAtHome = false;
 
@@ -75,6 +77,8 @@ struct HomeStart {
             return false;
         if (!isOnItsWay && states->ActiveState()->ID() == ST_LOGIN) {
             isOnItsWay = true;
+            if ((App::Game()->bIAPEnabled = isRich))
+                IAPMgr::payment = [](const auto &, const QString &, const IAPMgr::Paid &paid) { paid("paid"); };
             NewPlayer::begin(kind);
             Game::GUIFrameMgr()->DeActiveAll();
             states->SwitchThroughLoading(ST_BUILDING, "main");
@@ -162,6 +166,7 @@ int main(int argc, char *argv[])
                        "pockets too; or year, "
                        "after one, with everything there is.",
                        "when"});
+    options.addOption({"purchases", "That home is of the edition that sells things, and every payment goes through."});
     options.addOption({"height", "Of the screen, which is 1080 wide: 1920 to 2520.", "pixels"});
     options.addOption({"seed", "Make other chances.", "number", "1"});
     options.addOption({"language", "Play in zh, tw or en.", "code"});
@@ -185,7 +190,7 @@ int main(int argc, char *argv[])
     Player played{Script(QString::fromUtf8(steps.readAll()), {options.value("shots")}),
                   options.value("speed").toDouble(),
                   {options.value("day").toInt(), options.isSet("grown")},
-                  {options.value("home")},
+                  {options.value("home"), options.isSet("purchases")},
                   options.value("height").toInt()};
     player = &played;
     Main::frameTime = frameSeconds;

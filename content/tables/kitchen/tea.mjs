@@ -92,10 +92,10 @@ export const dishes = [
 
   { id: 52004, zh: '冰橙汁', en: 'Orange Cooler', category: 3, level: 2, worth: 4, make: [33003, 33004],
     desc: ['一杯用掉两个橙子，和一点点骄傲。', 'Two whole oranges a glass, and a little pride.'] },
-  { id: 52015, zh: '西瓜薄荷冰', en: 'Watermelon Mint Ice', category: 3, level: 11, worth: 9, make: [33012, 33004, 32025],
+  { id: 52015, book: 112030, zh: '西瓜薄荷冰', en: 'Watermelon Mint Ice', category: 3, level: 11, worth: 9, make: [33012, 33004, 32025],
     desc: ['西瓜最中间的那一勺，我们全给你了。', 'You know that spoonful from the very middle? This is all that.'] },
 
-  { id: 52014, zh: '奶盖乌龙', en: 'Cheese Foam Oolong', category: 4, level: 10, worth: 7, make: [33008, 33004, 32040],
+  { id: 52014, book: 112038, zh: '奶盖乌龙', en: 'Cheese Foam Oolong', category: 4, level: 10, worth: 7, make: [33008, 33004, 32040],
     desc: ['喝完照照镜子，你长胡子了。', 'Check the mirror afterwards: nice moustache.'] },
   { id: 52021, zh: '茉莉云朵茶', en: 'Jasmine Cloud Tea', category: 4, level: 17, worth: 10, make: [33009, 32031, 32040],
     desc: ['半杯花园，半杯天上的云。', 'Half a garden, half a cloud.'] },
@@ -129,8 +129,8 @@ export const dishes = [
   { id: 52017, zh: '桂花乌龙', en: 'Osmanthus Oolong', category: 9, level: 13, worth: 10, make: [33008, 33004, 32041],
     desc: ['整条街的秋天，都在这只杯子里。', "The whole street's autumn, in one glass."] },
 
-  { id: 52018, zh: '杨枝甘露', en: 'Mango Pearl Dew', category: 10, level: 9, worth: 8, make: [33010, 32031, 32032],
+  { id: 52018, book: 112040, zh: '杨枝甘露', en: 'Mango Pearl Dew', category: 10, level: 9, worth: 8, make: [33010, 32031, 32032],
     desc: ['名字像神仙喝的，价钱是凡人付的。', 'Named for the gods, priced for the rest of us.'] },
-  { id: 52025, zh: '草莓圣代', en: 'Strawberry Sundae', category: 10, level: 12, worth: 9, make: [33005, 33006, 33007],
+  { id: 52025, book: 112043, zh: '草莓圣代', en: 'Strawberry Sundae', category: 10, level: 12, worth: 9, make: [33005, 33006, 33007],
     desc: ['分着吃的友情，才是真友情。', 'Friendship is lending someone your spoon for this.'] },
 ]

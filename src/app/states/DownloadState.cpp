@@ -2,6 +2,7 @@
 #include "engine/device/TimeSource.h"
 #include "engine/files/Settings.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "online/AdsMgr.h"
 #include "online/bundles/BundleChecksum.h"
 #include "online/bundles/ResMgr.h"
 #include "online/bundles/WWWFileMgr.h"
@@ -19,8 +20,8 @@ void DownloadState::Enter(const GameStateParamPtr &)
 {
     UIDebugger::UpdateUIDebugString("downloading", 1);
     Game::LogicSceneMgr()->SetOpMgr(nullptr);
-    if (Settings::integer("newPlayer")) // none is ever on its way
-        Wait4SplashAD(false);
+    if (Settings::integer("newPlayer")) // newcomers see no advert first
+        Wait4SplashAD(AdsMgr::LoadSplashAD([this] { BundleLoadOver(); }));
 }
 
 void DownloadState::Update()

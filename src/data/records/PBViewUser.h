@@ -4,6 +4,14 @@
 #include "design/PeopleConfigs.h"
 #include <map>
 
+// What was paid for with money, until the server knows.
+struct PaidOrder {
+    QString orderId;
+    QString transId; // of the payment
+    QString productId;
+    FIELDS(orderId, transId, productId)
+};
+
 // Everything that a save slot keeps of its player; the world has a record of its own.
 struct PBViewUser {
     enum { min_strenght = 0, max_strenght = 49, min_charm = 0, max_charm = 49 };
@@ -213,6 +221,7 @@ struct PBViewUser {
     bool bForceRegenerateInstance = false; // the planned business day no longer holds
     bool bSkipAdv = false;
     std::map<QString, int> purchaseItemBought;
+    std::vector<PaidOrder> paidOrders; // that the server hasn't confirmed yet
     int successiveInstanceGoalFailCount = 0;
     int newGame1RewardGot = 0;
     int newGame2RewardGot = 0;
@@ -246,7 +255,7 @@ struct PBViewUser {
            lastFoodResearchStartTick, lastFoodResearchTotalSecond, lastFoodResearch, lastFoodProductionStartTick,
            lastFoodProductionTotalSecond, lastFoodProduction, loginDayz, loginDayRewardStatus, signinRewardGotStatus,
            bForceRegenerateInstance, bSkipAdv, purchaseItemBought, successiveInstanceGoalFailCount, newGame1RewardGot,
-           newGame2RewardGot, firstGifts)
+           newGame2RewardGot, firstGifts, paidOrders)
 
     const Sandbox::DishLearned *GetDishLearnStatus(int dishId) const;
     bool IsDishLearned(int dishId) const;

@@ -2,6 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
 #include "data/UnlockNotices.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -62,6 +63,13 @@ void Rewards::Give(const Gift &gift)
         }
     if (!learned.empty())
         user.OnDishLearned(learned, false);
+    for (const int id : gift.people)
+        if (const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id)) {
+            user.EmploySomeone(id, person->baseSalary);
+            rows.push_back(UnlockNotices::Person(*person));
+            PlayerEvents::shopView();
+        }
+    rows.insert(rows.end(), gift.lines.begin(), gift.lines.end());
     if (!rows.empty() && !gift.isQuiet)
         UnlockNotices::Show(std::move(rows));
 

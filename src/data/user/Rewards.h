@@ -1,4 +1,5 @@
 #pragma once
+#include "design/ItemConfigs.h"
 #include <vector>
 
 // The one way to give the player something: into the record, onto the notice, flying to its counter, saved.
@@ -19,6 +20,8 @@ struct Gift {
     int diamonds = 0;
     int stamina = 0; // also beyond the usual most
     std::vector<int> dishes = {}; // recipes; those that are known already are left out
+    std::vector<int> people = {}; // who joins the company; those who are there already stay as they are
+    std::vector<UnlockConfig> lines = {}; // of the notice, for what isn't given here
     Source from = Other;
     bool isQuiet = false; // the asker says itself what was given
 

@@ -52,6 +52,11 @@ ItemRow BagRows::Held(const BagItemConfig &item, int count)
             .tip = About(item)};
 }
 
+ItemRow BagRows::Closely(const BagItemConfig &item)
+{
+    return {.id = item.id, .icon = item.Picture(), .name = item.Name(), .note = item.Desc(), .tip = About(item)};
+}
+
 ItemRow BagRows::Found(const BagItemConfig &food)
 {
     const DataSysUser &user = *Game::User();

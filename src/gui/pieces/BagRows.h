@@ -9,6 +9,7 @@ namespace BagRows
 ItemRow Held(const BagItemConfig &item,
              int count); // marked when a book can be studied now, or it is the favourite food
 ItemRow Found(const BagItemConfig &food); // "???" until the player has brought it home once
+ItemRow Closely(const BagItemConfig &item); // before one has it: described in its note, and its use as tip
 QString About(const BagItemConfig &item);
 QString CityOf(const BagItemConfig &food);
 // Foods by where they come from, the player's favourite in front.

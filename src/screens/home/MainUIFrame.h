@@ -27,6 +27,8 @@ public:
     void OfferDishGuide(); // to what a new dish still lacks
     void KitchenWorkDone(); // at the player's home
     void ForceShowPromotion(); // today's treat, where there is one
+    static void RefreshPurchaseType(); // after something was bought with money
+    static void OfferDiamonds(); // for an advert, while there are some today
     void ShowNewCookTrain(); // offers a cooking class
     void ShowCookTrainResult();
     void RefreshPlayerInfo(); // after a thing was used; the attribute that it has raised bursts into stars
@@ -49,6 +51,7 @@ public:
     static void RefreshSignInRewardRedDots() { PlayerEvents::news(); }
 
     static void SayUnlockLevel(int function); // at which it opens
+    static void OnDemoFinish(); // asks for an opinion, once on each device, and shows the door
 
     // Home, with all other screens closed, on that page; in the market at that stall.
     static void GoHome(int page = CafePage, int market = 0);
@@ -84,7 +87,7 @@ private:
     // Handlers of buttons that rest while a level-up is on its way.
     template <class Handler> void OnCalm(const char *msg, Handler handler)
     {
-        On(msg, [this, handler](const GUIMsg &received) {
+        OnTop(msg, [this, handler](const GUIMsg &received) {
             if (!bShowShopExpAnim4Levelup)
                 handler(received);
         });
@@ -111,6 +114,7 @@ private:
     bool CheckNewDay();
 
     // The entries around the pages.
+    void HandleCitysMsg();
     void HandleSignInRewardMsg();
     void HandleClickPosterMsg(int type);
     void ClickNewGameMsg(int game);

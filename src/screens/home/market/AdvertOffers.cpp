@@ -4,6 +4,8 @@
 #include "data/Deeds.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "online/AdsMgr.h"
 #include "screens/home/MainUIFrame.h"
 
@@ -15,9 +17,16 @@ constexpr int staminaPerAdvert = 5;
 AdvertOffers::AdvertOffers(QObject *parent)
     : QObject(parent)
 {
-    for (const char *msg : {"BuyManaMsg", "ClickAdvBtn1Msg", "ShowAdv2ManaMsg"})
-        Hear(msg, [this] {
-            if (!MainUIFrame::Instance->bShowShopExpAnim4Levelup && !Lessons::running)
+    // Where things are sold for money, the first two lead to a shop.
+    for (const auto &[msg, shop] : {std::pair{"BuyManaMsg", int(GUIFrameID::IAPShopFrame)},
+                                    {"ClickAdvBtn1Msg", int(GUIFrameID::AdvItemShopFrame)},
+                                    {"ShowAdv2ManaMsg", 0}})
+        Hear(msg, [this, shop = shop] {
+            if (MainUIFrame::Instance->bShowShopExpAnim4Levelup || Lessons::running)
+                return;
+            if (shop && Game::IsIAPEnabled())
+                Game::GUIFrameMgr()->Active(shop);
+            else
                 ShowDiamonds(true);
         });
     Hear("CloseAdv4DiamondMsg", [this] { ShowDiamonds(false); });
@@ -27,6 +36,12 @@ AdvertOffers::AdvertOffers(QObject *parent)
         ShowStamina(false);
         AdsMgr::Reward("getGoal", {}, [] { Game::User()->IncreaseStemina(staminaPerAdvert, true); });
     });
+}
+
+void MainUIFrame::OfferDiamonds()
+{
+    if (Game::User()->viewUser->timesLeftForAdv2Mana > 0)
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("ShowAdv2ManaMsg");
 }
 
 QString AdvertOffers::Diamonds()
@@ -65,3 +80,5 @@ void AdvertOffers::Update()
     if (std::exchange(wait, reason) != reason || std::exchange(timesLeft, times) != times)
         emit changed();
 }
+
+#include "moc_AdvertOffers.cpp"

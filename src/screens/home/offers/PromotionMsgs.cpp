@@ -4,6 +4,7 @@
 #include "data/user/Promotion.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameID.h"
 #include "online/AdsMgr.h"
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/MainUIFrameWrapper.h"
@@ -37,12 +38,23 @@ void take()
 
 void MainUIFrame::RegisterPromotion()
 {
-    On("OpenPromotionMsg", [this] { ForceShowPromotion(); });
+    On("OpenPromotionMsg", [this] {
+        if (view() && view()->IsSale())
+            Visit(GUIFrameID::IAPShopFrame);
+        else
+            ForceShowPromotion();
+    });
     On("ClosePromotionMsg", [] {
         Promotion::isDeclined = true;
         view()->HidePromotion();
     });
     On("Try2GetPromotionItemMsg", [] { AdsMgr::Reward(placement, {}, take); });
+}
+
+void MainUIFrame::RefreshPurchaseType()
+{
+    if (view())
+        view()->RefreshPromotionBtn();
 }
 
 void MainUIFrame::ForceShowPromotion()

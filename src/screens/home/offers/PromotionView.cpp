@@ -1,15 +1,23 @@
 #include "PromotionView.h"
+#include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/user/Promotion.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
+#include "online/purchases/IAPMgr.h"
 #include "shell/Game.h"
 
 void PromotionView::RefreshPromotionBtn()
 {
     const Promotion::Offer &offer = Promotion::offer;
     offered = offer.kind != Promotion::None && !Promotion::isDeclined;
+    isSale = false;
+    caption = Texts::Get("promotionName_general");
     icon = name = desc = QString();
+    if (!offered) {
+        ShowIAPItem();
+        return emit changed();
+    }
     count = 0;
     const QString amount = QString::number(offer.count);
     const OperationConfig *operation =
@@ -32,6 +40,20 @@ void PromotionView::RefreshPromotionBtn()
     emit changed();
 }
 
+// With no treat left today, what the shop for money has.
+void PromotionView::ShowIAPItem()
+{
+    constexpr int levelsBefore = 2; // of all shops: newcomers are left alone
+    const auto *item = Game::PurchaseMgr() && Game::User()->GetCafeLevel4FunctionalityOpen() > levelsBefore
+        ? IAPMgr::Promoted()
+        : nullptr;
+    if (!item)
+        return;
+    offered = isSale = true;
+    icon = "Atlas/Common/" + item->iconResName;
+    caption = Texts::Get(item->itemName);
+}
+
 void PromotionView::ShowPromotion()
 {
     shown = offered;
@@ -43,3 +65,5 @@ void PromotionView::HidePromotion()
     shown = false;
     RefreshPromotionBtn();
 }
+
+#include "moc_PromotionView.cpp"

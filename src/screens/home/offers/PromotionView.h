@@ -10,6 +10,7 @@ class PromotionView : public QObject
     QML_UNCREATABLE("")
     Q_PROPERTY(bool offered MEMBER offered NOTIFY changed)
     Q_PROPERTY(bool shown MEMBER shown NOTIFY changed)
+    Q_PROPERTY(QString caption MEMBER caption NOTIFY changed) // of the button
     Q_PROPERTY(QString icon MEMBER icon NOTIFY changed)
     Q_PROPERTY(QString name MEMBER name NOTIFY changed)
     Q_PROPERTY(int count MEMBER count NOTIFY changed) // 0: the name says it
@@ -20,13 +21,18 @@ public:
     void RefreshPromotionBtn();
     void ShowPromotion();
     void HidePromotion();
+    bool IsSale() const { return isSale; }
 
 signals:
     void changed();
 
 private:
+    void ShowIAPItem();
+
+    bool isSale = false; // the button leads to something that is sold for money
     bool offered = false;
     bool shown = false;
+    QString caption;
     QString icon;
     QString name;
     int count = 0;

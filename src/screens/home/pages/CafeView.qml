@@ -112,7 +112,7 @@ Item {
         Entry {
             msg: "OpenPromotionMsg"
             icon: page.home.promotion.icon
-            caption: Ui.text("promotionName_general")
+            caption: page.home.promotion.caption
             visible: page.home.promotion.offered
         }
     }

@@ -1,0 +1,41 @@
+#include "AdvItemShop.h"
+#include "Rewards.h"
+#include "data/DataSysUser.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+
+namespace
+{
+bool isOfUse(const BagItemConfig &book)
+{
+    const DataSysUser &user = *Game::User();
+    const int dish = book.effectParam1;
+    const PBViewShop *shop = user.GetCafe(book.shopType);
+    return shop && Game::GDHolder()->GetDishConfig(dish) && !user.IsDishLearned(dish) && !user.HasBagItem(book.id)
+        && shop->level >= Game::GDHolder()->GetShopLevel2UnlockDish(dish);
+}
+} // namespace
+
+std::vector<AdvItemShop::AdvShopItemCfg> AdvItemShop::Items()
+{
+    constexpr int firstBook = 77021, advertsForBook = 5;
+    std::vector<AdvShopItemCfg> items{{77001, 118001, Contracts, 2},
+                                      {77002, 118002, Contracts, 3},
+                                      {77011, 114001, Treats, 4},
+                                      {77012, 114002, Treats, 4}};
+    int id = firstBook;
+    for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
+        if (isOfUse(*book))
+            items.push_back({id++, book->id, RecipeBooks, advertsForBook});
+    return items;
+}
+
+void AdvItemShop::OnAdvDone(const AdvShopItemCfg &row)
+{
+    DataSysUser &user = *Game::User();
+    user.IncreaseAdvShopItemAdvTimes(row.id);
+    if (user.GetAdvShopItemAdvTimes(row.id) < row.totalAdvTimes)
+        return;
+    user.ResetAdvShopItemAdvTimes(row.id);
+    Rewards::Give({.items = {{row.itemId}}, .from = Rewards::Advert});
+}

@@ -1,0 +1,13 @@
+import QtQuick
+import Game
+
+// For who connects an advert service's own kit: loads and shows its reward videos.
+Rectangle {
+    width: 1080
+    height: 1920
+    color: Theme.paperShade
+
+    TestAdMgr { id: adverts }
+    SoftButton { x: 150; y: 150; width: 300; text: "load"; onTapped: adverts.TryLoadRewardAd("getDiamond") }
+    SoftButton { x: 500; y: 150; width: 300; text: "Show"; onTapped: adverts.TryShowRewardAd("getDiamond") }
+}

@@ -1,0 +1,54 @@
+#pragma once
+#include "engine/Event.h"
+#include <QObject>
+#include <QQmlEngine>
+#include <QSize>
+#include <functional>
+#include <map>
+#include <memory>
+
+// A developer's bench: plays reward videos straight from an advert service's own kit, and rewards nothing.
+class TestAdMgr : public QObject
+{
+    Q_OBJECT
+    QML_ELEMENT
+public:
+    // The kit, filled in by a build that has one.
+    struct AdSlot {
+        QString codeId;
+        QString userId;
+        bool supportsDeepLink = true;
+        QSize imageSize{1080, 1920};
+        bool isVertical = true;
+    };
+    enum Played { Shown, BarClicked, Completed, Failed, Skipped, Closed };
+    enum Download { Idle, Active, Paused, Broken, Finished, Installed }; // of an app that an advert offers
+    struct RewardVideo {
+        virtual ~RewardVideo() = default;
+        virtual void Show() = 0;
+        Event<Played> onPlayed;
+        Event<bool, int, QString> onVerified; // whether, how many of what
+        Event<Download> onDownload;
+    };
+    struct AdNative {
+        using Loaded = std::function<void(std::shared_ptr<RewardVideo>)>;
+        using Failed = std::function<void(const QString &message)>;
+        virtual ~AdNative() = default;
+        virtual void LoadRewardVideoAd(const AdSlot &slot, Loaded loaded, Failed failed) = 0;
+    };
+    inline static AdNative *native = nullptr;
+
+    explicit TestAdMgr(QObject *parent = nullptr);
+    Q_INVOKABLE void TryLoadRewardAd(const QString &adName); // again only after one was shown
+    Q_INVOKABLE void TryShowRewardAd(const QString &adName); // nothing happens without a loaded one
+    bool IsAdLoaded(const QString &adName) const;
+
+private:
+    void LoadRewardAdV2(const QString &id);
+    void OnRewardVideoAdLoad(const QString &id, const std::shared_ptr<RewardVideo> &ad);
+
+    std::map<QString, QString> rewardADIds; // by placement
+    std::map<QString, std::shared_ptr<RewardVideo>> adDict; // loaded, by id
+    std::shared_ptr<RewardVideo> playing;
+    QString currentRewardAdLoading;
+};

@@ -1,0 +1,76 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
+#include <QVariantList>
+
+// What is sold for money: diamonds, and packs of other things.
+class IAPShopFrame : public GUIFrame
+{
+public:
+    explicit IAPShopFrame(int frameId);
+    void Active() override;
+    void DeActive() override;
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void Preview(int id);
+
+    bool bBuyAnything = false; // in this visit
+};
+
+// Something on sale.
+struct ProductRow {
+    Q_GADGET
+    Q_PROPERTY(QString id MEMBER id)
+    Q_PROPERTY(QString name MEMBER name)
+    Q_PROPERTY(QString icon MEMBER icon)
+    Q_PROPERTY(QString price MEMBER price)
+    Q_PROPERTY(int diamonds MEMBER diamonds)
+    Q_PROPERTY(bool once MEMBER once)
+    Q_PROPERTY(int person MEMBER person)
+    Q_PROPERTY(QString skills MEMBER skills)
+    Q_PROPERTY(QVariantList contents MEMBER contents)
+public:
+    QString id = {};
+    QString name = {};
+    QString icon = {};
+    QString price = {};
+    int diamonds = 0;
+    bool once = false;
+    int person = 0; // is in it, and shown in place of the picture
+    QString skills = {}; // of that person
+    QVariantList contents = {}; // ItemRows; those with an id have more to show
+
+    operator QVariant() const { return QVariant::fromValue(*this); }
+};
+
+class IAPShopWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVariantList diamonds MEMBER diamonds NOTIFY changed)
+    Q_PROPERTY(QVariantList packs MEMBER packs NOTIFY changed)
+    Q_PROPERTY(QVariant thing MEMBER thing NOTIFY changed)
+    Q_PROPERTY(QVariant person MEMBER person NOTIFY changed)
+    Q_PROPERTY(QVariant facts MEMBER facts NOTIFY changed)
+    Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed)
+public:
+    using SceneItem::SceneItem;
+    Q_INVOKABLE void RefreshIAP();
+    Q_INVOKABLE void ShowPeoplePreview(int id);
+    Q_INVOKABLE void ShowBagItemPreview(int id);
+    Q_INVOKABLE void HidePreview();
+
+signals:
+    void changed();
+
+private:
+    QVariantList diamonds; // ProductRows
+    QVariantList packs;
+    QVariant thing; // an ItemRow, looked at more closely
+    QVariant person; // a PersonRow, likewise
+    QVariant facts;
+    QVariantList skills;
+};

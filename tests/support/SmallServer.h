@@ -1,0 +1,71 @@
+#pragma once
+#include "data/Notices.h"
+#include <QTcpServer>
+#include <QTcpSocket>
+#include <QtTest>
+
+// Answers each request with the next of its lines, after a while; an empty one hangs up.
+class SmallServer : public QTcpServer
+{
+public:
+    SmallServer()
+    {
+        listen(QHostAddress::LocalHost);
+        connect(this, &QTcpServer::newConnection, this, [this] {
+            QTcpSocket *peer = nextPendingConnection();
+            connect(peer, &QTcpSocket::readyRead, this, [this, peer] { read(*peer); });
+            connect(peer, &QTcpSocket::disconnected, peer, &QObject::deleteLater);
+        });
+    }
+    QString url() const { return QStringLiteral("http://127.0.0.1:%1/").arg(serverPort()); }
+
+    QByteArray answer;
+    int delayMs = 0;
+    bool isSilent = false;
+    QStringList asked; // path and form
+
+private:
+    void read(QTcpSocket &peer)
+    {
+        QByteArray &text = heard[&peer];
+        text += peer.readAll();
+        const qsizetype end = text.indexOf("\r\n\r\n");
+        static const QRegularExpression length("content-length: *(\\d+)", QRegularExpression::CaseInsensitiveOption);
+        if (end < 0 || text.size() < end + 4 + length.match(text.left(end)).captured(1).toInt())
+            return;
+        asked << text.split(' ')[1].mid(1) + '?' + text.mid(end + 4);
+        heard.erase(&peer);
+        if (!isSilent)
+            QTimer::singleShot(delayMs, &peer, [&peer, answer = answer] {
+                peer.write(answer);
+                peer.disconnectFromHost();
+            });
+    }
+    std::map<QTcpSocket *, QByteArray> heard;
+};
+
+inline QByteArray http(const QByteArray &body, const QByteArray &status = "200 OK", qsizetype more = 0)
+{
+    return "HTTP/1.1 " + status + "\r\nConnection: close\r\nLocation: /elsewhere\r\nContent-Length: "
+        + QByteArray::number(body.size() + more) + "\r\n\r\n" + body;
+}
+
+// Keeps what the rules have to say.
+struct Ear : Notices::Speaker {
+    QStringList heard;
+    Notices::Then yes;
+    void say(const QString &text) override { heard << text; }
+    void cheer(const QString &) override { }
+    void announce(const QString &) override { }
+    bool ask(Notices::Question question) override
+    {
+        heard << question.text;
+        yes = question.yes;
+        return true;
+    }
+    void tell(int, int, Notices::Then) override { }
+    void busy(bool) override { }
+    void open(Notices::Screen) override { }
+    void close(Notices::Screen) override { }
+    void shower(Notices::Currency, int) override { }
+};
