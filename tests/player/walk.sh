@@ -1,10 +1,9 @@
 #!/bin/sh
 # walk.sh PLAYER WALK.steps: plays it and then, with what it has saved, WALK.steps.2, .3 and so on, each from a new
-# start of the program. A first line "# player --day 40003" adds options.
+# start of the program. A first line "# player --day 40003" adds options for that start.
 set -e
 saves=$(mktemp -d)
 trap 'rm -rf "$saves"' EXIT
-options=$(sed -n '1s/^# player //p' "$2")
 for steps in "$2" "$2".[2-9]; do
-    [ ! -e "$steps" ] || "$1" "$steps" --data "$saves" $options
+    [ ! -e "$steps" ] || "$1" "$steps" --data "$saves" $(sed -n '1s/^# player //p' "$steps")
 done
