@@ -51,9 +51,9 @@ lesson(52008, home, { ...opens(home, cafe, 1), bOnlyOnce: false }, // each morni
 // --- The first day. What moves steps 4, 7, 9 and 11 on (from 0) stands in src/guidance/LessonSteps.cpp.
 const glassOfTea = `semi_30012018${'0'.repeat(24)}`
 lesson(52006, day, once,
-  talk(counter, [poppy, '第一天！别紧张，深呼吸……闻到茶香了吗？', 'Your first day! Don’t be nervous. Breathe in... Can you smell the tea?', happy]),
+  talk(counter, [poppy, '别紧张，深呼吸……闻到茶香了吗？', 'Don’t be nervous. Breathe in... Can you smell the tea?', happy]),
   talk(counter, [poppy, '客人想要什么，会写在头顶的泡泡里。', 'What guests want appears above their heads.']),
-  talk(counter, [poppy, '下面是原料，中间是杯子和茶壶，上面是柜台。', 'Ingredients below, glasses and teapot in the middle, the counter on top.']),
+  talk(counter, [poppy, '第一杯，我们一起做！', 'Let’s make the first glass together!', happy]),
   take('红茶叶', [poppy, '先点红茶叶，让茶壶忙起来。', 'Tap the black tea leaves. Let the teapot do some work.']),
   wait(),
   take('现泡红茶', [poppy, '茶泡好了！点一下，倒进杯子。', 'The tea is ready! Tap it to fill a glass.']),

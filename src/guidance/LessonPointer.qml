@@ -38,7 +38,7 @@ Item {
         property real way: 0
         readonly property real tipX: pointer.target.x + pointer.target.width / 2
         readonly property real tipY: pointer.view.drags ? pointer.target.y + pointer.target.height / 2
-            : pointer.fromAbove ? pointer.target.y + 14 : pointer.target.y + pointer.target.height - 24
+            : pointer.fromAbove ? pointer.target.y + Math.min(60, pointer.target.height / 2) : pointer.target.y + pointer.target.height - 24
         readonly property real nudge: (pointer.fromAbove ? -1 : 1) * 34 * way
 
         width: 150
