@@ -31,12 +31,18 @@ TapCard {
     Column {
         anchors { left: plate.right; leftMargin: 14; right: parent.right; rightMargin: gain.visible ? gain.width + 22 : 16; verticalCenter: parent.verticalCenter }
         spacing: 3
+        TextMetrics { id: length; text: card.entry?.name ?? ""; font: name.font }
         GameText {
+            id: name
             objectName: "dishName"
             width: parent.width + (gain.visible ? gain.width : 0)
             tagged: card.entry?.name ?? ""
-            fontSizeMode: Text.HorizontalFit
+            height: Theme.textSmall * (length.advanceWidth > width ? 2.5 : 1.5) // long ones take two lines
+            wrapMode: Text.WordWrap
+            lineHeight: 0.85
+            fontSizeMode: Text.Fit
             minimumPixelSize: 15
+            verticalAlignment: Text.AlignVCenter
             font { pixelSize: Theme.textSmall; bold: true }
         }
         StarRow { objectName: "levels"; visible: count >= 0; count: card.entry?.level ?? -1; size: Math.min(34, parent.width / 5.4) }

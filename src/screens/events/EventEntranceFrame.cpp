@@ -187,8 +187,11 @@ void EventEntranceFrame::DoStartLottery()
 
 void EventEntranceFrame::GetLotteryReward()
 {
-    if (std::exchange(bLotteryRotating, false))
-        Lottery::Pay(lotteryRewardIdx);
+    if (!std::exchange(bLotteryRotating, false))
+        return;
+    Lottery::Pay(lotteryRewardIdx);
+    if (!Lottery::IsOverForToday())
+        AdsMgr::TryLoadRewardAd("getDiamond"); // for the next turn
 }
 
 void EventEntranceWrapper::componentComplete()

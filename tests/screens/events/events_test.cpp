@@ -5,10 +5,14 @@
 #include "data/user/SlotMachine.h"
 #include "data/user/TaskRewards.h"
 #include "design/GameConfig.h"
+#include "gui/dialogs/CommonDialogWrapper.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/pieces/DishRows.h"
+#include "gui/reddots/RedDotItem.h"
 #include "screens/contests/chef/ChefContestFrame.h"
+#include "screens/events/EventEntranceFrame.h"
+#include "screens/home/MainUIFrame.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/Suite.h"
@@ -39,6 +43,21 @@ class EventsTest : public QObject
         game.run(0.5);
         frames.DeActiveAll();
         game.run(0.5);
+    }
+
+    bool agree() // to what is asked
+    {
+        const auto questions = stage.uiRoot->findChildren<CommonDialogWrapper *>();
+        if (questions.isEmpty())
+            return false;
+        questions.last()->OnConfirm();
+        game.run(0.5);
+        return true;
+    }
+    void openEvents(int page)
+    {
+        Game::GUIFrameMgr()->Active(GUIFrameID::EventEntranceFrame, page);
+        game.run(3); // an advert is loaded meanwhile
     }
 
 private slots:
@@ -110,6 +129,45 @@ private slots:
         QCOMPARE(SlotMachine::Pay(0), 0);
     }
 
+    void wheelTurnsOnceFreeAndThreeTimesForAdverts()
+    {
+        openEvents(EventEntranceFrame::LotteryPage);
+        for (int turn = 0; turn < 6; ++turn) {
+            game.send("StartLotteryMsg", 0, 15);
+            game.send("BtnCloseMsg", 0, 0.5); // of the notice
+        }
+        QCOMPARE(user().lotteryTotalTimes, 4);
+        QCOMPARE(user().lotteryTimes, GameConfig::maxLotteryPerDay);
+        Game::GUIFrameMgr()->DeActiveAll();
+        game.run(1);
+    }
+
+    void anAdvertDoublesWhatTheReelsPaid()
+    {
+        openEvents(EventEntranceFrame::SlotMachinePage);
+        user().tigerMachineTickets = 60;
+        int prize = 0;
+        while (prize == 0 && user().tigerMachineTickets > 0) {
+            game.send("BtnStartTigerMachineMsg", 0, 0.5);
+            QVERIFY(agree());
+            game.run(1);
+            for (int press = 0; press < 4; ++press)
+                game.send("BarginStartMsg", 0, 0.8);
+            game.runUntil([] { return Game::GUIFrameMgr()->IsActive(GUIFrameID::NPCDialogFrame); }, 5);
+            prize = user().tigerMachineTodayRewards;
+            for (int talk = 0; talk < 3; ++talk)
+                game.send("EvtSpeedUpDialogMsg", 0, 0.5);
+        }
+        QVERIFY(prize > 0);
+        const double cash = user().myCompany.cash;
+        QVERIFY(agree());
+        game.run(6);
+        QCOMPARE(user().myCompany.cash, cash + prize);
+        QCOMPARE(user().tigerMachineTodayRewards, 2 * prize);
+        Game::GUIFrameMgr()->DeActiveAll();
+        game.run(1);
+    }
+
     void allJobsOfADayBringOneThingMore()
     {
         const int thing = TaskRewards::GrandReward();
@@ -128,6 +186,32 @@ private slots:
         for (int i = 0; i < 2; ++i)
             TaskRewards::Take(task);
         QCOMPARE(user().myCompany.cash, cash + task.RewardCount());
+    }
+
+    void nothingCallsOnceAllIsTaken()
+    {
+        const auto calls = [] { return RedDotSource::count(RedDotItem::AchieveAll); };
+        const auto offer = [] { return MainUIFrame::Instance->OfferOfToday(); };
+        for (auto &[type, progress] : user().dailyTaskStatus)
+            progress = 100000;
+        QVERIFY(calls() > 2);
+        QCOMPARE(offer(), MainUIFrame::Offer::SignIn);
+        SignIn::Take();
+        NewOwnerGifts::Take(1);
+        QCOMPARE(offer(), MainUIFrame::Offer::Lottery);
+        for (int turn = 0; turn < 4; ++turn)
+            Lottery::Pay(1);
+        QCOMPARE(offer(), MainUIFrame::Offer::SlotMachine);
+        SlotMachine::Play([] {});
+        QCOMPARE(offer(), MainUIFrame::Offer::Market);
+        for (const int id : std::vector(user().curDailyTasks))
+            TaskRewards::Take(*Game::GDHolder()->GetDailyTask(id));
+        for (int round = 0; round < 10 && calls() > 0; ++round) // a medal leads to the next one
+            for (const AchievementConfig &medal : Game::GDHolder()->GetAllAchievement())
+                if (Game::User()->GetAchievementStatus(medal) >= medal.count
+                    && !Game::User()->IsAchievementRewardGot(medal))
+                    TaskRewards::Take(medal);
+        QCOMPARE(calls(), 0);
     }
 
     void aMasterWinsTheChefContest()
