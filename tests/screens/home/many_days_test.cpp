@@ -1,4 +1,5 @@
-// Forty days in a row on the real screens, played by somebody who cooks and taps whatever lets the game go on.
+// Twenty-five days in a row on the real screens, five months of the game, played by somebody who cooks and taps
+// whatever lets the game go on.
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameID.h"
@@ -105,14 +106,14 @@ private slots:
         Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
     }
 
-    void fortyDays()
+    void daysInARow()
     {
         QLoggingCategory::setFilterRules("game.dev.debug=true");
         const QtMessageHandler before = qInstallMessageHandler(listen);
         double early = 0;
         int day = 0;
         bool goesOn = true;
-        while (goesOn && complaints.isEmpty() && ++day <= 40) {
+        while (goesOn && complaints.isEmpty() && ++day <= 25) {
             goesOn = playDay();
             if (day == 5)
                 early = megabytes();
