@@ -153,10 +153,9 @@ void CityBlockNPCDetailWrapper::InitInfo(const Character &one)
         if (const SkillConfig *trait = Game::GDHolder()->GetSkillConfig(id))
             effects << colourOf(*trait) + trait->Name() + "[-]: " + UIUtil::GetManageSkillEffect(*trait);
     skills.clear();
-    for (const auto &list : {one.skills, one.manageSkills})
-        for (const int id : list)
-            if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(id))
-                skills << SkillRow::Of(*skill, int(skills.size()));
+    for (const int id : one.skills)
+        if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(id))
+            skills << SkillRow::Of(*skill, int(skills.size()));
 }
 
 void CityBlockNPCDetailWrapper::ShowSkillInfo(int id)

@@ -37,7 +37,7 @@ class CityBlockNPCDetailWrapper : public SceneItem
     Q_PROPERTY(QVariantList facts MEMBER facts NOTIFY changed) // FigureRow
     Q_PROPERTY(QVariantList traits MEMBER traits NOTIFY changed) // TraitRow
     Q_PROPERTY(QStringList effects MEMBER effects NOTIFY changed) // of what is special about them
-    Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow
+    Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow: in cooking
     Q_PROPERTY(QVariantList kinds MEMBER kinds NOTIFY changed) // CategoryRow: of dishes
     Q_PROPERTY(int kind MEMBER kind NOTIFY changed)
     Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed) // DishRow

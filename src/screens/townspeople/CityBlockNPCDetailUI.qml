@@ -9,7 +9,7 @@ CityBlockNPCDetailWrapper {
         caption: view.person?.name ?? ""
         tint: view.woman ? Theme.rose : Theme.sky
         closeMsg: "BtnCloseCityNPCDetailMsg"
-        tabs: ["info", "dishes", "bag", "relations", "log"].map((name) => Ui.text("npc_tab_" + name))
+        tabs: ["info", "dishes", "bag", "relations", "log"].map((name) => ({ name: "npc_tab_" + name, text: Ui.text("npc_tab_" + name) }))
         tab: view.tab
         tabMsg: "NPCPageMsg"
 
@@ -21,36 +21,41 @@ CityBlockNPCDetailWrapper {
         ]
         foot: [
             MsgButton { msg: "FollowNPCMsg"; key: view.followed ? "npc_unfollow" : "npc_follow"; icon: view.followed ? "Atlas/Common/heart_broken" : "Atlas/Common/heart"; kind: view.followed ? "quiet" : "primary"; width: 440 },
-            MsgButton { msg: "ShowNPCLogMsg"; key: "npc_tab_log"; icon: "Atlas/Common/icon_diary"; kind: "secondary"; width: 440 }
+            MsgButton { msg: "ShowNPCLogMsg"; key: "npc_diary"; icon: "Atlas/Common/icon_diary"; kind: "secondary"; width: 440 }
         ]
     }
 
-    Component { id: about; TownspersonFacts { view: view } }
+    Item { objectName: "content"; Item { objectName: "bg"; x: 586; y: 746 } } // the help button's place follows from it
+
+    Component { id: about; TownspersonFacts { one: view } }
     Component {
         id: dishes
-        CategoryBrowser {
-            objectName: "dishes"
-            categories: view.kinds
-            category: view.kind
-            categoryMsg: "ClickSkillTypeMsg"
-            items: view.dishes
-            columns: 1
-            tile: DishCard {}
-            empty: Ui.text("npc_noDish")
+        Item {
+            CategoryBrowser {
+                objectName: "dishes"
+                anchors.fill: parent
+                categories: view.kinds
+                category: view.kind
+                categoryMsg: "ClickSkillTypeMsg"
+                items: view.dishes
+                columns: 1
+                tile: DishCard {}
+            }
+            NothingYet { visible: view.kinds.length === 0; icon: "icon_dish"; key: "npc_noDish" }
         }
     }
     Component {
         id: bag
         Item {
             ItemList { objectName: "bag"; anchors.fill: parent; topMargin: 14; rows: view.items; columns: 4; row: ItemTile {} }
-            GameText { objectName: "lb_emptyBag"; visible: view.items.length === 0; anchors.centerIn: parent; key: "npc_emptyBag"; color: Theme.inkSoft }
+            NothingYet { objectName: "lb_emptyBag"; visible: view.items.length === 0; icon: "icon_bag"; key: "npc_emptyBag" }
         }
     }
     Component {
         id: bonds
         Item {
             ItemList { objectName: "bonds"; anchors.fill: parent; groups: view.bonds; columns: 4; row: FaceTile {} }
-            GameText { visible: view.bonds.length === 0; anchors.centerIn: parent; key: "npc_alone"; color: Theme.inkSoft }
+            NothingYet { visible: view.bonds.length === 0; icon: "heart"; key: "npc_alone" }
         }
     }
     Component { id: log; LifeLines { objectName: "log"; log: view.log } }

@@ -15,6 +15,7 @@
 #include "gui/pieces/Rows.h"
 #include "online/UserBehaviorType.h"
 #include "online/UserLogMgr.h"
+#include "screens/company/hiring/HireRow.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -40,6 +41,7 @@ LaborMarketFrame::LaborMarketFrame(int frameId)
     : GUIFrame(frameId)
 {
     Instance = this;
+    isModal = true;
     haveShowAnimation = false;
     bFadeBeforeActive = true;
     needResBarType = eNeed;
@@ -80,7 +82,7 @@ void LaborMarketFrame::RegisterHandlers()
             return UIUtil::ShowToast(Texts::Get("sys_hint_functionNotAvailable"));
         CallWapperFunction("changeType", currentTab = currentTabIdx = msg._int);
     });
-    On("SelectEmployeeMsg", [this](const GUIMsg &msg) { HandleSelectEmployeeMsg(msg._int); });
+    OnTop("SelectEmployeeMsg", [this](const GUIMsg &msg) { HandleSelectEmployeeMsg(msg._int); });
     On("RefreshEmployeesMsg", [this] { CallWapperFunction("RefreshEmployees"); });
     On("HireTempLaborMsg", [this](const GUIMsg &msg) { HandleHireTempLaborMsg(msg._int); });
     On("RefreshTempLaborMsg", [this] { HandleRefreshTempLaborMsg(); });
@@ -197,26 +199,23 @@ void LaborMarketWrapper::RefreshEmployees()
     const LaborMarketFrame &frame = *LaborMarketFrame::Instance;
     priceOfOthers = GameConfig::manaCostForRefreshTempLabor;
     applicants.clear();
-    applicant = facts = {};
-    skills.clear();
+    applicant = frame.selectedApplicant;
     wage = 0;
     for (const GoodsItem &offer : frame.TempLabors()) {
-        if (!frame.Applicant(offer.type))
-            continue;
-        PersonRow row = PersonRow::Of(*Game::World()->GetCharacterByID(offer.type));
-        row.note =
-            Texts::Get("jobs_wage", {QString::number(offer.price1), QString::number(GameConfig::tempLaborWorkingDays)});
-        row.selected = offer.type == frame.selectedApplicant;
-        applicants << row;
-        const PeopleConfig *person = row.selected ? Game::GDHolder()->GetPeopleConfig(offer.type) : nullptr;
+        const PeopleConfig *person =
+            frame.Applicant(offer.type) ? Game::GDHolder()->GetPeopleConfig(offer.type) : nullptr;
         if (!person)
             continue;
-        applicant = row;
-        FactsRow figures = FactsRow::Of(*person);
-        figures.salary = row.note;
-        facts = figures;
-        skills = SkillRow::AllOf(*person);
-        wage = offer.price1;
+        HireRow row{.id = offer.type,
+                    .person = PersonRow::Of(*Game::World()->GetCharacterByID(offer.type)),
+                    .facts = FactsRow::Of(*person),
+                    .skills = SkillRow::AllOf(*person)};
+        row.person.selected = offer.type == applicant;
+        row.facts.salary =
+            Texts::Get("jobs_wage", {QString::number(offer.price1), QString::number(GameConfig::tempLaborWorkingDays)});
+        applicants << row;
+        if (row.person.selected)
+            wage = offer.price1;
     }
     counted = Texts::Get("jobs_count", {QString::number(applicants.size())});
     emit changed();

@@ -43,11 +43,9 @@ class LaborMarketWrapper : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(int tab MEMBER openType NOTIFY changed)
-    Q_PROPERTY(QVariantList applicants MEMBER applicants NOTIFY changed) // PersonRow
+    Q_PROPERTY(QVariantList applicants MEMBER applicants NOTIFY changed) // HireRow
     Q_PROPERTY(QString counted MEMBER counted NOTIFY changed)
-    Q_PROPERTY(QVariant applicant MEMBER applicant NOTIFY changed) // PersonRow: the chosen one; or nothing
-    Q_PROPERTY(QVariant facts MEMBER facts NOTIFY changed) // FactsRow
-    Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow
+    Q_PROPERTY(int applicant MEMBER applicant NOTIFY changed) // the chosen one; 0: nobody
     Q_PROPERTY(int wage MEMBER wage NOTIFY changed)
     Q_PROPERTY(int priceOfOthers MEMBER priceOfOthers NOTIFY changed)
     Q_PROPERTY(QVariantList courses MEMBER courses NOTIFY changed) // ItemRow
@@ -80,9 +78,7 @@ private:
     int openType = 0;
     QVariantList applicants;
     QString counted;
-    QVariant applicant;
-    QVariant facts;
-    QVariantList skills;
+    int applicant = 0;
     int wage = 0;
     int priceOfOthers = 0;
     QVariantList courses;

@@ -10,7 +10,7 @@ LaborMarketWrapper {
         tint: Theme.secondary
         closeMsg: "CloseLaborMarketMsg"
         resources: true
-        tabs: [Ui.text("jobs_tab_applicants"), Ui.text("jobs_tab_courses"), Ui.text("jobs_tab_soon")]
+        tabs: ["applicants", "courses", "soon"].map((name) => ({ name: "jobs_tab_" + name, text: Ui.text("jobs_tab_" + name) }))
         tab: view.tab
         tabMsg: "LaborMarketTabMsg"
 
@@ -19,7 +19,7 @@ LaborMarketWrapper {
         ]
         foot: [
             MsgButton { visible: view.tab === 0; msg: "RefreshTempLaborMsg"; text: Ui.text("jobs_others") + "  " + view.priceOfOthers; icon: "Atlas/Common/icon_magic"; kind: "quiet"; width: 440 },
-            MsgButton { visible: view.tab === 0; msg: "HireTempLaborMsg"; value: view.applicant?.id ?? 0; text: Ui.text("ui_hire") + (view.wage > 0 ? "  " + view.wage : ""); icon: "Atlas/Common/coin"; available: !!view.applicant; width: 440 },
+            MsgButton { visible: view.tab === 0; msg: "HireTempLaborMsg"; value: view.applicant; text: Ui.text("ui_hire") + (view.wage > 0 ? "  " + view.wage : ""); icon: "Atlas/Common/coin"; available: view.applicant > 0; width: 440 },
             MsgButton { visible: view.tab === 1; msg: "ClickTrainBtnMsg"; key: "course_choose"; icon: "Atlas/Common/icon_employee"; enabled: !view.trainee; available: !view.trainee; width: 560 }
         ]
     }
@@ -27,39 +27,13 @@ LaborMarketWrapper {
     Component {
         id: applicants
         Item {
-            GameText { id: count; objectName: "lb_availableEmployeeCount"; width: parent.width; height: 60; horizontalAlignment: Text.AlignHCenter; tagged: view.counted; color: Theme.inkSoft }
-            ItemList {
-                id: people
-                objectName: "applicants"
-                y: 70
+            GameText { objectName: "lb_availableEmployeeCount"; width: parent.width; height: 60; horizontalAlignment: Text.AlignHCenter; tagged: view.counted; color: Theme.inkSoft }
+            ItemList { id: people; objectName: "applicants"; y: 64; width: parent.width; height: Math.min(implicitHeight, parent.height - y); topMargin: 12; gap: 24; rows: view.applicants; row: ApplicantCard {} }
+            Item { // more come tomorrow
+                y: people.y + people.height
                 width: parent.width
-                height: Math.min(implicitHeight, parent.height * 0.55)
-                topMargin: 12
-                rows: view.applicants
-                columns: view.applicants.length === 1 ? 1 : 2
-                row: PersonCard { msg: "SelectEmployeeMsg" }
-            }
-            Card {
-                objectName: "about"
-                width: parent.width
-                y: people.y + people.height + 20
-                height: Math.min(parent.height - y, Math.max(300, more.height + 60))
-                Column {
-                    id: more
-                    visible: !!view.applicant
-                    x: 30
-                    y: 26
-                    width: parent.width - 60
-                    spacing: 18
-                    GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; tagged: view.applicant?.name ?? ""; font { pixelSize: Theme.textLarge; bold: true } }
-                    PersonFacts { width: parent.width; entry: view.facts }
-                    Flow {
-                        width: parent.width
-                        spacing: 12
-                        Repeater { model: view.skills; SkillChip { required property var modelData; entry: modelData } }
-                    }
-                }
-                GameText { visible: !view.applicant; anchors { fill: parent; margins: 30 } horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: view.applicants.length > 0 ? "jobs_choose" : "jobs_nobody"; color: Theme.inkSoft }
+                height: parent.height - y
+                NothingYet { visible: parent.height > 340; icon: "icon_recruit"; key: "jobs_tomorrow" }
             }
         }
     }
@@ -93,11 +67,17 @@ LaborMarketWrapper {
                     Item {
                         width: parent.width
                         height: 330
-                        FaceTile { visible: !!view.trainee; entry: view.trainee; anchors.horizontalCenter: parent.horizontalCenter; width: 300; height: 262 }
-                        GameText { visible: !view.trainee; anchors.fill: parent; horizontalAlignment: Text.AlignHCenter; key: "course_free"; color: Theme.inkSoft }
+                        FaceTile { visible: !!view.trainee; entry: view.trainee; width: 280; height: 262 }
+                        Column {
+                            visible: !!view.trainee
+                            x: 300
+                            width: parent.width - x
+                            spacing: 14
+                            GameText { objectName: "daysLeft4Train"; width: parent.width; wrapMode: Text.Wrap; tagged: view.daysLeft; color: Theme.wood; font.bold: true }
+                            GameText { objectName: "currentTrainDetail"; width: parent.width; wrapMode: Text.Wrap; tagged: view.progress; font.pixelSize: Theme.textSmall }
+                        }
+                        NothingYet { visible: !view.trainee; icon: "icon_employee"; key: "course_free" }
                     }
-                    GameText { objectName: "daysLeft4Train"; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: view.daysLeft; color: Theme.wood; font.bold: true }
-                    GameText { objectName: "currentTrainDetail"; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: view.progress; font.pixelSize: Theme.textSmall }
                 }
             }
         }

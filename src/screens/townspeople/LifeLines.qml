@@ -18,5 +18,5 @@ ItemList {
         GameText { x: 24; y: 10; tagged: line.entry.slice(0, line.colon); color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
         GameText { id: words; x: 24; y: 44; width: parent.width - 48; wrapMode: Text.Wrap; tagged: line.entry.slice(line.colon + 2); font.pixelSize: Theme.textSmall }
     }
-    GameText { parent: lines; visible: lines.log.length === 0; anchors.centerIn: parent; key: "npc_noLog"; color: Theme.inkSoft }
+    NothingYet { parent: lines; visible: lines.log.length === 0; icon: "icon_diary"; key: "npc_noLog" }
 }

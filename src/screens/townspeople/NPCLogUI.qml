@@ -8,7 +8,7 @@ NPCLogWrapper {
     Sheet {
         anchors.centerIn: parent
         width: 980
-        caption: Ui.text("npc_tab_log")
+        caption: Ui.text("npc_diary")
         tint: Theme.secondary
         closeMsg: "BtnCloseNPCLogMsg"
         LifeLines { objectName: "log"; width: parent.width; height: view.height - 760; log: view.lines }

@@ -5,7 +5,7 @@ import Game
 ScrollArea {
     id: facts
 
-    required property CityBlockNPCDetailWrapper view
+    required property CityBlockNPCDetailWrapper one
 
     Column {
         width: facts.width - 14
@@ -22,9 +22,9 @@ ScrollArea {
                 RoleImage {
                     objectName: "selfImg"
                     anchors { fill: parent; margins: 16; topMargin: 110 }
-                    Binding on person { when: !!facts.view.person; value: facts.view.person?.person }
+                    Binding on person { when: !!facts.one.person; value: facts.one.person?.person }
                 }
-                GameText { objectName: "status"; x: 14; y: 14; width: parent.width - 28; height: 60; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: facts.view.status; color: Theme.wood; font.bold: true }
+                GameText { objectName: "status"; x: 14; y: 14; width: parent.width - 28; height: 60; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: facts.one.status; color: Theme.wood; font.bold: true }
             }
             Column {
                 id: list
@@ -35,11 +35,11 @@ ScrollArea {
                     width: parent.width
                     height: 74
                     spacing: 12
-                    Picture { objectName: "sp_gender"; width: 60; height: 60; anchors.verticalCenter: parent.verticalCenter; path: facts.view.woman ? "Atlas/Common/res_female" : "Atlas/Common/res_male" }
-                    GameText { objectName: "career"; width: parent.width - 72; height: parent.height; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: facts.view.work; font { pixelSize: Theme.textLarge; bold: true } }
+                    Picture { objectName: "sp_gender"; width: 60; height: 60; anchors.verticalCenter: parent.verticalCenter; path: facts.one.woman ? "Atlas/Common/res_female" : "Atlas/Common/res_male" }
+                    GameText { objectName: "career"; width: parent.width - 72; height: parent.height; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: facts.one.work; font { pixelSize: Theme.textLarge; bold: true } }
                 }
                 Repeater {
-                    model: facts.view.facts
+                    model: facts.one.facts
                     Row {
                         id: fact
                         required property var modelData
@@ -62,7 +62,7 @@ ScrollArea {
             columns: 2
             columnSpacing: 40
             rowSpacing: 16
-            Repeater { model: facts.view.traits; TraitBar { required property var modelData; entry: modelData; width: (facts.width - 54) / 2 } }
+            Repeater { model: facts.one.traits; TraitBar { required property var modelData; entry: modelData; width: (facts.width - 54) / 2 } }
         }
         Card {
             width: parent.width
@@ -74,12 +74,12 @@ ScrollArea {
                 width: parent.width - 48
                 spacing: 12
                 GameText { key: "npc_traits"; font { pixelSize: Theme.textLarge; bold: true } }
-                GameText { objectName: "noEffectLabel"; visible: facts.view.effects.length === 0; key: "npc_noTrait"; color: Theme.inkSoft }
-                Repeater { model: facts.view.effects; GameText { required property string modelData; width: special.width; wrapMode: Text.Wrap; tagged: modelData } }
+                GameText { objectName: "noEffectLabel"; visible: facts.one.effects.length === 0; key: "npc_noTrait"; color: Theme.inkSoft }
+                Repeater { model: facts.one.effects; GameText { required property string modelData; width: special.width; wrapMode: Text.Wrap; tagged: modelData } }
                 Flow {
                     width: parent.width
                     spacing: 12
-                    Repeater { model: facts.view.skills; SkillChip { required property var modelData; entry: modelData; msg: "ClickSkillMsg" } }
+                    Repeater { model: facts.one.skills; SkillChip { required property var modelData; entry: modelData; msg: "ClickSkillMsg" } }
                 }
             }
         }
