@@ -1,10 +1,10 @@
 #pragma once
 #include <QVector3D>
 
-// The device's attitude. A phone build feeds it while it is on; a desktop has none and stays level.
+// How the device is held. One without such a sensor, as most desktops are, stays level.
 namespace Gyroscope
 {
-inline bool isOn = false;
+void Turn(bool on); // measures only while it is on
 inline QVector3D attitude; // Euler degrees, 0 to 360
-inline QVector3D rotationRate;
+inline QVector3D rotationRate; // degrees a second
 } // namespace Gyroscope

@@ -71,12 +71,12 @@ void GyroController::componentComplete()
 
 void GyroController::onEnable()
 {
-    Gyroscope::isOn = true;
+    Gyroscope::Turn(true);
 }
 
 void GyroController::onDisable()
 {
-    Gyroscope::isOn = false;
+    Gyroscope::Turn(false);
 }
 
 void GyroController::onUpdate(double)
@@ -90,7 +90,7 @@ void GyroController::onUpdate(double)
 
 void GyroTest::onStart()
 {
-    Gyroscope::isOn = true;
+    Gyroscope::Turn(true);
     lastRotation = Gyroscope::attitude;
 }
 
@@ -102,3 +102,5 @@ void GyroTest::onUpdate(double)
     UIDebugger::UpdateUIDebugString(QString::number(double(Gyroscope::rotationRate.x()), 'f', 2), 1);
     UIDebugger::UpdateUIDebugString(QString::number(double(Gyroscope::rotationRate.y()), 'f', 2), 2);
 }
+
+#include "moc_TurnComponents.cpp"
