@@ -579,9 +579,13 @@ Script::Answer Script::open(const Step &step)
     const int id = step.words[1].toInt();
     if (!frames || !frames->IsRegister(id))
         return {Answer::Missing, "there is no such screen yet"};
-    Openers::prepare(id);
-    frames->Active(id, step.words.size() > 2 ? step.words[2].toInt() : Openers::pageOf(id));
-    return {};
+    if (m_acted++ == 0) {
+        Openers::prepare(id);
+        frames->Active(id, step.words.size() > 2 ? step.words[2].toInt() : Openers::pageOf(id));
+    }
+    if (!frames->IsActive(id) && m_waited > patienceSeconds)
+        return {Answer::Missing, "it stays closed"};
+    return {frames->IsActive(id) && m_acted > settleFrames ? Answer::Finished : Answer::Acting, {}};
 }
 
 Script::Answer Script::month(const Step &step)
