@@ -1,10 +1,16 @@
-// Shows a layout by itself: gallery [--shot FILE] [LAYOUT]; without a name, the page of all widgets.
+// Shows a layout by itself: gallery [--town] [--shot FILE] [LAYOUT]; without a name, the page of all widgets.
 // Others lie beside it: gui/gallery/Covers has every dialog, toast and transition.
 // Layouts come from src/, so that a changed one shows at once; only C++ and new names need a build.
+// With --town there is a player, and worlds have people: for screens/townspeople/TownBrowser and screens/city/Seasons.
 #include "engine/files/Files.h"
 #include "engine/scene/SpriteProvider.h"
+#include "screens/city/CityBlockFrame.h"
+#include "screens/townspeople/testSandbox.h"
 #include "shell/App.h"
 #include "shell/StringResMgr.h"
+#include "support/LocalAds.h"
+#include "support/NewPlayer.h"
+#include "support/TestTown.h"
 #include <QGuiApplication>
 #include <QQmlAbstractUrlInterceptor>
 #include <QQuickView>
@@ -38,11 +44,19 @@ int main(int argc, char **argv)
     if (shot >= 0)
         words.remove(shot, 2);
 
+    const bool hasTown = words.removeAll("--town") > 0;
+
     const QTemporaryDir home;
     Files::setHome(home.path());
     App::Create();
-    App::Instance()->Start(false);
+    App::Instance()->Start(hasTown); // people are made from the design tables
     App::StringResCtrl()->InitStringConfByJson();
+    if (hasTown) {
+        NewPlayer::begin("town");
+        CityBlockFrame::blockToShowDetail = Game::World()->GetCityByID(0)->GetBlockByID(1);
+        testSandbox::settle = [](Sandbox::World &world) { TestTown(world, 120, 40).passDays(30); };
+    }
+    const LocalAds adverts; // for gui/gallery/Adverts
     int result = 0;
     FromSource sources;
     {
