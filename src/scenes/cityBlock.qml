@@ -5,11 +5,15 @@ import Game
 Item {
     id: scene
 
+    property alias season: map.season
+    property alias camera: camera
+
     anchors.fill: parent
 
     Rectangle { id: land; anchors.fill: parent; anchors.margins: -2 }
     SceneWorld {
         SceneCamera {
+            id: camera
             objectName: "Main Camera"
             orthographicSize: 80
             WeatherController { rain: rain; snow: snow; flower: petals; bgRender: light }

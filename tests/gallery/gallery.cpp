@@ -4,6 +4,7 @@
 // With --town there is a player, and worlds have people: for screens/townspeople/TownBrowser and screens/city/Seasons.
 #include "engine/files/Files.h"
 #include "engine/scene/SpriteProvider.h"
+#include "engine/scene/Template.h"
 #include "screens/city/CityBlockFrame.h"
 #include "screens/townspeople/testSandbox.h"
 #include "shell/App.h"
@@ -64,6 +65,7 @@ int main(int argc, char **argv)
         view.engine()->addImportPath("qrc:/qt/qml");
         view.engine()->addUrlInterceptor(&sources);
         view.engine()->addImageProvider("sprite", new SpriteProvider);
+        Template::setEngine(view.engine());
         view.setSource(QUrl("qrc:/qt/qml/Game/" + words.value(0, "gui/gallery/Gallery") + ".qml"));
         view.show();
 

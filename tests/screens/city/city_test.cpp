@@ -1,4 +1,5 @@
 // The town's map and the screen over it, in a town made for the test.
+#include "engine/scene/Items.h"
 #include "engine/scene/SceneCamera.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
@@ -42,6 +43,7 @@ class CityTest : public QObject
     void goHome()
     {
         Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
+        QVERIFY(game.runUntil([] { return !frames().IsActive(GUIFrameID::MainUIFrame); }));
         QVERIFY(game.runUntil([] { return frames().IsActive(GUIFrameID::MainUIFrame); }));
         game.run(1);
     }

@@ -81,12 +81,13 @@ void cityTileMap::onStart()
     CityBlock *block = CityBlockFrame::blockToShowDetail;
     if (!block)
         return;
-    const int season = Game::World()->GetCurrentSeason();
+    if (season == 0)
+        season = Game::World()->GetCurrentSeason();
     for (int i = 0; i < int(block->buildings.size()); ++i) {
         CityBuilding &tile = block->buildings[size_t(i)];
-        tile.isRoad ? AddRoad(tile, season) : AddBuilding(tile, i, season);
+        tile.isRoad ? AddRoad(tile) : AddBuilding(tile, i);
     }
-    AddSurroundings(*block, season);
+    AddSurroundings(*block);
     AddWays();
     if (bgRender)
         bgRender->setProperty("color", GroundColourOf(season));
@@ -94,7 +95,7 @@ void cityTileMap::onStart()
     emit drawn();
 }
 
-void cityTileMap::AddRoad(const CityBuilding &tile, int season)
+void cityTileMap::AddRoad(const CityBuilding &tile)
 {
     if (tile.buildingType == CityBuilding::fallingRoad || !IsRoadCoord(tile.x, tile.y))
         roadTileCoords.emplace_back(tile.x, tile.y);
@@ -104,7 +105,7 @@ void cityTileMap::AddRoad(const CityBuilding &tile, int season)
                           .order = double(tile.sortingOrder)};
 }
 
-void cityTileMap::AddBuilding(CityBuilding &tile, int index, int season)
+void cityTileMap::AddBuilding(CityBuilding &tile, int index)
 {
     auto *building = qobject_cast<cityBuilding2D *>(Template::instantiate(tilePrefab, this));
     if (!building)
@@ -131,7 +132,7 @@ double cityTileMap::OrderInFrontOf(int row) const
 }
 
 // Streets that fall to the right lead on into the country, over a river. Trees stand along all of them.
-void cityTileMap::AddSurroundings(const CityBlock &block, int season)
+void cityTileMap::AddSurroundings(const CityBlock &block)
 {
     constexpr int margin = 7; // tiles that are drawn around the town, in rows and half columns
     constexpr int streets = 6; // apart

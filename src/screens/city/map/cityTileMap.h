@@ -33,6 +33,7 @@ class cityTileMap : public SceneItem
     Q_PROPERTY(int spriteWidth MEMBER spriteWidth)
     Q_PROPERTY(int spriteHeight MEMBER spriteHeight)
     Q_PROPERTY(QString tilePrefab MEMBER tilePrefab)
+    Q_PROPERTY(int season MEMBER season) // 1 to 4; 0: the world's
     Q_PROPERTY(QQuickItem *bgRender MEMBER bgRender)
     Q_PROPERTY(QVariantList ground MEMBER ground NOTIFY drawn) // CityTileRow
     Q_PROPERTY(QVariantList scenery MEMBER scenery NOTIFY drawn) // stands among the buildings
@@ -65,9 +66,9 @@ protected:
     void onStart() override;
 
 private:
-    void AddRoad(const Sandbox::CityBuilding &tile, int season);
-    void AddBuilding(Sandbox::CityBuilding &tile, int index, int season);
-    void AddSurroundings(const Sandbox::CityBlock &block, int season);
+    void AddRoad(const Sandbox::CityBuilding &tile);
+    void AddBuilding(Sandbox::CityBuilding &tile, int index);
+    void AddSurroundings(const Sandbox::CityBlock &block);
     void AddWays();
     double OrderInFrontOf(int row) const; // of all buildings in that row and behind it
     QPointF OnMap(const Sandbox::CityBuilding &tile) const;
@@ -77,6 +78,7 @@ private:
     int spriteWidth = 320;
     int spriteHeight = 160;
     QString tilePrefab;
+    int season = 0;
     QPointer<QQuickItem> bgRender;
     QVariantList ground;
     QVariantList scenery;

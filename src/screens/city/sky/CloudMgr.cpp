@@ -95,7 +95,7 @@ void Cloud::Drift(double seconds)
     if (place.z() <= nearest) {
         place.setZ(float(mgr->Far()));
         StartFadeIn();
-    } else if (place.z() <= nearest + fadesBefore && fadeSign > 0) {
+    } else if (place.z() <= nearest + fadesBefore && !bFade && color.alphaF() > 0) {
         StartFadeOut();
     }
     emit moved();
