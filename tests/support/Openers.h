@@ -6,17 +6,22 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "screens/city/CityBlockFrame.h"
 #include "screens/contests/chef/ChefContestFrame.h"
 #include "screens/day/past/PastDays.h"
 #include "screens/home/market/BargainFrame.h"
 #include "screens/home/market/BuyItemFrame.h"
 #include "screens/home/market/MarketFrame.h"
 #include "screens/home/market/PreviewBeforeBuyFrame.h"
+#include "screens/rank/RankFrame.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "screens/shop/kitchen/UpgradeObjFrame.h"
 #include "screens/shop/reports/CommonStaticsFrame.h"
+#include "screens/townspeople/LaborMarketFrame.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
+#include "support/TestTown.h"
 #include <functional>
 #include <map>
 
@@ -27,6 +32,16 @@ namespace Openers
 inline void chooseShop()
 {
     ShopBrowserFrame::currentSelectedShop = Game::User()->GetViewShopRunByPlayer();
+}
+
+// No game has a town: one is made where a screen needs it.
+inline void buildTown()
+{
+    if (!Game::World()->cityList.empty())
+        return;
+    TestTown town(*Game::World(), 80, 40);
+    town.openShops(Game::User()->viewUser->myCompany);
+    town.passDays(10);
 }
 
 inline void runShop(int type)
@@ -67,6 +82,45 @@ inline const std::map<int, std::function<void()>> &all()
              MarketFrame::shopBuilding.name = StringResMgr::GetMutiText("market_ingredientShop");
              MarketFrame::shopBuilding.shopType = 41009; // ingredients
          }},
+        {GUIFrameID::CityMapsFrame, buildTown},
+        {GUIFrameID::CityBlockFrame,
+         [] { // with the cafe next door
+             buildTown();
+             CityBlockFrame::blockToShowDetail = Game::World()->GetCityByID(0)->GetBlockByID(1);
+             CityBlockFrame::currentBuildingIdToShowDetail =
+                 Game::World()->GetBuildingIdOfType(0, 1, Sandbox::CityBuildingType::cafe2);
+         }},
+        {GUIFrameID::RankFrame,
+         [] {
+             std::vector<DailyInstanceRecord> &days = RankFrame::Instance->cafeDailyIncomeRankData[40003];
+             days.clear();
+             const PeopleConfig &role = Game::User()->viewUser->myRole;
+             for (int i = 0; i < RankFrame::itemPerPage; ++i)
+                 days.push_back({.income = qint16(1980 - 70 * i),
+                                 .charName = role.name,
+                                 .body = role.bodyParam,
+                                 .gender = quint8(role.gender),
+                                 .stars = quint8(5 - i / 3),
+                                 .shopType = 40003,
+                                 .shopName = Game::User()->viewUser->myCompany.allShops.front()->name,
+                                 .reputation = qint16(20 - i),
+                                 .duration = 90,
+                                 .customerCount = 32,
+                                 .date = Game::World()->GetDateTimeString(),
+                                 .dishesDone = {{52001, 12}, {52004, 9}, {52003, 4}}});
+         }},
+        {GUIFrameID::CityBlockNPCDetailFrame, buildTown},
+        {GUIFrameID::NPCLogFrame,
+         [] {
+             buildTown();
+             Game::GUIFrameMgr()->GetFrame(GUIFrameID::CityBlockNPCDetailFrame)->StartWith(2);
+         }},
+        {GUIFrameID::LaborMarketFrame,
+         [] {
+             buildTown();
+             const int place = Game::World()->GetBuildingIdOfType(0, 1, Sandbox::CityBuildingType::giantShop);
+             LaborMarketFrame::Instance->shopBuilding = *Game::World()->GetBuilding(0, 1, place);
+         }},
         {GUIFrameID::BargainFrame, [] { BargainFrame::instance().goalId = 32016; }},
         {GUIFrameID::ShopKitchenFrame40003, [] { runShop(40003); }},
         {GUIFrameID::ShopKitchenFrame40004, [] { runShop(40004); }},
@@ -103,6 +157,7 @@ inline const std::map<int, std::function<void()>> &all()
 inline int pageOf(int screen)
 {
     static const std::map<int, int> pages{
+        {GUIFrameID::CityBlockNPCDetailFrame, 2},
         {GUIFrameID::ShopCheckDishDetail, 52001},
         {GUIFrameID::ShopCheckSkillDetail, Game::GDHolder()->GetDishNecessarySkill(52001)->id},
         {GUIFrameID::CheckFoodFrame, 111111},

@@ -3,12 +3,17 @@
 #include "MainUIFrame.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
+#include "data/world/City.h"
 #include "data/world/Market.h"
+#include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "gui/posters/UIPosterMgr.h"
+#include "screens/city/ViewOtherState.h"
+#include "screens/query/QueryFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include <QDesktopServices>
@@ -94,6 +99,7 @@ void MainUIFrame::RegisterEntries()
             else
                 entry.way == Instead ? GoTo(entry.screen, msg._int) : Visit(entry.screen, msg._int);
         });
+    OnCalm("BtnCitysMsg", [this](const GUIMsg &) { HandleCitysMsg(); });
     OnCalm("CheckPhoneMsg", [](const GUIMsg &) { SayLocked(); });
     OnCalm("ShowRankMsg", [this](const GUIMsg &) {
         if (!App::Game()->bOfflineMode)
@@ -119,6 +125,18 @@ void MainUIFrame::RegisterEntries()
             else if (!Lessons::running)
                 GoHome(MarketPage, Market::bank);
         });
+}
+
+// To the block of the current shop.
+void MainUIFrame::HandleCitysMsg()
+{
+    const PBViewShop *shop = BuildState::CurrentShop();
+    const bool isOpen = Game::User()->viewUser->bCity && Game::World()->GetCityByID(0) && shop;
+    Sandbox::CityBlock *block = isOpen ? ViewOtherState::FindBlock(shop->blockID) : nullptr;
+    if (!block)
+        return SayLocked();
+    Close();
+    ViewOtherState::GoTo(block);
 }
 
 MainUIFrame::Offer MainUIFrame::OfferOfToday() const
@@ -188,4 +206,13 @@ void MainUIFrame::ClickNewGameMsg(int game)
         Game::User()->TryAddMana(reward, byAchievement);
     }
     CallWapperFunction("RefreshNewGameReward");
+}
+
+void MainUIFrame::OnDemoFinish()
+{
+    const QString asked = "queryDone";
+    if (Settings::integer(asked) != 0)
+        return QueryFrame::Leave("query_quit");
+    Game::GUIFrameMgr()->Active(GUIFrameID::QueryFrame);
+    Settings::set(asked, 1);
 }
