@@ -231,26 +231,26 @@ void Settlement::UploadRecord() const
 
     const PeopleConfig &role = player().myRole;
     DailyInstanceRecord record;
-    record.income = qint16(income);
-    record.slotId = quint8(App::Game()->currentSaveSlotId);
+    record.income = fitted<qint16>(income);
+    record.slotId = fitted<quint8>(App::Game()->currentSaveSlotId);
     record.charName = role.name;
     record.body = role.bodyParam;
-    record.gender = quint8(role.gender);
-    record.stars = quint8(shop->stars);
+    record.gender = fitted<quint8>(role.gender);
+    record.stars = fitted<quint8>(shop->stars);
     record.shopType = shop->type;
     record.shopName = shop->name;
-    record.reputation = qint16(shop->level);
-    record.yearFounded = quint8(shop->yearFounded);
-    record.monthFounded = quint8(shop->monthFounded);
-    record.dayFounded = quint8(shop->dayFounded);
-    record.duration = qint16(plan.GetTotalTime());
-    record.customerCount = quint8(plan.CustomerCount());
+    record.reputation = fitted<qint16>(shop->level);
+    record.yearFounded = fitted<quint8>(shop->yearFounded);
+    record.monthFounded = fitted<quint8>(shop->monthFounded);
+    record.dayFounded = fitted<quint8>(shop->dayFounded);
+    record.duration = fitted<qint16>(plan.GetTotalTime());
+    record.customerCount = fitted<quint8>(plan.CustomerCount());
     record.date = plan.date;
     record.bWeekEnd = plan.endStandard == 1;
     record.populars = plan.popularInfo;
     record.skills = shop->GetEmployeeSkillInfo();
     for (const DishStatics &dish : BattleState::Counts().GetDishStatics())
-        record.dishesDone.push_back({dish.type, qint16(dish.count)});
+        record.dishesDone.push_back({dish.type, fitted<qint16>(dish.count)});
     if (GameServer::client)
         GameServer::client->SendCafeNewRankData(record, shop->type);
 }

@@ -2,6 +2,8 @@
 #include "design/BodyPartParam.h"
 #include "engine/DateTime.h"
 #include <QString>
+#include <algorithm>
+#include <limits>
 #include <map>
 #include <vector>
 
@@ -24,6 +26,13 @@ struct MailData {
         return (a.timeCreated < b.timeCreated) - (a.timeCreated > b.timeCreated);
     }
 };
+
+// What is too large for its field becomes the largest that fits.
+template <class Field> Field fitted(int value)
+{
+    using Limits = std::numeric_limits<Field>;
+    return Field(std::clamp<int>(value, Limits::min(), Limits::max()));
+}
 
 struct DailyInstanceRecord {
     struct DishStatics {
