@@ -415,7 +415,8 @@ Script::Answer Script::goOn()
                                                      "BtnCloseCafeUpgradeMsg",
                                                      "recipe0",
                                                      "TutorialCloseMsg",
-                                                     "BarginStartMsg"};
+                                                     "BarginStartMsg",
+                                                     "answer_1"};
         const auto isThere = [this](const char *name) { return aim(name).state == Answer::Finished; };
         if (std::none_of(wayOn.begin(), wayOn.end(), isThere))
             return {Answer::Missing, "nothing shows the way"};
