@@ -43,6 +43,16 @@ void collect(const QQuickItem *item, QStringList &texts)
     for (const QQuickItem *child : item->childItems())
         collect(child, texts);
 }
+
+void collectNames(const QQuickItem *item, QStringList &names)
+{
+    if (!isSeen(item))
+        return;
+    if (!item->objectName().isEmpty())
+        names.prepend(item->objectName());
+    for (const QQuickItem *child : item->childItems())
+        collectNames(child, names);
+}
 } // namespace
 
 QQuickWindow *Screen::window()
@@ -66,4 +76,12 @@ QString Screen::describe()
     if (const QQuickWindow *shown = window())
         ::describe(shown->contentItem(), 0, lines);
     return lines.isEmpty() ? "nothing" : lines.join('\n');
+}
+
+QStringList Screen::names()
+{
+    QStringList names;
+    if (const QQuickWindow *shown = window())
+        collectNames(shown->contentItem(), names);
+    return names;
 }

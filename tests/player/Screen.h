@@ -7,4 +7,5 @@ namespace Screen
 QQuickWindow *window(); // the program's first
 QString textOf(const QQuickItem *item); // its own or, for a button, all that stands in it; without markup
 QString describe(); // the visible named items and texts, nested
+QStringList names(); // of the visible items, what lies above first
 } // namespace Screen

@@ -1,6 +1,9 @@
 #include "Script.h"
 #include "Cook.h"
+#include "Owner.h"
 #include "Screen.h"
+#include "Tapper.h"
+#include "data/Deeds.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/Pick.h"
 #include "engine/files/Files.h"
@@ -60,14 +63,21 @@ QQuickItem *namedItem(const QQuickItem &list, int &place)
 
 Script::Script(const QString &steps, Options options)
     : m_options(std::move(options))
+    , m_steps(stepsOf(steps))
 {
+}
+
+QList<Script::Step> Script::stepsOf(const QString &text)
+{
+    QList<Step> steps;
     int line = 0;
-    for (const QString &written : steps.split('\n')) {
-        const QString text = written.trimmed();
+    for (const QString &written : text.split('\n')) {
+        const QString step = written.trimmed();
         ++line;
-        if (!text.isEmpty() && !text.startsWith('#'))
-            m_steps.append({line, text, QProcess::splitCommand(text)});
+        if (!step.isEmpty() && !step.startsWith('#'))
+            steps.append({line, step, QProcess::splitCommand(step)});
     }
+    return steps;
 }
 
 QString Script::Step::rest(int word) const
@@ -87,9 +97,14 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"gone", {&Script::gone, 2}}, // NAME [SECONDS]
         {"cook", {&Script::cook, 1}}, // [SECONDS] of the business day, or through to its result
         {"days", {&Script::days, 2}}, // NUMBER, from home to home: with quick hands, whatever comes
+        {"live", {&Script::days, 2}}, // NUMBER, as days, and see to everything at home each morning
+        {"perhaps", {&Script::perhaps, 2}}, // NAME: taps it if it is there
+        {"calm", {&Script::calm, 1}}, // taps away talks and notices, until nothing more comes
+        {"seek", {&Script::seek, 2}}, // NAME: swipes its list until it can be tapped
         {"follow", {&Script::follow, 2}}, // NAME [SECONDS]: only what lessons point at, until it is there
         {"lesson", {&Script::lesson, 2}}, // NUMBER: starts it and follows it until it ends or leaves the player alone
         {"reels", {&Script::reels, 2}}, // NUMBER: stops them so that so many match
+        {"taps", {&Script::taps, 2}}, // NUMBER [SEED]: whatever can be tapped, in any order; see Tapper
         {"sleep", {&Script::sleep, 2}}, // HOURS
         {"text", {&Script::text, 3}}, // NAME EXPECTED
         {"remember", {&Script::remember, 2}}, // NAME: what it says now, also for the next start of the program
@@ -99,6 +114,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"show", {&Script::show, 1}}, // prints what is on the screen
         {"open", {&Script::open, 2}}, // ID [PAGE]: any screen by its number, also one that no player reaches
         {"month", {&Script::month, 2}}, // NUMBER: another season
+        {"weather", {&Script::weather, 2}}, // NUMBER: 0 fair, 1 rain, 2 snow, 3 blossom
         {"send", {&Script::send, 2}}, // MESSAGE [NUMBER], as a button does that no player has yet
     };
     return all;
@@ -116,8 +132,14 @@ Script::Result Script::frame(double seconds)
         fail(step, "no such step");
         return Failed;
     }
+    if (step.isErrand && Lessons::running) // who lives here knows how it goes
+        Game::NewbieGuideMgr()->FinishWholeGuides();
     const Answer answer = (this->*command->second.first)(step);
     if (answer.state == Answer::Missing && m_waited > patience(step)) {
+        if (step.isErrand) {
+            giveUpErrand(answer.what);
+            return Going;
+        }
         fail(step, answer.what);
         return Failed;
     }
@@ -133,12 +155,13 @@ Script::Result Script::frame(double seconds)
 
 bool Script::isWaiting() const
 {
-    return m_acted == 0 && !m_held && !m_isSeen;
+    return m_acted == 0 && !m_held && !m_isSeen && !m_isAside;
 }
 
 double Script::patience(const Step &step) const
 {
-    if (step.words[0] == "cook" || step.words[0] == "days")
+    static const QStringList untiring{"cook", "taps", "days", "live"};
+    if (untiring.contains(step.words[0]))
         return untilResultSeconds;
     const bool hasTime =
         step.words.size() > 2 && (step.words[0] == "until" || step.words[0] == "gone" || step.words[0] == "follow");
@@ -173,13 +196,15 @@ Script::Answer Script::aim(const QString &target)
         }
     }
     QQuickItem *item = find(target);
+    m_isAside = false;
     if (!item)
         return {Answer::Missing, "there is no " + target};
     if (!item->isEnabled())
         return {Answer::Missing, target + " is switched off"};
     const QQuickWindow *window = item->window();
     m_aim = item->mapRectToScene(item->boundingRect()).center();
-    if (!QRectF(0, 0, window->width(), window->height()).contains(m_aim))
+    m_isAside = !QRectF(0, 0, window->width(), window->height()).contains(m_aim);
+    if (m_isAside)
         return {Answer::Missing, target + " is outside the window"};
     const QQuickItem *top = Pick::widget(window->contentItem(), m_aim);
     if (top && !isRelated(top, item))
@@ -198,6 +223,19 @@ void Script::point(QEvent::Type type, QPointF at)
                         type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton, type, {}, int(m_time * 1000));
 }
 
+// True while a touch goes on; a look around follows it.
+bool Script::isTouching()
+{
+    if (m_acted == 0)
+        return false;
+    if (touch()) {
+        m_acted = 0;
+        m_touched = m_time;
+        m_isSwiping = false;
+    }
+    return true;
+}
+
 bool Script::touch()
 {
     const int way = m_from == m_aim ? 0 : dragFrames + pressFrames;
@@ -207,8 +245,11 @@ bool Script::touch()
         point(QEvent::MouseMove, m_from);
     if (time == 1)
         point(QEvent::MouseButtonPress, m_from);
-    if (way > 0 && moved > 0 && moved <= dragFrames)
-        point(QEvent::MouseMove, m_from + (m_aim - m_from) * std::pow(double(moved) / dragFrames, 2)); // starts gently
+    if (way > 0 && moved > 0 && moved <= dragFrames) {
+        const double part = double(moved) / dragFrames;
+        const double done = m_isSwiping ? part * (2 - part) : part * part; // a swipe ends gently, or its list flies on
+        point(QEvent::MouseMove, m_from + (m_aim - m_from) * done);
+    }
     if (moved == way)
         point(QEvent::MouseButtonRelease, m_aim);
     return moved >= way + settleFrames;
@@ -294,13 +335,8 @@ Script::Answer Script::reels(const Step &step)
 // A person's pace: one touch, then a look around.
 Script::Answer Script::cook(const Step &step)
 {
-    if (m_acted > 0) {
-        if (touch()) {
-            m_acted = 0;
-            m_touched = m_time;
-        }
+    if (isTouching())
         return {Answer::Acting, {}};
-    }
     const bool isOver = step.words.size() > 1 ? m_time - m_begun >= step.words[1].toDouble()
                                               : Game::GUIFrameMgr()->IsActive(GUIFrameID::BattleResultFrame);
     if (isOver)
@@ -325,43 +361,6 @@ Script::Answer Script::cook(const Step &step)
         touch();
     }
     return {Answer::Acting, {}};
-}
-
-Script::Answer Script::days(const Step &step)
-{
-    constexpr double look = 0.7;
-    constexpr int looksAtHome = 5; // news may be on its way
-    if (m_acted > 0) {
-        if (touch()) {
-            m_acted = 0;
-            m_touched = m_time;
-        }
-        return {Answer::Acting, {}};
-    }
-    if (!m_round)
-        m_round = std::make_shared<DailyRound>();
-    m_round->Update(float(TimeSource::delta()));
-    if (m_time - m_touched < look)
-        return {Answer::Acting, {}};
-    m_touched = m_time;
-    const QString button = m_round->Next([this](const char *name) { return aim(name).state == Answer::Finished; });
-    m_calm = button == "StartRunShopMsg" ? m_calm + 1 : 0;
-    if (m_calm > 0 && m_calm < looksAtHome)
-        return {Answer::Acting, {}};
-    if (button == "StartRunShopMsg" && std::exchange(m_today, Game::World()->Today()) != Game::World()->Today()
-        && m_mornings++ == step.words[1].toInt()) {
-        m_round.reset();
-        m_today = {};
-        m_mornings = 0;
-        return {};
-    }
-    if (!button.isEmpty()) {
-        m_from = m_aim;
-        touch();
-    }
-    if (!button.isEmpty() || DailyRound::IsCooking())
-        m_waited = 0;
-    return {Answer::Missing, "there is no way on"};
 }
 
 Script::Answer Script::follow(const Step &step)
@@ -395,13 +394,8 @@ Script::Answer Script::lesson(const Step &step)
 Script::Answer Script::goOn()
 {
     constexpr double look = 1;
-    if (m_acted > 0) {
-        if (touch()) {
-            m_acted = 0;
-            m_touched = m_time;
-        }
+    if (isTouching())
         return {Answer::Acting, {}};
-    }
     if (m_time - m_touched < look)
         return {Answer::Acting, {}};
     if (!pointedAt()) {
@@ -457,6 +451,28 @@ bool Script::pointedAt()
     if (lesson->property("drags").toBool())
         m_aim = lesson->mapToScene(lesson->property("drop").toPointF());
     return true;
+}
+
+Script::Answer Script::taps(const Step &step)
+{
+    if (m_acted > 0) {
+        if (touch())
+            m_acted = 0;
+        return {Answer::Acting, {}};
+    }
+    if (!m_tapper)
+        m_tapper = std::make_shared<Tapper>(step.words[1].toInt(), step.words.value(2, "1").toUInt());
+    const Tapper::Wish wish = m_tapper->next(m_time, m_aim);
+    if (wish == Tapper::Rest) {
+        m_tapper.reset();
+        return {};
+    }
+    if (wish == Tapper::Wait)
+        return {Answer::Missing, m_tapper->problem()};
+    m_from = m_aim;
+    m_waited = 0;
+    touch();
+    return {Answer::Acting, {}};
 }
 
 Script::Answer Script::sleep(const Step &step)
@@ -592,6 +608,12 @@ Script::Answer Script::open(const Step &step)
 Script::Answer Script::month(const Step &step)
 {
     Game::World()->month = step.words[1].toInt();
+    return {};
+}
+
+Script::Answer Script::weather(const Step &step)
+{
+    Game::World()->currentWeatherType = step.words[1].toInt();
     return {};
 }
 

@@ -7,6 +7,8 @@
 #include <memory>
 
 class DailyRound;
+class Owner;
+class Tapper;
 
 // A list of steps for the window that is open, one a line. Names are objectNames or parent/name, of visible items;
 // parent/2 is the second there.
@@ -31,6 +33,7 @@ private:
         int line;
         QString text; // as written
         QStringList words;
+        bool isErrand = false; // of an owner, who can do without it
         QString rest(int word) const; // the text from that word on
     };
     // What a step says of itself: done, not yet, or what is missing.
@@ -51,9 +54,13 @@ private:
     Answer gone(const Step &step);
     Answer cook(const Step &step);
     Answer days(const Step &step);
+    Answer perhaps(const Step &step);
+    Answer calm(const Step &step);
+    Answer seek(const Step &step);
     Answer follow(const Step &step);
     Answer lesson(const Step &step);
     Answer reels(const Step &step);
+    Answer taps(const Step &step);
     Answer sleep(const Step &step);
     Answer text(const Step &step);
     Answer remember(const Step &step);
@@ -63,8 +70,14 @@ private:
     Answer show(const Step &step);
     Answer open(const Step &step);
     Answer month(const Step &step);
+    Answer weather(const Step &step);
     Answer send(const Step &step);
 
+    static QList<Step> stepsOf(const QString &text);
+    bool beginErrand(); // false: nothing is left to do today
+    void giveUpErrand(const QString &why);
+    bool tapAnyCloser();
+    void note(const QString &line) const; // in the diary
     static QString memoryOf(const QString &name); // the file of a remembered text
     QQuickItem *find(const QString &name) const;
     Answer aim(const QString &target); // sets m_aim, in window coordinates
@@ -72,6 +85,7 @@ private:
     bool isHinted();
     bool pointedAt(); // by a lesson; sets the way of a touch
     void waitForPicture();
+    bool isTouching();
     bool touch(); // one frame of a finger's way from m_from to m_aim; true: it is over, and has had its effect
     void point(QEvent::Type type, QPointF at);
     double patience(const Step &step) const;
@@ -86,12 +100,16 @@ private:
     QPointF m_aim;
     QPointF m_from;
     bool m_held = false;
+    bool m_isSwiping = false;
     bool m_isSeen = false; // what will be tapped
+    bool m_isAside = false; // what may find its place when it is drawn
     bool m_isDrawn = false;
     double m_begun = 0; // the time when the current step began
     double m_touched = 0; // the time of the last touch
     std::shared_ptr<DailyRound> m_round; // while days go by
+    std::shared_ptr<Tapper> m_tapper;
     Sandbox::Date m_today;
+    std::shared_ptr<Owner> m_owner; // while an owner lives from day to day
     int m_mornings = 0;
     int m_followed = 0;
     int m_lesson = 0;

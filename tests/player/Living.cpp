@@ -1,0 +1,142 @@
+// Steps that live from day to day at home, and find their way there.
+#include "Owner.h"
+#include "Screen.h"
+#include "Script.h"
+#include "data/world/SandboxWorld.h"
+#include "engine/device/TimeSource.h"
+#include "shell/Game.h"
+#include "support/DailyRound.h"
+#include <QDir>
+#include <QFile>
+
+Script::Answer Script::days(const Step &step)
+{
+    constexpr double look = 0.7;
+    constexpr int looksAtHome = 5; // news may be on its way
+    if (isTouching())
+        return {Answer::Acting, {}};
+    if (!m_round)
+        m_round = std::make_shared<DailyRound>();
+    m_round->Update(float(TimeSource::delta()));
+    if (m_time - m_touched < look)
+        return {Answer::Acting, {}};
+    m_touched = m_time;
+    const QString button = m_round->Next([this](const char *name) { return aim(name).state == Answer::Finished; });
+    m_calm = button == "StartRunShopMsg" ? m_calm + 1 : 0;
+    if (m_calm > 0 && m_calm < looksAtHome)
+        return {Answer::Acting, {}};
+    if (m_calm > 0 && step.words[0] == "live" && beginErrand())
+        return {Answer::Acting, {}};
+    if (button == "StartRunShopMsg" && std::exchange(m_today, Game::World()->Today()) != Game::World()->Today()
+        && m_mornings++ == step.words[1].toInt()) {
+        m_round.reset();
+        m_today = {};
+        m_mornings = 0;
+        return {};
+    }
+    if (!button.isEmpty()) {
+        m_from = m_aim;
+        touch();
+    }
+    if (!button.isEmpty() || DailyRound::IsCooking() || (step.words[0] == "live" && tapAnyCloser()))
+        m_waited = 0;
+    return {Answer::Missing, "there is no way on"};
+}
+
+bool Script::beginErrand()
+{
+    if (!m_owner)
+        m_owner = std::make_shared<Owner>();
+    QList<Step> errand = stepsOf(m_owner->NextErrand());
+    if (errand.isEmpty())
+        note(m_owner->Diary());
+    for (Step &step : errand)
+        step.isErrand = true;
+    for (qsizetype i = errand.size(); i > 0; --i)
+        m_steps.insert(m_at, errand[i - 1]);
+    m_calm = 0;
+    m_acted = 0;
+    m_waited = 0;
+    m_isSeen = false;
+    return !errand.isEmpty();
+}
+
+void Script::giveUpErrand(const QString &why)
+{
+    note("given up: " + m_steps[m_at].text + ": " + why);
+    shot({0, {}, {"shot", QString("given-up-%1").arg(m_mornings)}});
+    while (m_steps[m_at].isErrand)
+        ++m_at;
+    m_waited = 0;
+    m_acted = 0;
+    m_isSeen = false;
+}
+
+void Script::note(const QString &line) const
+{
+    QDir().mkpath(m_options.shots);
+    QFile diary(QDir(m_options.shots).filePath("diary.txt"));
+    if (diary.open(QIODevice::Append))
+        diary.write(line.toUtf8() + '\n');
+}
+
+// Whatever somebody who is lost taps to get away.
+bool Script::tapAnyCloser()
+{
+    for (const QString &name : Screen::names())
+        if ((name.contains("Close") || name == "mf_tab3") && aim(name).state == Answer::Finished) {
+            m_from = m_aim;
+            touch();
+            return true;
+        }
+    return false;
+}
+
+Script::Answer Script::perhaps(const Step &step)
+{
+    constexpr double look = 0.6;
+    const bool isThere = m_acted > 0 || aim(step.rest(1)).state == Answer::Finished;
+    if (!isThere)
+        return {m_waited > look ? Answer::Finished : Answer::Acting, {}};
+    return tap(step);
+}
+
+Script::Answer Script::calm(const Step &)
+{
+    constexpr double look = 1.2;
+    if (isTouching())
+        return {Answer::Acting, {}};
+    for (const char *notice : {"EvtSpeedUpDialogMsg", "BtnCloseMsg"})
+        if (aim(notice).state == Answer::Finished) {
+            m_from = m_aim;
+            touch();
+            return {Answer::Acting, {}};
+        }
+    return {m_time - std::max(m_touched, m_begun) > look ? Answer::Finished : Answer::Acting, {}};
+}
+
+Script::Answer Script::seek(const Step &step)
+{
+    constexpr double rest = 0.8; // for the list to stand still
+    if (isTouching())
+        return {Answer::Acting, {}};
+    const QString name = step.rest(1);
+    if (m_time - m_touched < rest)
+        return {Answer::Acting, {}};
+    const Answer found = aim(name);
+    const QQuickItem *item = find(name);
+    if (found.state == Answer::Finished || !item)
+        return found;
+    const QQuickItem *list = item->parentItem();
+    while (list && !list->inherits("QQuickFlickable"))
+        list = list->parentItem();
+    if (!list)
+        return found;
+    const QPointF middle = list->mapRectToScene(list->boundingRect()).center();
+    const double way = middle.y() - item->mapRectToScene(item->boundingRect()).center().y();
+    m_from = middle;
+    m_aim = middle + QPointF(0, std::clamp(way, -list->height() * 0.4, list->height() * 0.4));
+    m_isSwiping = true;
+    touch();
+    return {Answer::Missing, found.what};
+}

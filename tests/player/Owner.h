@@ -1,0 +1,19 @@
+#pragma once
+#include <QString>
+#include <set>
+
+// What a sensible owner sees to at home before the shop opens: one errand after another, each as steps of a walk.
+class Owner
+{
+public:
+    QString NextErrand(); // empty: nothing is left for today
+
+    QString Diary(); // a line of figures, and what is new since the last one
+
+private:
+    static std::set<QString> Possessions();
+
+    std::set<QString> m_had;
+    std::set<QString> m_tried; // today
+    int m_day = 0;
+};

@@ -1,0 +1,39 @@
+#pragma once
+#include <QPointF>
+#include <QStringList>
+#include <map>
+#include <random>
+
+class QQuickItem;
+
+// A child that has got hold of the phone: taps whatever can be tapped, new things rather than known ones. After every
+// ten taps it closes things until it stands on firm ground again: the home, a preparation, or a day that goes on.
+// Whatever the game complains of meanwhile ends it.
+class Tapper
+{
+public:
+    Tapper(int taps, unsigned seed);
+    ~Tapper();
+
+    enum Wish { Wait, Touch, Rest };
+    Wish next(double time, QPointF &spot); // the time in seconds; Touch sets the spot, in window coordinates
+    QString problem() const;
+
+private:
+    struct Target {
+        QQuickItem *item;
+        QString name;
+        QPointF spot;
+    };
+    std::vector<Target> targets() const; // in sight, though something may lie above them
+    const Target *pick(const std::vector<Target> &all, bool homeward);
+    double chance(double least, double most);
+
+    std::mt19937 m_random;
+    int m_left;
+    int m_roaming = 0; // taps since the last firm ground
+    int m_returning = 0; // taps on the way back
+    double m_nextLook = 0;
+    std::map<QString, int> m_known; // how often each was tapped
+    QStringList m_way; // the last taps
+};
