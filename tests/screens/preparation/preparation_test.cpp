@@ -174,6 +174,24 @@ private slots:
         QVERIFY(!played[overtimeSlot]);
     }
 
+    void aCardFromTheBagIsAtHandAndPlayedByATap()
+    {
+        Preparation screen;
+        Preparation::user().itemsInBag = {{refills, 1}, {overtime, 1}};
+        const auto line = [&screen] { return screen.shown("selectedCardEffect").toString(); };
+        const QString nothing = line();
+        screen.send("ShowBagMsg", InstanceDetailFrame::cards);
+        screen.send("BagClickItemMsg", refills);
+        screen.send("InstanceChooseItemMsg");
+        QVERIFY(!screen.shown("bagGroup").toBool());
+        QVERIFY(line().contains(Game::GDHolder()->GetBagItemConfig(refills)->Effect()));
+        QVERIFY(!Preparation::frame().useItemCard[refillSlot]);
+        screen.send("ChooseCardMsg", refillSlot);
+        QVERIFY(Preparation::frame().useItemCard[refillSlot]);
+        screen.send("ChooseCardMsg", refillSlot);
+        QCOMPARE(line(), nothing);
+    }
+
     void aMissingCardCanBeBought()
     {
         Preparation screen;

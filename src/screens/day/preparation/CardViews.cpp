@@ -58,6 +58,7 @@ void InstanceDetailWrapper::RefreshItemCards()
                                          {"name", card->Name()},
                                          {"count", Game::User()->viewUser->GetItemInBagCount(card->id)},
                                          {"chosen", Frame().useItemCard[slot]},
+                                         {"picked", Frame().selectedCard == card && !Frame().useItemCard[slot]},
                                          {"explanation", UIUtil::InCommonColour(explanationOf(*card))}});
     emit cardsChanged();
 }
@@ -75,9 +76,8 @@ void InstanceDetailWrapper::RefreshChosenItemCardEffect()
 
 void InstanceDetailWrapper::UnchosenItemCard()
 {
-    RefreshItemCards();
     chosenItemEffect.clear();
-    emit chosenChanged();
+    CloseBag4Card();
 }
 
 void InstanceDetailWrapper::ShowItemCardExplain()
@@ -92,7 +92,9 @@ void InstanceDetailWrapper::ShowBag()
     bagOfCards = Frame().bagMode == InstanceDetailFrame::cards;
     if (bagGroup)
         InitBag();
-    else if (!bagOfCards)
+    else if (bagOfCards)
+        CloseBag4Card();
+    else
         CloseBag4Food();
     emit bagChanged();
 }
@@ -166,6 +168,16 @@ void InstanceDetailWrapper::CloseBag4Food()
     }
     emit amountsChanged();
     emit chosenChanged();
+}
+
+// What is taken from the bag is only at hand: a tap on its place plays it.
+void InstanceDetailWrapper::CloseBag4Card()
+{
+    const BagItemConfig *card = Frame().selectedCard;
+    selectedCardEffect = UIUtil::InCommonColour(card ? Texts::Get("instanceDetail_tapCard", {card->Effect()})
+                                                     : Texts::Get("instanceDetail_noSelectedCard"));
+    emit chosenChanged();
+    RefreshItemCards();
 }
 
 void InstanceDetailWrapper::ShowCardTarget()

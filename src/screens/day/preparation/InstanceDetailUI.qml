@@ -137,7 +137,7 @@ InstanceDetailWrapper {
                         horizontalAlignment: Text.AlignRight
                         fontSizeMode: Text.HorizontalFit
                         minimumPixelSize: 20
-                        tagged: screen.chosenItemEffect
+                        tagged: screen.chosenItemEffect || screen.selectedCardEffect
                         font.pixelSize: Theme.textSmall
                     }
                     Row {

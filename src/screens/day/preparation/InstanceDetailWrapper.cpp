@@ -57,6 +57,7 @@ void InstanceDetailWrapper::RefreshUI()
     ShowAdv4MoreCustomerBtn();
     RefreshAdvGiftBoxBtn();
     CloseBag4Food();
+    CloseBag4Card();
 }
 
 void InstanceDetailWrapper::InitCondition()
@@ -136,3 +137,5 @@ void InstanceDetailWrapper::TurnTip(int by)
     tip = Texts::Get("tip_" + QString::number(index + 1));
     emit tipChanged();
 }
+
+#include "moc_InstanceDetailWrapper.cpp"

@@ -30,8 +30,9 @@ class InstanceDetailWrapper : public SceneItem
     Q_PROPERTY(bool advGiftBox MEMBER advGiftBox NOTIFY advertsChanged)
     // Item cards
     Q_PROPERTY(bool itemCardGroup MEMBER itemCardGroup NOTIFY cardsChanged)
-    Q_PROPERTY(QVariantList itemCards MEMBER itemCards NOTIFY cardsChanged) // {icon, name, count, chosen, explanation}
-    Q_PROPERTY(QString chosenItemEffect MEMBER chosenItemEffect NOTIFY chosenChanged)
+    Q_PROPERTY(QVariantList itemCards MEMBER itemCards NOTIFY cardsChanged) // {icon, name, count, chosen, picked…}
+    Q_PROPERTY(QString chosenItemEffect MEMBER chosenItemEffect NOTIFY chosenChanged) // of the card that is played
+    Q_PROPERTY(QString selectedCardEffect MEMBER selectedCardEffect NOTIFY chosenChanged) // picked in the bag
     Q_PROPERTY(QString selectedItemIcon MEMBER selectedItemIcon NOTIFY chosenChanged) // the food
     Q_PROPERTY(QString selectedItemName MEMBER selectedItemName NOTIFY chosenChanged)
     Q_PROPERTY(QString foodHint MEMBER foodHint NOTIFY dayChanged) // what food does, or when there is some
@@ -101,6 +102,7 @@ private:
 
     void InitBag();
     void CloseBag4Food();
+    void CloseBag4Card();
     void InitCardTargets();
 
     int shopType = 0;
@@ -123,6 +125,7 @@ private:
     bool itemCardGroup = false;
     QVariantList itemCards;
     QString chosenItemEffect;
+    QString selectedCardEffect;
     QString selectedItemIcon;
     QString selectedItemName;
     QString foodHint;

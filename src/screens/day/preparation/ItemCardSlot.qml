@@ -14,12 +14,11 @@ TapCard {
     width: 156
     height: 210
     radius: Theme.radiusSmall
-    selected: chosen
+    selected: chosen || modelData.picked // taken from the bag it waits for its tap
     color: chosen ? Theme.gold : owned ? Theme.card : Theme.paperShade
     msg: "ChooseCardMsg"
     value: index
 
-    SoftShadow { radius: Theme.radiusSmall }
     Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 16; width: 100; height: 100; path: slot.modelData.icon; opacity: slot.owned ? 1 : 0.45 }
     GameText {
         x: 8
