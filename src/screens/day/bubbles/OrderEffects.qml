@@ -6,7 +6,7 @@ Item {
     id: effects
 
     required property BubbleFrameWrapper view
-    property int heartAside: view.beside ? 0 : 96 // clear of the coins
+    property int heartAside: view.beside ? 0 : 130 // clear of the coins
     readonly property int served: view.served
 
     onServedChanged: if (served > 0) sparkle.play()

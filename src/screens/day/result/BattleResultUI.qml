@@ -4,7 +4,7 @@ import Game
 BattleResultFrameWrapper {
     id: view
 
-    readonly property bool roomy: conditionItems.length === 0
+    readonly property bool roomy: !hasGoals
 
     // A part of the result: springs up with its step.
     component Part: Item {
@@ -29,10 +29,11 @@ BattleResultFrameWrapper {
     Blocker { msg: "NextStepMsg"; dark: false }
 
     Column {
+        id: day
         x: Theme.margin
         y: 50 + (view.height - 1920) * 0.25
         width: parent.width - 2 * x
-        spacing: 20
+        spacing: view.roomy ? 32 : 20
 
         TitleRibbon { objectName: "lb_caption"; anchors.horizontalCenter: parent.horizontalCenter; text: view.caption; tint: Theme.danger }
         Part {
@@ -45,7 +46,7 @@ BattleResultFrameWrapper {
             objectName: "step1Group"
             step: 2
             height: figures.height
-            ResultFigures { id: figures; width: parent.width; rowHeight: view.roomy ? 112 : 84; figures: view.figures }
+            ResultFigures { id: figures; width: parent.width; rowHeight: view.roomy ? 124 : 84; figures: view.figures }
         }
         Part {
             objectName: "step2Group"
@@ -83,6 +84,7 @@ BattleResultFrameWrapper {
         }
         Part {
             objectName: "step4Group"
+            visible: view.hasGoals
             step: 4
             height: goals.height
             onShownChanged: if (shown && view.getPointGroup) Ui.playSound("snd_goal_completed")
@@ -123,7 +125,7 @@ BattleResultFrameWrapper {
         objectName: "returnBtnGO"
         ready: view.returnBtn
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 44 }
-        roomy: view.roomy
+        room: view.roomy ? view.height - 88 - day.y - day.height : 0
         text: view.maid
         sad: view.nothingSold
         button: view.returnBtnLabel

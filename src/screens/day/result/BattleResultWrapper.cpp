@@ -48,6 +48,7 @@ void BattleResultFrameWrapper::RefreshUI()
     returnBtnLabel = Texts::Get(isChallenge ? "battle_goBack1" : "battle_goBack2");
     const BattleMgr *day = BattleMgr::Instance;
     congrats = day && day->result && day->result->stars > 0;
+    hasGoals = isGoalRewarded();
     emit captionChanged();
     emit returnChanged();
 }

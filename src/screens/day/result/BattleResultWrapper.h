@@ -28,6 +28,7 @@ class BattleResultFrameWrapper : public SceneItem
     Q_PROPERTY(QVariantList ingredientsUsed MEMBER ingredientsUsed NOTIFY ingredientsChanged) // IngredientUsedItem
     Q_PROPERTY(QString ingredientCost MEMBER ingredientCost NOTIFY ingredientsChanged)
     // Goals
+    Q_PROPERTY(bool hasGoals MEMBER hasGoals NOTIFY captionChanged)
     Q_PROPERTY(QString conditionCaption MEMBER conditionCaption NOTIFY goalsChanged)
     Q_PROPERTY(QString pointInChallenge MEMBER pointInChallenge NOTIFY goalsChanged)
     Q_PROPERTY(QVariantList conditionItems READ Goals NOTIFY goalsChanged) // LevelConditionItem
@@ -106,6 +107,7 @@ private:
     QVariantList ingredientsUsed;
     QString ingredientCost;
 
+    bool hasGoals = false;
     QString conditionCaption;
     QString pointInChallenge;
     QList<LevelConditionItem> conditionItems;

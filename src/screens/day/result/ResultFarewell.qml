@@ -9,16 +9,17 @@ Item {
     property string button
     property alias kind: home.kind
     property bool ready: false // until then she looks on
-    property bool roomy: false
+    property real room: 0 // in height: she comes closer where there is some
     property bool sad: false
 
-    height: 520
+    height: home.height + friend.parent.height - 36
 
     Item {
         x: -20
         anchors { bottom: home.top; bottomMargin: farewell.ready ? -40 : -home.height - 44 }
         Behavior on anchors.bottomMargin { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
-        width: farewell.roomy ? 430 : 330
+        width: Math.max(330, Math.min(580, (farewell.room - home.height) / 1.2))
+        Behavior on width { NumberAnimation { duration: Theme.calm } }
         height: width * 1.2
         clip: true
         Picture {
@@ -33,7 +34,7 @@ Item {
     Rectangle {
         visible: farewell.ready && farewell.text !== ""
         x: friend.width - 20
-        y: 70
+        y: Math.max(70, friend.width * 0.3)
         width: parent.width - x
         height: Math.max(130, words.implicitHeight + 56)
         radius: Theme.radius
