@@ -65,7 +65,7 @@ Item {
         id: light
         property color color: "white"
         anchors.fill: parent
-        Rectangle { anchors.fill: parent; color: "#27375e"; opacity: (1 - light.color.r) * 0.75 }
+        Rectangle { anchors.fill: parent; color: "#27375e"; opacity: (1 - light.color.r) * 0.45 }
     }
     Falling { id: rain; path: "City/rain"; seconds: 0.55; drift: -0.25 }
     Falling { id: snow; path: "City/snow"; seconds: 7; sway: 26 }

@@ -23,7 +23,7 @@ struct TestTown {
         world.characterRefId = 0;
         world.InitInteractCmd();
         const auto city = std::make_shared<Sandbox::City>();
-        city->cityName = "小镇";
+        city->cityName = Texts::Get("city_caption");
         world.cityList.push_back(city);
         for (int i = 0; i < people; ++i) {
             const int block = 1 + i / peopleInBlock; // the first shop stands in block 1

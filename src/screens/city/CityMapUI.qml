@@ -1,11 +1,12 @@
 import QtQuick
 import Game
 
-// The blocks of the town, each a card with a view of it.
+// The blocks of the town, each a card with some of its houses.
 CityMapFrameWrapper {
     id: view
 
     Page {
+        id: page
         caption: view.city
         closeMsg: "BtnCloseCityMapMsg"
         resources: true
@@ -20,21 +21,38 @@ CityMapFrameWrapper {
                 objectName: modelData.object
                 msg: "Go2CityBlock"
                 value: modelData.id
-                width: parent.width
-                height: 260
-                clip: true
-                Repeater {
-                    model: 3
-                    Picture {
-                        required property int index
-                        x: card.width - 300 - index * 150
-                        y: -64 + index % 2 * 30
-                        width: 300
-                        height: 375
-                        path: "City/building" + ["04", "06", "09", "07", "10", "14", "08", "05"][(card.index * 3 + index) % 8]
+                width: page.bodyWidth
+                height: Math.max(420, Math.min(640, (page.bodyHeight - 10) / view.blocks.length - Theme.gap))
+                color: Qt.tint(Theme.card, Qt.alpha(Theme.good, 0.22))
+
+                Item { // two rows of houses, the nearer one between the others
+                    anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 30 }
+                    width: 960
+                    height: 560
+                    scale: Math.min(0.92, (card.height - 40) / height)
+                    transformOrigin: Item.Bottom
+                    Repeater {
+                        model: view.views[card.index]
+                        Picture {
+                            required property string modelData
+                            required property int index
+                            x: (index < 3 ? index * 320 : (index - 3) * 320 + 160) - 32
+                            y: index < 3 ? 0 : 80
+                            width: 384
+                            height: 480
+                            path: modelData
+                        }
                     }
                 }
-                GameText { x: 40; anchors.verticalCenter: parent.verticalCenter; tagged: card.modelData.name; font { pixelSize: Theme.textTitle; bold: true } }
+                Rectangle {
+                    x: 24
+                    y: 24
+                    width: name.implicitWidth + 60
+                    height: 84
+                    radius: height / 2
+                    color: Theme.card
+                    GameText { id: name; anchors.centerIn: parent; tagged: card.modelData.name; font { pixelSize: Theme.textLarge; bold: true } }
+                }
             }
         }
     }

@@ -4,7 +4,9 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/pieces/Rows.h"
+#include "map/cityTileMap.h"
 #include "shell/Game.h"
+#include <algorithm>
 
 static const FrameClass<CityMapsFrame> maps(GUIFrameID::CityMapsFrame);
 
@@ -24,12 +26,31 @@ void CityMapsFrame::RegisterHandlers()
     On("Go2CityBlock", [](const GUIMsg &msg) { ViewOtherState::GoTo(ViewOtherState::FindBlock(msg._int)); });
 }
 
+// Its houses are all of the same kinds; where they begin makes each view another one.
+static QStringList viewOf(const Sandbox::CityBlock &block)
+{
+    constexpr int wanted = 5;
+    const int season = Game::World()->GetCurrentSeason();
+    QStringList houses;
+    for (const Sandbox::CityBuilding &building : block.buildings)
+        if (building.IsHouse())
+            houses << cityTileMap::GetBuildingSpriteNameBySeason(season, building.buildingType);
+    houses.removeDuplicates();
+    if (!houses.isEmpty())
+        std::rotate(houses.begin(), houses.begin() + block.blockID * wanted % houses.size(), houses.end());
+    return houses.mid(0, wanted);
+}
+
 CityMapFrameWrapper::CityMapFrameWrapper(QQuickItem *parent)
     : SceneItem(parent)
     , blocks(Blocks())
 {
-    if (const Sandbox::City *town = Game::World()->GetCityByID(0))
-        city = town->cityName;
+    const Sandbox::City *town = Game::World()->GetCityByID(0);
+    if (!town)
+        return;
+    city = town->cityName;
+    for (const auto &block : town->blockList)
+        views << viewOf(*block);
 }
 
 QVariantList CityMapFrameWrapper::Blocks(int shown)

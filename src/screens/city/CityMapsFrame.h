@@ -19,6 +19,7 @@ class CityMapFrameWrapper : public SceneItem
     QML_ELEMENT
     Q_PROPERTY(QString city MEMBER city CONSTANT)
     Q_PROPERTY(QVariantList blocks MEMBER blocks CONSTANT) // CategoryRow
+    Q_PROPERTY(QVariantList views MEMBER views CONSTANT) // of each block: pictures of five of its houses
 public:
     explicit CityMapFrameWrapper(QQuickItem *parent = nullptr);
     static QVariantList Blocks(int shown = -1);
@@ -26,4 +27,5 @@ public:
 private:
     QString city;
     QVariantList blocks;
+    QVariantList views;
 };
