@@ -1,7 +1,15 @@
 #pragma once
 #include "engine/files/Fields.h"
 #include <QDateTime>
+#include <QTimeZone>
 #include <compare>
+
+// What QDateTime takes for "in UTC" has changed.
+#if QT_VERSION < QT_VERSION_CHECK(6, 5, 0)
+inline constexpr auto inUtc = Qt::UTC;
+#else
+inline constexpr auto inUtc = QTimeZone::UTC;
+#endif
 
 // A date-time as the game stores it: ticks of 100 ns since midnight of 0001-01-01, without a time zone.
 struct DateTime {
@@ -15,13 +23,13 @@ struct DateTime {
     // The reading on the clock's face, whatever its zone.
     static DateTime fromClock(const QDateTime &clock)
     {
-        return {QDateTime(clock.date(), clock.time(), Qt::UTC).toMSecsSinceEpoch() * ticksPerMs + ticksAt1970};
+        return {QDateTime(clock.date(), clock.time(), inUtc).toMSecsSinceEpoch() * ticksPerMs + ticksAt1970};
     }
     static DateTime of(int year, int month, int day)
     {
-        return fromClock(QDateTime(QDate(year, month, day), QTime(0, 0), Qt::UTC));
+        return fromClock(QDateTime(QDate(year, month, day), QTime(0, 0), inUtc));
     }
-    QDateTime clock() const { return QDateTime::fromMSecsSinceEpoch((ticks - ticksAt1970) / ticksPerMs, Qt::UTC); }
+    QDateTime clock() const { return QDateTime::fromMSecsSinceEpoch((ticks - ticksAt1970) / ticksPerMs, inUtc); }
     qint64 ms() const { return ticks / ticksPerMs; }
     DateTime addSeconds(double seconds) const { return {ticks + qint64(seconds * 1e7)}; }
     // Seconds from `earlier` to this one.

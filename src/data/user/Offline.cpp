@@ -14,7 +14,7 @@ DateTime lastCheck(const PBViewUser &user)
 {
     const QDate date(user.lastCheckYear4Offline, user.lastCheckMonth4Offline, user.lastCheckDay4Offline);
     const QTime time(user.lastCheckHour4Offline, user.lastCheckMinute4Offline, user.lastCheckSec4Offline);
-    return DateTime::fromClock(QDateTime(date, time, Qt::UTC));
+    return DateTime::fromClock(QDateTime(date, time, inUtc));
 }
 
 void stamp(PBViewUser &user, DateTime now)
