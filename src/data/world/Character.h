@@ -7,7 +7,6 @@
 #include <array>
 #include <map>
 #include <memory>
-#include <unordered_map>
 #include <vector>
 
 struct BagItemConfig;
@@ -84,7 +83,7 @@ struct Character {
     int mother = 0;
     int father = 0;
     bool married = false;
-    std::unordered_map<int, std::shared_ptr<Relation>> relations; // by the other's id; the world has them too
+    std::vector<std::pair<int, std::shared_ptr<Relation>>> relations; // in order of the other's id; the world has them too
 
     int cityID = 0; // home
     int blockID = 0;

@@ -7,6 +7,7 @@
 #include "design/GameConfig.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include <algorithm>
 #include <cmath>
 
 namespace
@@ -34,6 +35,11 @@ void tellPlayer(const Character &a, const Character &b, int achievement)
         user->Check2ShowNewAchievementNotification(achievement, 1);
 }
 
+int byId(const std::pair<int, std::shared_ptr<Sandbox::Relation>> &relation)
+{
+    return relation.first;
+}
+
 // People of one side agree, the more the further they are apart.
 float agreement(int a, int b, float weight)
 {
@@ -47,15 +53,19 @@ namespace Sandbox
 {
 std::shared_ptr<Relation> Character::RelationWith(const Character &other) const
 {
-    const auto found = relations.find(other.characterID);
-    return found == relations.end() ? nullptr : found->second;
+    const auto found = std::ranges::lower_bound(relations, int(other.characterID), {}, byId);
+    return found == relations.end() || found->first != other.characterID ? nullptr : found->second;
 }
 
 void Character::CreateRelationshipWith(World &world, Character &other, int rValue, int rType)
 {
     const auto relation =
         std::make_shared<Relation>(Relation{characterID, other.characterID, qint16(rValue), quint8(rType)});
-    relations[other.characterID] = other.relations[characterID] = relation;
+    const auto remember = [&](Character &one, int id) {
+        one.relations.insert(std::ranges::lower_bound(one.relations, id, {}, byId), {id, relation});
+    };
+    remember(*this, other.characterID);
+    remember(other, characterID);
     world.charRelations.push_back(relation);
 }
 

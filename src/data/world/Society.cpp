@@ -9,7 +9,6 @@
 #include "design/PickOne.h"
 #include "shell/Game.h"
 #include <algorithm>
-#include <map>
 
 namespace
 {
@@ -151,10 +150,15 @@ void Society::JudgeDate(Character &one)
 
 void Society::Meet()
 {
-    std::map<std::array<int, 3>, std::vector<Character *>> places;
+    struct Guest {
+        std::array<int, 3> place;
+        Character *who;
+    };
+    std::vector<Guest> guests;
     for (const auto &one : world.characterList)
         if (const Location &at = one->currentLocation; !one->bPlayer && !one->bTemp && one->CanMove())
-            places[{at.cityID, at.blockID, at.buildingID}].push_back(one.get());
+            guests.push_back({{at.cityID, at.blockID, at.buildingID}, one.get()});
+    std::ranges::stable_sort(guests, {}, &Guest::place);
 
     const auto meet = [](Character &one, Character &other) {
         if (one.RelationWith(other))
@@ -162,7 +166,11 @@ void Society::Meet()
         else
             one.CreateRelationshipWith(other);
     };
-    for (const auto &[place, people] : places) {
+    std::vector<Character *> people; // of one place
+    for (auto guest = guests.begin(); guest != guests.end();) {
+        people.clear();
+        for (const auto place = guest->place; guest != guests.end() && guest->place == place; ++guest)
+            people.push_back(guest->who);
         if (people.size() == 1) {
             Character &one = *people.front();
             if (one.specialStatusJustFinished && one.latestSpecialStatus == Status::travel && !one.friends.empty())
