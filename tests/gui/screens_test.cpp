@@ -1,11 +1,12 @@
 // Opens every screen of the game by itself, in every language and with a year of play in it. A new screen needs nothing
 // here; one that shows what its opener chose has a row in support/Openers.h.
-// SHOTS=folder keeps a picture of each, as on a phone (run it with a display for soft shadows).
+// SHOTS=folder keeps a picture of each, HEIGHT=2400 on a longer phone; tools/sheets makes contact sheets of all.
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/StringResMgr.h"
+#include "support/ContactSheet.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/Openers.h"
@@ -71,6 +72,8 @@ class ScreensTest : public QObject
     TestStage stage;
     std::unique_ptr<HeadlessGame> game;
     int spoken = -1;
+    const QString shots = qEnvironmentVariable("SHOTS");
+    std::unique_ptr<ContactSheet> sheet; // of that language
 
     void speak(int language) // a game speaks one language from its start on
     {
@@ -87,10 +90,26 @@ class ScreensTest : public QObject
         game->run(5); // the loading frame goes, and the first toasts
         Game::GUIFrameMgr()->DeActiveAll();
         game->run(0.5);
+        if (!shots.isEmpty())
+            sheet = std::make_unique<ContactSheet>(
+                shots, QStringLiteral("%1_%2").arg(languages()[size_t(language)].name).arg(stage.stage->height()));
+    }
+
+    void keepPicture(int id, int language)
+    {
+        const QString name = QStringLiteral("%1_%2").arg(id).arg(languages()[size_t(language)].name);
+        const QImage picture = stage.window.grabWindow();
+        picture.save(shots + '/' + name + ".png");
+        sheet->add(name + ' ' + Game::GUIFrameMgr()->GUIFrameBuilder().GetGuiAssetInfo(id), picture);
     }
 
 private slots:
-    void initTestCase() { speak(0); }
+    void initTestCase()
+    {
+        if (const int height = qEnvironmentVariableIntValue("HEIGHT"); height > 0)
+            stage.setHeight(height);
+        speak(0);
+    }
 
     void everyScreenOpens_data()
     {
@@ -116,14 +135,15 @@ private slots:
 
         Openers::prepare(id);
         mgr.Active(id, Openers::pageOf(id));
+        if (mgr.GetFrame(id)->NeedFadeBeforeActive())
+            game->run(1); // it waits for the dark
         const bool isOpen = mgr.GetFrame(id)->Root(); // with nothing to tell it may close at once
         game->run(0.1);
-        QTest::qWait(qEnvironmentVariableIsSet("SHOTS") ? 1000 : 20);
+        QTest::qWait(shots.isEmpty() ? 20 : 700);
         game->run(0.5);
         checkTexts(stage.uiRoot, languages()[size_t(language)]);
-        if (const QString folder = qEnvironmentVariable("SHOTS"); !folder.isEmpty())
-            stage.window.grabWindow().save(
-                QStringLiteral("%1/%2_%3.png").arg(folder).arg(id).arg(languages()[size_t(language)].name));
+        if (!shots.isEmpty())
+            keepPicture(id, language);
         mgr.DeActiveAll(); // also what it has opened
         UIUtil::CloseCommonDialog();
         game->run(0.5);

@@ -139,7 +139,7 @@ Tapper::Wish Tapper::next(double time, QPointF &spot)
     if (homeward) {
         const bool isOnFirmGround =
             isDayRunning() || std::any_of(all.begin(), all.end(), [](const Target &target) {
-                return (target.name == "StartRunShopMsg" || target.name == "BtnStartInstanceMsg")
+                return (target.name.startsWith("mf_tab") || target.name == "BtnStartInstanceMsg")
                     && isReachable(target.item, target.spot);
             });
         if (isOnFirmGround) {

@@ -1,6 +1,7 @@
 #include "player/Cook.cpp"
 #include "player/Screen.cpp"
 #include "player/Script.cpp"
+#include "player/Tapper.cpp"
 #include "support/Suite.h"
 #include "support/TestStage.h"
 #include <QQmlComponent>

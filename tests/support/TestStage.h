@@ -32,6 +32,13 @@ public:
         TimeSource::step(0);
     }
 
+    void setHeight(int height) // a longer phone
+    {
+        window.resize(540, height / 2);
+        stage->setHeight(height);
+        uiRoot->setHeight(height);
+    }
+
     // Window coordinates of a point in design pixels from the bottom left.
     static QPoint at(double x, double y) { return QPointF(x / 2, (1920 - y) / 2).toPoint(); }
 
