@@ -102,7 +102,8 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"calm", {&Script::calm, 1}}, // taps away talks and notices, until nothing more comes
         {"seek", {&Script::seek, 2}}, // NAME: swipes its list until it can be tapped
         {"follow", {&Script::follow, 2}}, // NAME [SECONDS]: only what lessons point at, until it is there
-        {"lesson", {&Script::lesson, 2}}, // NUMBER: starts it and follows it until it ends or leaves the player alone
+        {"lesson", {&Script::lesson, 2}}, // NUMBER: starts it and follows it, often disturbed, until it ends or leaves
+                                          // one alone
         {"reels", {&Script::reels, 2}}, // NUMBER: stops them so that so many match
         {"taps", {&Script::taps, 2}}, // NUMBER [SEED]: whatever can be tapped, in any order; see Tapper
         {"sleep", {&Script::sleep, 2}}, // HOURS
@@ -378,16 +379,39 @@ Script::Answer Script::lesson(const Step &step)
         if (lessons.CurrentNewbieGuideGid != gid)
             return {Answer::Missing, QString("it doesn't start while %1 runs").arg(lessons.CurrentNewbieGuideGid)};
         m_lesson = gid;
+        m_disturbed = -1;
     }
     const NewbieGuideBlock *now = lessons.CurrentNewbieGuideGid == gid ? lessons.ActiveNewbieGuide() : nullptr;
     if (m_acted == 0 && (!now || now->PassType == NBG_PassType_RestoreGame)) {
         Lessons::wanted = false;
         return {};
     }
+    if (m_acted == 0 && now->StateId == ST_BUILDING && disturb(lessons.ActiveIndex))
+        return {Answer::Acting, {}};
     const Answer answer = goOn();
     return answer.state == Answer::Missing
         ? Answer{Answer::Missing, QString("step %1 finds no %2").arg(lessons.ActiveIndex).arg(now ? now->target : "")}
         : answer;
+}
+
+// Another screen lies over each step of a lesson for a while.
+bool Script::disturb(int step)
+{
+    constexpr double seconds = 1.5;
+    GUIFrameMgr &frames = *Game::GUIFrameMgr();
+    if (m_disturbed == step)
+        return false;
+    if (!m_isDisturbing) {
+        frames.Active(GUIFrameID::SettingsUIFrame);
+        m_touched = m_time;
+    } else if (m_time - m_touched >= seconds) {
+        frames.DeActive(GUIFrameID::SettingsUIFrame);
+        m_disturbed = step;
+        m_touched = m_time;
+    }
+    m_isDisturbing = m_disturbed != step;
+    m_waited = 0;
+    return true;
 }
 
 // A newcomer who reads, tries what the hand points at, and else takes only what closes or goes on.

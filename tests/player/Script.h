@@ -81,6 +81,7 @@ private:
     static QString memoryOf(const QString &name); // the file of a remembered text
     QQuickItem *find(const QString &name) const;
     Answer aim(const QString &target); // sets m_aim, in window coordinates
+    bool disturb(int step); // true: it has to wait
     Answer goOn();
     bool isHinted();
     bool pointedAt(); // by a lesson; sets the way of a touch
@@ -113,6 +114,8 @@ private:
     int m_mornings = 0;
     int m_followed = 0;
     int m_lesson = 0;
+    int m_disturbed = -1; // the last step of it that was
+    bool m_isDisturbing = false;
     int m_stops = 0; // touches that the reels have had
     double m_turned = 0; // a reel, a frame ago
     int m_calm = 0; // looks around in which nothing came up
