@@ -69,7 +69,8 @@ InstanceDetailWrapper {
                 GameText {
                     objectName: "lb_closingRule"
                     width: parent.width
-                    height: 40
+                    height: 54
+                    bottomPadding: 14 // the figures' icons reach up
                     horizontalAlignment: Text.AlignHCenter
                     fontSizeMode: Text.HorizontalFit
                     minimumPixelSize: 20
