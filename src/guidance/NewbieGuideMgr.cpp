@@ -16,6 +16,7 @@
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/states/GameStateMgr.h"
+#include <cmath>
 
 namespace
 {
@@ -402,6 +403,7 @@ void NewbieGuideMgr::Show(const NewbieGuideBlock *step)
     screen->HideUI();
     if (step && step->StateId == ST_BATTLE && timeUnseen > patience)
         NextStep(); // burnt or thrown away meanwhile: the day goes on
-    else if (step && step->StateId == ST_BUILDING && timeUnseen > courtesy)
+    else if (step && step->StateId == ST_BUILDING && timeUnseen > courtesy
+             && std::floor(2 * timeUnseen) != std::floor(2 * (timeUnseen - TimeSource::delta()))) // twice a second
         Return();
 }
