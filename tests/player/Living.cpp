@@ -112,7 +112,8 @@ Script::Answer Script::calm(const Step &)
             touch();
             return {Answer::Acting, {}};
         }
-    return {m_time - std::max(m_touched, m_begun) > look ? Answer::Finished : Answer::Acting, {}};
+    const bool isQuiet = !find("UnlockNotification(Clone)"); // which can't be closed at once
+    return {isQuiet && m_time - std::max(m_touched, m_begun) > look ? Answer::Finished : Answer::Acting, {}};
 }
 
 Script::Answer Script::seek(const Step &step)
