@@ -1,6 +1,8 @@
 #include "design/BodyParts.h"
 #include "engine/Random.h"
 #include "engine/files/Resources.h"
+#include "people/legacy/ModelCharacter.h"
+#include "people/legacy/roleImage.h"
 #include "support/Suite.h"
 #include <QLoggingCategory>
 #include <QTest>
@@ -73,6 +75,28 @@ private slots:
         QTest::ignoreMessage(QtDebugMsg, "warning: 3,2,1,1,4,5,1,1,2,1");
         look.Output();
         QLoggingCategory::setFilterRules("");
+    }
+
+    void anEarlierLookHasGlassesInTwoOfNine()
+    {
+        Random::seed(1);
+        int pairs = 0;
+        constexpr int looks = 9000;
+        for (int i = 0; i < looks; ++i)
+            pairs += rolePartSetting::GetRandomBodyParam(true).glass > 1;
+        QVERIFY(std::abs(pairs - looks * 2 / 9) < looks / 50);
+    }
+
+    void aDollSitsAndFrowns()
+    {
+        ModelCharacter doll;
+        const auto sits = [&doll] { return doll.property("sit").toBool(); };
+        doll.PlayAnimation(ModelCharacter::AnimType_Sit);
+        QVERIFY(sits());
+        doll.PlayAnimation(ModelCharacter::AnimType_Sit);
+        QVERIFY(!sits());
+        doll.PlayAnimation(ModelCharacter::AnimType_Mood_Sad);
+        QCOMPARE(doll.property("mood").toInt(), 5);
     }
 };
 
