@@ -14,14 +14,7 @@ RankFrameWrapper {
         tabs: ["rank_incomes", "rank_cooks", "rank_soon", "rank_soon", "rank_soon"].map((key, index) => ({ text: Ui.text(key), name: "rankTab" + index }))
         corner: IconButton { msg: "ShowExplainationMsg"; icon: "Atlas/Common/icon_help" }
         filling: [
-            Item {
-                id: top
-                visible: view.tab === 0
-                width: parent.width
-                height: visible ? 116 : 0
-                Chips { width: parent.width - season.width - Theme.gap; choices: view.shops; chosen: view.shop; msg: "ClickCafetMsg" }
-                MsgButton { id: season; anchors.right: parent.right; width: 176; msg: "ShowRankResultMsg"; text: view.season; kind: "secondary"; fontSize: Theme.textSmall }
-            },
+            Chips { id: top; visible: view.tab === 0; width: parent.width; height: visible ? implicitHeight : 0; choices: view.shops; chosen: view.shop; msg: "ClickCafetMsg" },
             ItemList {
                 objectName: "rankList"
                 anchors { fill: parent; topMargin: top.height }
@@ -104,13 +97,14 @@ RankFrameWrapper {
             }
         ]
         foot: [
-            MsgButton { msg: "prevRankPageMsg"; text: "◀"; kind: "secondary"; width: 170; opacity: view.hasBefore ? 1 : 0; enabled: view.hasBefore },
+            MsgButton { msg: "prevRankPageMsg"; text: "◀"; kind: "secondary"; width: 150; opacity: view.hasBefore ? 1 : 0; enabled: view.hasBefore },
             Column {
-                width: 520
+                width: view.tab === 0 ? 300 : 520
                 GameText { width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: view.page; font.bold: true }
                 GameText { objectName: "lb_myRank"; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: view.mine; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
             },
-            MsgButton { msg: "nextRankPageMsg"; text: "▶"; kind: "secondary"; width: 170; opacity: view.hasMore ? 1 : 0; enabled: view.hasMore }
+            MsgButton { visible: view.tab === 0; msg: "ShowRankResultMsg"; text: view.season; kind: "quiet"; width: 250; fontSize: Theme.textSmall },
+            MsgButton { msg: "nextRankPageMsg"; text: "▶"; kind: "secondary"; width: 150; opacity: view.hasMore ? 1 : 0; enabled: view.hasMore }
         ]
     }
     Loader {
