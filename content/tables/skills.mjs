@@ -75,11 +75,21 @@ const flaws = columns('type effect zh en desc levels', [
   [2115, 15, '话太多', 'Talks Too Much', ['客人少等{0}秒就想走', 'Guests want to leave {0} seconds sooner'], [[-3], [-2], [-1]]],
   [2116, 16, '爱赖床', 'Five More Minutes', ['每天少营业{0}秒', 'The day is {0} seconds shorter'], [[-4], [-2], [-1]]],
 ])
+// Whom of the town's people a trait suits: above or below a value from 0 to 49. The others suit everybody, and come last.
+const [lively, charming, kind] = [1, 2, 3]
+const [above, below] = [1, 2]
+const suits = {
+  2001: [charming, above, 28], 2002: [lively, above, 24], 2003: [lively, above, 30], 2004: [lively, above, 20], 2005: [kind, below, 26],
+  2006: [kind, above, 24], 2008: [lively, below, 26], 2009: [charming, above, 22], 2010: [charming, below, 24], 2011: [kind, below, 20],
+  2015: [charming, above, 25], 2016: [lively, above, 26], 2017: [lively, below, 22], 2020: [kind, above, 28], 2021: [lively, below, 30],
+  2102: [charming, below, 18], 2105: [kind, above, 36], 2108: [kind, above, 32], 2115: [lively, above, 36], 2116: [lively, below, 14],
+}
 const managingSkills = [...managing, ...flaws].flatMap(({ type, effect, zh, en, desc, levels }) => {
   texts[`skill_${type}`] = [zh, en]
   texts[`skillDesc_${type}`] = desc
+  const [condition1Type, condition1Operator, condition1Param] = suits[type] ?? [0, 0, 0]
   return levels.map(([effectParam1, effectParam2 = 0], index) =>
-    row({ id: type * 10 + index + 1, name: zh, level: index + 1, type, effectType: effect, bPositive: type < 2100, effectParam1, effectParam2 }))
+    row({ condition1Type, condition1Operator, condition1Param, id: type * 10 + index + 1, name: zh, level: index + 1, type, effectType: effect, bPositive: type < 2100, effectParam1, effectParam2 }))
 })
 
 export const skills = [...cookingSkills, ...managingSkills]

@@ -59,12 +59,13 @@ void Character::StartSpecialStatus(int type, int days)
         currentLocation.buildingID =
             world.GetBuildingIdOfType(currentLocation.cityID, currentLocation.blockID, buildingType);
     };
+    QString goal;
     switch (type) {
     case Status::travel:
         specialStatusParam1 = Game::GDHolder()->GetRandomTravelCity();
-        AddLog(Texts::Get(
-            "life_travel",
-            {GameConfig::buildingNameColorCode + Game::GDHolder()->GetCityName(specialStatusParam1) + "[-]"}));
+        if (specialStatusParam1 > 0)
+            goal = Texts::Get("city_" + QString::number(specialStatusParam1));
+        AddLog(Texts::Get("life_travel", {GameConfig::buildingNameColorCode + goal + "[-]"}));
         break;
     case Status::sick:
         AddLog(Texts::Get("life_sick"));

@@ -37,7 +37,7 @@ struct DFWCityConfig {
 
 struct DFWCity {
     DFWCityConfig config;
-    std::vector<DFWCityGrid> grids;
+    std::vector<DFWCityGrid> grids = {};
     std::array<float, 4> landMarkProgress = {};
     float cityProgress = 0;
 };

@@ -31,6 +31,26 @@ QString colourOf(const SkillConfig &trait)
         + ']';
 }
 
+QString liking(bool likes)
+{
+    return Texts::Get(likes ? "npc_best" : "npc_worst");
+}
+
+ItemRow dishTile(int id, bool likes)
+{
+    const DishConfig *dish = Game::GDHolder()->GetDishConfig(id);
+    return dish ? ItemRow{.id = id, .icon = UIUtil::GetDishPicture(id), .name = dish->Name(), .ribbon = liking(likes)}
+                : ItemRow{};
+}
+
+ItemRow ingredientTile(int id, bool likes)
+{
+    const IngredientConfig *food = Game::GDHolder()->GetIngredientConfig(id);
+    return food
+        ? ItemRow{.id = id, .icon = UIUtil::GetIngredientPicture(id), .name = food->Name(), .ribbon = liking(likes)}
+        : ItemRow{};
+}
+
 // Everybody of such a list who is still in town.
 QVariantList faces(const Character &one, const Character::Ids &people)
 {
@@ -147,6 +167,8 @@ void CityBlockNPCDetailWrapper::InitInfo(const Character &one)
              fact("likes", "heart", one.GetFoodLikeString()),
              fact("dislikes", "heart_broken", one.GetFoodDisLikeString()),
              fact("gifts", "icon_item_gift", QString("%1/%2").arg(gifts - one.GetTimesLeftForPlayerGift()).arg(gifts))};
+    tastes = {dishTile(one.favoriteDish, true), ingredientTile(one.favoriteIngredient, true),
+              dishTile(one.dislikeDish, false), ingredientTile(one.dislikeIngredient, false)};
     traits = TraitRow::AllOf(one);
     effects.clear();
     for (const int id : one.manageSkills)

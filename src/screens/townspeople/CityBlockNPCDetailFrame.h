@@ -35,6 +35,7 @@ class CityBlockNPCDetailWrapper : public SceneItem
     Q_PROPERTY(QString work MEMBER work NOTIFY changed)
     Q_PROPERTY(QString status MEMBER status NOTIFY changed)
     Q_PROPERTY(QVariantList facts MEMBER facts NOTIFY changed) // FigureRow
+    Q_PROPERTY(QVariantList tastes MEMBER tastes NOTIFY changed) // ItemRow: the best and the worst of dishes and foods
     Q_PROPERTY(QVariantList traits MEMBER traits NOTIFY changed) // TraitRow
     Q_PROPERTY(QStringList effects MEMBER effects NOTIFY changed) // of what is special about them
     Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow: in cooking
@@ -70,6 +71,7 @@ private:
     QString work;
     QString status;
     QVariantList facts;
+    QVariantList tastes;
     QVariantList traits;
     QStringList effects;
     QVariantList skills;

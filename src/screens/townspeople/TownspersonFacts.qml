@@ -64,6 +64,16 @@ ScrollArea {
             rowSpacing: 16
             Repeater { model: facts.one.traits; TraitBar { required property var modelData; entry: modelData; width: (facts.width - 54) / 2 } }
         }
+        Row {
+            id: tastes
+            width: parent.width
+            topPadding: 14
+            spacing: 14
+            Repeater {
+                model: facts.one.tastes
+                ItemTile { required property var modelData; required property int index; entry: modelData; ribbonTint: index < 2 ? Theme.good : Theme.danger; width: (tastes.width - 42) / 4 }
+            }
+        }
         Card {
             width: parent.width
             height: special.height + 44
