@@ -137,7 +137,8 @@ void BattleMgr::InitDesigned()
     guest.customerID = trainCustomer;
     guest.dishesWanted = {trainDish};
     guest.timeShowup = 1;
-    potentialCustomers = {guest};
+    potentialCustomers.clear();
+    potentialCustomers.push_back(guest);
     AddCustomer(guest);
 }
 

@@ -20,7 +20,7 @@ QString text(int number)
     return QString::number(number);
 }
 
-void post(const char *path, const Fields &fields)
+void post(const QString &path, const Fields &fields)
 {
     static std::set<QString> running; // a second tap on the same button asks nothing new
     const ServerRequest &request = HttpHandler::Request(path);

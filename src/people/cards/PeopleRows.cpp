@@ -68,7 +68,7 @@ PersonRow PersonRow::Of(const Sandbox::Character &one)
 QVariantList TraitRow::AllOf(const Sandbox::Character &one)
 {
     enum { disposition = 1, charm, goodness, strength };
-    const auto share = [](int attribute) { return double(attribute) / Sandbox::Character::max_attribute; };
+    const auto share = [](int attribute) { return double(attribute) / int(Sandbox::Character::max_attribute); };
     return {TraitRow{charm, one.GetCharmString(), share(one.charm)},
             TraitRow{disposition, one.GetDispositionString(), share(one.disposition)},
             TraitRow{goodness, one.GetGoodnessString(), share(one.goodness)},
