@@ -91,7 +91,8 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"tap", {&Script::tap, 2}}, // NAME or X,Y in design pixels from the top left
         {"drag", {&Script::drag, 3}}, // FROM TO
         {"press", {&Script::press, 2}}, // these three make drags with stops
-        {"move", {&Script::move, 2}},         {"release", {&Script::release, 1}},
+        {"move", {&Script::move, 2}},
+        {"release", {&Script::release, 1}},
         {"wait", {&Script::wait, 2}}, // SECONDS
         {"until", {&Script::until, 2}}, // NAME [SECONDS]
         {"gone", {&Script::gone, 2}}, // NAME [SECONDS]
@@ -101,7 +102,8 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"perhaps", {&Script::perhaps, 2}}, // NAME: taps it if it is there
         {"calm", {&Script::calm, 1}}, // taps away talks and notices, until nothing more comes
         {"seek", {&Script::seek, 2}}, // NAME: swipes its list until it can be tapped
-        {"follow", {&Script::follow, 2}}, // NAME [SECONDS]: only what lessons point at, until it is there
+        {"follow",
+         {&Script::follow, 2}}, // NAME [SECONDS [OTHERS…]]: only what lessons point at, until it is there; -NAME: gone
         {"lesson", {&Script::lesson, 2}}, // NUMBER: starts it and follows it, often disturbed, until it ends or leaves
                                           // one alone
         {"reels", {&Script::reels, 2}}, // NUMBER: stops them so that so many match
@@ -366,7 +368,9 @@ Script::Answer Script::cook(const Step &step)
 
 Script::Answer Script::follow(const Step &step)
 {
-    return m_acted == 0 && find(step.words[1]) ? Answer() : goOn();
+    const bool isGone = step.words[1].startsWith('-');
+    const bool isOver = isGone != bool(find(step.words[1].mid(isGone)));
+    return m_acted == 0 && isOver ? Answer() : goOn(step.words.mid(3));
 }
 
 Script::Answer Script::lesson(const Step &step)
@@ -415,7 +419,7 @@ bool Script::disturb(int step)
 }
 
 // A newcomer who reads, tries what the hand points at, and else takes only what closes or goes on.
-Script::Answer Script::goOn()
+Script::Answer Script::goOn(const QStringList &others)
 {
     constexpr double look = 1;
     if (isTouching())
@@ -433,11 +437,18 @@ Script::Answer Script::goOn()
                                                      "BtnCloseCafeUpgradeMsg",
                                                      "recipe0",
                                                      "TutorialCloseMsg",
-                                                     "BarginStartMsg",
-                                                     "answer_1"};
+                                                     "BarginStartMsg"};
         const auto isThere = [this](const char *name) { return aim(name).state == Answer::Finished; };
-        if (std::none_of(wayOn.begin(), wayOn.end(), isThere))
-            return {Answer::Missing, "nothing shows the way"};
+        if (std::none_of(wayOn.begin(), wayOn.end(), isThere)) {
+            const auto isNext = [this, &others](const QString &) {
+                return aim(others[m_turn++ % others.size()]).state == Answer::Finished;
+            };
+            if (std::none_of(others.begin(), others.end(), isNext))
+                return {Answer::Missing, "nothing shows the way"};
+            m_from = m_aim;
+            touch();
+            return {Answer::Missing, "it goes round in circles"};
+        }
         m_from = m_aim;
     }
     m_waited = 0;

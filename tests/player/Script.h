@@ -82,7 +82,7 @@ private:
     QQuickItem *find(const QString &name) const;
     Answer aim(const QString &target); // sets m_aim, in window coordinates
     bool disturb(int step); // true: it has to wait
-    Answer goOn();
+    Answer goOn(const QStringList &others = {}); // that are tapped in turn when nothing else shows the way
     bool isHinted();
     bool pointedAt(); // by a lesson; sets the way of a touch
     void waitForPicture();
@@ -113,6 +113,7 @@ private:
     std::shared_ptr<Owner> m_owner; // while an owner lives from day to day
     int m_mornings = 0;
     int m_followed = 0;
+    int m_turn = 0;
     int m_lesson = 0;
     int m_disturbed = -1; // the last step of it that was
     bool m_isDisturbing = false;

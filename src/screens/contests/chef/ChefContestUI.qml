@@ -23,6 +23,7 @@ ChefContestWrapper {
         GameText { id: title; width: parent.width; height: 64; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: view.headline; color: Theme.wood; font { pixelSize: Theme.textLarge; bold: true } }
         Grid {
             id: tiles
+            objectName: "subjects"
             anchors { top: title.bottom; topMargin: 10 }
             columns: 3
             spacing: 14
