@@ -6,6 +6,7 @@
 #include "gui/UIDialogs.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "screens/city/map/cityTileMap.h"
 #include "shell/Game.h"
 
 namespace
@@ -35,6 +36,18 @@ bool isWithinReach(const QQuickItem &item)
         return false;
     const QQuickItem *taker = takerOfTap(item);
     return !taker || isWithin(taker, &item) || isWithin(&item, taker);
+}
+
+// On the town's map, by its name or else by its type.
+QQuickItem *buildingOf(const QString &target)
+{
+    const auto *map = qobject_cast<cityTileMap *>(SceneHost::find("cityMap"));
+    if (!map)
+        return nullptr;
+    QQuickItem *named = map->GetHouseByName(target);
+    bool isNumber = false;
+    const int type = target.toInt(&isNumber);
+    return named || !isNumber ? named : map->GetHouseByType(type);
 }
 } // namespace
 
@@ -101,7 +114,8 @@ QQuickItem *NewbieGuideBlock::FindTarget() const
         return nullptr;
     if (target.isEmpty()) // words about nothing in particular
         return IsTalk() && !UIUtil::IsDialogOpen() ? uiRoot : nullptr;
-    QQuickItem *item = visibleItemAt(uiRoot, target);
+    QQuickItem *item = PassType == NBG_PassType_ClickOnBuilding_Exclusive ? buildingOf(target) //
+                                                                          : visibleItemAt(uiRoot, target);
     if (!item)
         item = visibleItemAt(SceneHost::stage(), target);
     if (!item)

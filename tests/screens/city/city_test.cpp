@@ -4,12 +4,13 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "guidance/NewbieGuideBlock.h"
 #include "screens/city/CityBlockFrame.h"
 #include "screens/city/OtherViewOptMgr.h"
 #include "screens/city/map/cityTileMap.h"
 #include "screens/city/sky/CloudMgr.h"
 #include "screens/city/sky/weatherController.h"
-#include "shell/input/InputAction.h"
+#include "shell/input/InputManager.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
 #include "support/HeadlessGame.h"
@@ -64,6 +65,7 @@ private slots:
         game.send("BtnCitysMsg", 0, 1);
         QVERIFY(game.runUntil([] { return frames().IsActive(GUIFrameID::CityBlockFrame) && map(); }));
         game.run(1);
+        hearOut();
     }
 
     void mapShowsBlock()
@@ -80,6 +82,11 @@ private slots:
         QCOMPARE(cityTileMap::GetBuildingSpriteNameBySeason(3, 9), "City/building10_fall");
         QCOMPARE(cityTileMap::GetRoadSpriteNameBySeason(4, 2), "City/road03_winter");
         QVERIFY(!map()->GetHouseByName("nowhere") && map()->GetHouseByType(Type::library));
+        NewbieGuideBlock lesson;
+        lesson.PassType = NBG_PassType_ClickOnBuilding_Exclusive;
+        lesson.target = Game::User()->GetViewShopRunByPlayer()->name; // in the middle of the screen
+        QVERIFY(lesson.FindTarget());
+        QCOMPARE(lesson.FindTarget(), map()->GetHouseByName(lesson.target));
     }
 
     void filterShowsPlates()
@@ -160,6 +167,15 @@ private slots:
         IA_OnePointDrag far({-90000, 900}, {}, 0.016f);
         touch.CaptureInputAction(far);
         QVERIFY(map()->Bounds().contains(camera().place.toPointF()));
+
+        const float size = camera().orthographicSize;
+        App::InputMgr()->UsesTouch = true;
+        IA_TwoPointDrag near({500, 900}, {600, 900}), wide({450, 900}, {650, 900});
+        touch.CaptureInputAction(near);
+        touch.CaptureInputAction(wide);
+        App::InputMgr()->UsesTouch = false;
+        game.run(1);
+        QVERIFY(camera().orthographicSize < size * 0.7);
     }
 
     void weatherAndClouds()
