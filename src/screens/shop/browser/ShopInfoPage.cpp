@@ -12,6 +12,7 @@
 #include "people/cards/PeopleRows.h"
 #include "screens/home/BuildState.h"
 #include "shell/Game.h"
+#include <QRegularExpression>
 #include <algorithm>
 
 namespace
