@@ -60,12 +60,12 @@ private slots:
         game.send("BtnCitysMsg", 0, 1);
         QVERIFY2(frames().IsActive(GUIFrameID::MainUIFrame), "home closed although there is no town");
 
+        frames().DeActiveAll(); // news may have come
         NewPlayer::begin("town");
         goHome();
         game.send("BtnCitysMsg", 0, 1);
         QVERIFY(game.runUntil([] { return frames().IsActive(GUIFrameID::CityBlockFrame) && map(); }));
         game.run(1);
-        hearOut();
     }
 
     void mapShowsBlock()
