@@ -1,5 +1,5 @@
 #pragma once
-#include "design/ItemConfigs.h"
+#include "design/configs/ItemConfigs.h"
 #include <deque>
 #include <vector>
 

@@ -1,8 +1,8 @@
 #pragma once
 #include "BattleResult.h"
-#include "Customer.h"
-#include "design/DishLearned.h"
-#include "design/InstanceConfig.h"
+#include "day/customers/Customer.h"
+#include "design/configs/DishLearned.h"
+#include "design/configs/InstanceConfig.h"
 #include "engine/BattleRandom.h"
 #include "engine/Event.h"
 #include "kitchen/KitchenDay.h"

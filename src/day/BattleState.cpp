@@ -8,7 +8,7 @@
 #include "data/saves/DataSysPlayBackData.h"
 #include "engine/device/TimeSource.h"
 #include "kitchen/LevelInfo.h"
-#include "online/AdsMgr.h"
+#include "online/adverts/AdsMgr.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "design/BattleType.h"
+#include "design/configs/BattleType.h"
 #include "shell/states/GameState.h"
 #include <QString>
 #include <array>

@@ -10,7 +10,7 @@
 #include "data/Texts.h"
 #include "data/company/PlayedDay.h"
 #include "data/company/StaffSkills.h"
-#include "data/user/Purchase.h"
+#include "data/user/money/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "day/plan/Condition.h"
 #include "day/plan/GoalText.h"

@@ -2,8 +2,8 @@
 #include "BattleMgr.h"
 #include "BattleState.h"
 #include "design/GameConfig.h"
-#include "design/ItemConfigs.h"
-#include "design/KitchenConfigs.h"
+#include "design/configs/ItemConfigs.h"
+#include "design/configs/KitchenConfigs.h"
 #include <algorithm>
 
 namespace

@@ -3,7 +3,7 @@
 #include "data/company/StaffSkills.h"
 #include "data/records/PBViewShop.h"
 #include "design/GameConfig.h"
-#include "design/PeopleConfigs.h"
+#include "design/configs/PeopleConfigs.h"
 #include "kitchen/Dish.h"
 #include "kitchen/Equipment.h"
 #include "kitchen/Ingredient.h"

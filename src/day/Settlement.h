@@ -1,6 +1,6 @@
 #pragma once
 #include "data/records/PBShopParts.h"
-#include "design/InstanceConfig.h"
+#include "design/configs/InstanceConfig.h"
 #include <vector>
 
 class BattleMgr;

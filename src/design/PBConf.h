@@ -1,12 +1,12 @@
 #pragma once
 #include "GameConfig.h"
-#include "InstanceConfig.h"
-#include "ItemConfigs.h"
-#include "KitchenConfigs.h"
-#include "PeopleConfigs.h"
-#include "ShopConfigs.h"
-#include "StoryConfigs.h"
-#include "TaskConfigs.h"
+#include "design/configs/InstanceConfig.h"
+#include "design/configs/ItemConfigs.h"
+#include "design/configs/KitchenConfigs.h"
+#include "design/configs/PeopleConfigs.h"
+#include "design/configs/ShopConfigs.h"
+#include "design/configs/StoryConfigs.h"
+#include "design/configs/TaskConfigs.h"
 
 // All design tables as they stand in their files. It owns every record that the design holder hands out.
 struct PBConf {

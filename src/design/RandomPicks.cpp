@@ -1,6 +1,6 @@
-#include "BodyParts.h"
 #include "GameDesignHolder.h"
 #include "PickOne.h"
+#include "design/configs/BodyParts.h"
 #include "engine/Random.h"
 #include "shell/StringResMgr.h"
 

@@ -1,6 +1,6 @@
 #include "UIFormat.h"
 #include "design/GameConfig.h"
-#include "design/PeopleConfigs.h"
+#include "design/configs/PeopleConfigs.h"
 #include "shell/StringResMgr.h"
 #include <QLocale>
 #include <cmath>

@@ -1,5 +1,5 @@
 #include "NewbieGuideBlock.h"
-#include "design/StoryConfigs.h"
+#include "design/configs/StoryConfigs.h"
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"

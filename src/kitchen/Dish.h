@@ -1,6 +1,6 @@
 #pragma once
 #include "KitchenObject.h"
-#include "design/KitchenConfigs.h"
+#include "design/configs/KitchenConfigs.h"
 #include <memory>
 
 class Equipment;

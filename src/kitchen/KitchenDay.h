@@ -2,7 +2,7 @@
 #include "DishWant.h"
 #include "LevelInfo.h"
 #include "design/Ids.h"
-#include "design/ShopFittings.h"
+#include "design/configs/ShopFittings.h"
 #include <map>
 
 struct PBViewShop;

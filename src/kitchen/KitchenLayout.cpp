@@ -1,5 +1,5 @@
 #include "KitchenLayout.h"
-#include "data/company/KitchenPlaces.h"
+#include "data/company/rooms/KitchenPlaces.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include <algorithm>

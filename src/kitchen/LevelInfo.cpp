@@ -8,8 +8,8 @@
 #include "data/records/PBViewUser.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "design/PeopleConfigs.h"
-#include "design/ShopConfigs.h"
+#include "design/configs/PeopleConfigs.h"
+#include "design/configs/ShopConfigs.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>

@@ -1,5 +1,5 @@
 #pragma once
-#include "design/KitchenConfigs.h"
+#include "design/configs/KitchenConfigs.h"
 #include <vector>
 
 class Equipment;

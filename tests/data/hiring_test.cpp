@@ -1,6 +1,6 @@
 // How somebody joins the company, and how the player looks after them.
-#include "data/user/Hiring.h"
-#include "data/user/StaffCare.h"
+#include "data/user/staff/Hiring.h"
+#include "data/user/staff/StaffCare.h"
 #include "support/Suite.h"
 #include "user_fixture.h"
 #include <QTest>

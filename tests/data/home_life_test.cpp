@@ -2,12 +2,12 @@
 #include "company_fixture.h"
 #include "data/company/LevelUp.h"
 #include "data/company/NewShops.h"
-#include "data/company/Rooms.h"
-#include "data/user/CookTraining.h"
-#include "data/user/HouseKitchen.h"
-#include "data/user/Promotion.h"
-#include "data/user/Recruiting.h"
+#include "data/company/rooms/Rooms.h"
 #include "data/user/Wardrobe.h"
+#include "data/user/cooking/CookTraining.h"
+#include "data/user/cooking/HouseKitchen.h"
+#include "data/user/gifts/Promotion.h"
+#include "data/user/staff/Recruiting.h"
 #include "support/Suite.h"
 #include <QTest>
 

@@ -2,7 +2,7 @@
 #include "company_fixture.h"
 #include "data/DataSysShop.h"
 #include "data/user/ItemUse.h"
-#include "data/user/Practice.h"
+#include "data/user/cooking/Practice.h"
 #include "support/Suite.h"
 #include <QTest>
 

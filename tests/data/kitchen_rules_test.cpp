@@ -1,6 +1,6 @@
-#include "data/company/DishToGo.h"
-#include "data/company/KitchenPlaces.h"
-#include "data/company/PausedDishes.h"
+#include "data/company/dishes/DishToGo.h"
+#include "data/company/dishes/PausedDishes.h"
+#include "data/company/rooms/KitchenPlaces.h"
 #include "data/company_fixture.h"
 #include "support/Suite.h"
 #include <QTest>

@@ -1,5 +1,5 @@
 #include "data/company/StarRanking.h"
-#include "data/company/Storeroom.h"
+#include "data/company/rooms/Storeroom.h"
 #include "data/company_fixture.h"
 #include "support/Suite.h"
 #include <QTest>

@@ -2,8 +2,8 @@
 #include "data/OpenSlot.h"
 #include "data/UnlockNotices.h"
 #include "data/saves/SaveLoadMgr.h"
-#include "data/user/Purchase.h"
-#include "data/user/Rewards.h"
+#include "data/user/money/Purchase.h"
+#include "data/user/money/Rewards.h"
 #include "data/user_fixture.h"
 #include "support/Suite.h"
 #include <QTest>

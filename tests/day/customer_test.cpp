@@ -1,5 +1,5 @@
 #include "day_fixture.h"
-#include "design/PeopleConfigs.h"
+#include "design/configs/PeopleConfigs.h"
 #include "support/Suite.h"
 #include <QTest>
 

@@ -3,7 +3,7 @@
 #include "day/plan/Condition.h"
 #include "day/plan/GoalText.h"
 #include "day_fixture.h"
-#include "design/ItemConfigs.h"
+#include "design/configs/ItemConfigs.h"
 #include "kitchen/LevelInfo.h"
 #include "kitchen/SceneSlot.h"
 #include "support/Suite.h"

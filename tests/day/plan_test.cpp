@@ -2,7 +2,7 @@
 #include "data/company_fixture.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "day/BattleState.h"
-#include "day/Customer.h"
+#include "day/customers/Customer.h"
 #include "day/plan/Condition.h"
 #include "engine/files/RecordArchive.h"
 #include "guidance/NewbieGuideMgr.h"

@@ -1,7 +1,7 @@
 #include "data/DataSysShop.h"
 #include "data/user_fixture.h"
-#include "design/BodyParts.h"
 #include "design/DesignError.h"
+#include "design/configs/BodyParts.h"
 #include "engine/Random.h"
 #include "support/Suite.h"
 #include <QTest>

@@ -1,4 +1,4 @@
-#include "design/PeopleConfigs.h"
+#include "design/configs/PeopleConfigs.h"
 #include "gui/UIUtil.h"
 #include "shell/App.h"
 #include "shell/StringResMgr.h"

@@ -1,7 +1,7 @@
 #include "data/DataSysUser.h"
 #include "data/saves/SaveLoadMgr.h"
-#include "design/BodyParts.h"
 #include "design/GameDesignHolder.h"
+#include "design/configs/BodyParts.h"
 #include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"

@@ -1,4 +1,4 @@
-#include "design/BodyParts.h"
+#include "design/configs/BodyParts.h"
 #include "engine/Random.h"
 #include "engine/files/Resources.h"
 #include "people/legacy/ModelCharacter.h"

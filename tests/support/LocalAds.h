@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/Later.h"
-#include "online/TestAdMgr.h"
+#include "online/adverts/TestAdMgr.h"
 
 // An advert kit that loads and plays within a second, and shows nothing.
 struct LocalAds : QObject, TestAdMgr::AdNative {

@@ -1,11 +1,11 @@
 #pragma once
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
-#include "data/company/KitchenPlaces.h"
 #include "data/company/LevelUp.h"
-#include "data/company/Storeroom.h"
-#include "data/world/Market.h"
+#include "data/company/rooms/KitchenPlaces.h"
+#include "data/company/rooms/Storeroom.h"
 #include "data/world/SandboxWorld.h"
+#include "data/world/market/Market.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 

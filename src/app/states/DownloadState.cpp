@@ -2,7 +2,7 @@
 #include "engine/device/TimeSource.h"
 #include "engine/files/Settings.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "online/AdsMgr.h"
+#include "online/adverts/AdsMgr.h"
 #include "online/bundles/BundleChecksum.h"
 #include "online/bundles/ResMgr.h"
 #include "online/bundles/WWWFileMgr.h"

@@ -1,7 +1,7 @@
 #include "LevelUp.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
-#include "data/user/Rewards.h"
+#include "data/user/money/Rewards.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"

@@ -1,7 +1,7 @@
 #include "NewShops.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
-#include "data/user/Purchase.h"
+#include "data/user/money/Purchase.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"

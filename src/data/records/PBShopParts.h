@@ -1,5 +1,5 @@
 #pragma once
-#include "design/ShopFittings.h"
+#include "design/configs/ShopFittings.h"
 #include "engine/files/Fields.h"
 #include <QString>
 #include <memory>

@@ -3,7 +3,7 @@
 #include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
-#include "data/user/Promotion.h"
+#include "data/user/gifts/Promotion.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"

@@ -1,7 +1,7 @@
 #pragma once
 #include "GoodsItem.h"
 #include "PBViewCompany.h"
-#include "design/PeopleConfigs.h"
+#include "design/configs/PeopleConfigs.h"
 #include <map>
 
 // What was paid for with money, until the server knows.

@@ -8,7 +8,7 @@
 #include "data/Notices.h"
 #include "data/records/ServerRecords.h"
 #include "data/world/SandboxWorld.h"
-#include "design/InstanceConfig.h"
+#include "design/configs/InstanceConfig.h"
 #include "engine/files/Settings.h"
 #include "shell/App.h"
 #include "shell/Game.h"

@@ -3,7 +3,7 @@
 #include "SlotFiles.h"
 #include "data/DataSysUser.h"
 #include "data/world/SandboxWorld.h"
-#include "design/InstanceConfig.h"
+#include "design/configs/InstanceConfig.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 

@@ -4,7 +4,7 @@
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/world/SandboxWorld.h"
-#include "design/ItemConfigs.h"
+#include "design/configs/ItemConfigs.h"
 #include "engine/files/Files.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "design/BodyPartParam.h"
+#include "design/configs/BodyPartParam.h"
 #include <vector>
 
 struct BagItemConfig;

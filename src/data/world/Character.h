@@ -1,7 +1,7 @@
 #pragma once
 #include "data/world/Date.h"
-#include "design/BodyPartParam.h"
-#include "design/DishLearned.h"
+#include "design/configs/BodyPartParam.h"
+#include "design/configs/DishLearned.h"
 #include <QString>
 #include <QStringList>
 #include <array>
@@ -83,7 +83,8 @@ struct Character {
     int mother = 0;
     int father = 0;
     bool married = false;
-    std::vector<std::pair<int, std::shared_ptr<Relation>>> relations; // in order of the other's id; the world has them too
+    std::vector<std::pair<int, std::shared_ptr<Relation>>>
+        relations; // in order of the other's id; the world has them too
 
     int cityID = 0; // home
     int blockID = 0;

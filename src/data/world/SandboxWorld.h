@@ -1,9 +1,9 @@
 #pragma once
 #include "data/records/PBViewShop.h"
 #include "data/world/Date.h"
-#include "data/world/Market.h"
 #include "data/world/WorldEffect.h"
-#include "design/ItemConfigs.h"
+#include "data/world/market/Market.h"
+#include "design/configs/ItemConfigs.h"
 #include <QString>
 #include <memory>
 #include <vector>

@@ -5,8 +5,8 @@
 #include "data/world/RandomND.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/Town.h"
-#include "design/BodyParts.h"
 #include "design/PickOne.h"
+#include "design/configs/BodyParts.h"
 #include "shell/Game.h"
 #include <algorithm>
 

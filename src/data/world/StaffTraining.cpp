@@ -2,7 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/Lists.h"
 #include "data/Texts.h"
-#include "data/user/Purchase.h"
+#include "data/user/money/Purchase.h"
 #include "data/world/Character.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"

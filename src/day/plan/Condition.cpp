@@ -1,7 +1,7 @@
 #include "Condition.h"
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
-#include "design/InstanceConfig.h"
+#include "design/configs/InstanceConfig.h"
 #include <algorithm>
 #include <map>
 

@@ -1,7 +1,7 @@
 // What food, item cards, buffs and bought time do to a planned day.
 #include "data/DataSysUser.h"
 #include "data/world/SandboxWorld.h"
-#include "design/InstanceConfig.h"
+#include "design/configs/InstanceConfig.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include <cmath>

@@ -6,7 +6,7 @@
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "design/InstanceConfig.h"
+#include "design/configs/InstanceConfig.h"
 #include "engine/Random.h"
 #include "shell/App.h"
 #include "shell/Game.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "design/InstanceConfig.h"
+#include "design/configs/InstanceConfig.h"
 
 // The goals of a business day as the player reads them.
 namespace UIUtil

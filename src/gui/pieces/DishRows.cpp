@@ -5,10 +5,10 @@
 #include "data/Texts.h"
 #include "data/records/PBViewShop.h"
 #include "data/world/SandboxWorld.h"
-#include "design/DishLearned.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
+#include "design/configs/DishLearned.h"
 #include "gui/frames/UIScreen.h"
 #include "shell/Game.h"
 #include <algorithm>

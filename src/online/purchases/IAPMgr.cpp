@@ -4,7 +4,7 @@
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
-#include "data/user/Rewards.h"
+#include "data/user/money/Rewards.h"
 #include "design/GameDesignHolder.h"
 #include "online/HttpHandler.h"
 #include "online/HttpSender.h"

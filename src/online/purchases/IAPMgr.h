@@ -1,5 +1,5 @@
 #pragma once
-#include "design/TaskConfigs.h"
+#include "design/configs/TaskConfigs.h"
 #include "engine/Listen.h"
 #include <QStringList>
 #include <functional>

@@ -1,5 +1,5 @@
 #include "LookPicture.h"
-#include "design/BodyParts.h"
+#include "design/configs/BodyParts.h"
 #include "engine/scene/SpriteProvider.h"
 #include "shell/Logger.h"
 #include <QCoreApplication>

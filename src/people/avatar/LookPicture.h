@@ -1,6 +1,6 @@
 #pragma once
 #include "LookDrawing.h"
-#include "design/BodyPartParam.h"
+#include "design/configs/BodyPartParam.h"
 #include "engine/scene/SceneItem.h"
 #include <QImage>
 #include <QPointF>

@@ -1,5 +1,5 @@
 #include "roleImageNew.h"
-#include "design/BodyParts.h"
+#include "design/configs/BodyParts.h"
 #include "engine/Later.h"
 #include <QEasingCurve>
 #include <cmath>

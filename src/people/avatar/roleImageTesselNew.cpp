@@ -1,6 +1,6 @@
 #include "roleImageTesselNew.h"
-#include "design/BodyParts.h"
 #include "design/GameDesignHolder.h"
+#include "design/configs/BodyParts.h"
 #include "shell/Game.h"
 
 void roleImageTesselNew::onStart()

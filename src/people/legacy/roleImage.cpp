@@ -1,5 +1,5 @@
 #include "roleImage.h"
-#include "design/BodyParts.h"
+#include "design/configs/BodyParts.h"
 #include "engine/Random.h"
 
 // The order of draws is part of the result.

@@ -2,7 +2,7 @@
 #include "CreatePlayerRoleFrame.h"
 #include "data/DataSysUser.h"
 #include "design/GameDesignHolder.h"
-#include "design/InstanceConfig.h"
+#include "design/configs/InstanceConfig.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"

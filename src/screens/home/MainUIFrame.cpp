@@ -5,7 +5,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/LevelUp.h"
-#include "data/user/Promotion.h"
+#include "data/user/gifts/Promotion.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Pick.h"

@@ -12,7 +12,7 @@
 #include "gui/UIUtil.h"
 #include "gui/posters/UIPosterMgr.h"
 #include "guidance/NewbieGuideMgr.h"
-#include "online/AdsMgr.h"
+#include "online/adverts/AdsMgr.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "design/ItemConfigs.h"
+#include "design/configs/ItemConfigs.h"
 #include <QMetaType>
 
 // One thing of a notice, as UnlockTile shows it; also what a shop's next level will bring.

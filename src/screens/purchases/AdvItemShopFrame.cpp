@@ -7,7 +7,7 @@
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/pieces/BagRows.h"
-#include "online/AdsMgr.h"
+#include "online/adverts/AdsMgr.h"
 #include "screens/home/MainUIFrame.h"
 #include "shell/Game.h"
 #include <algorithm>

@@ -1,5 +1,5 @@
 #pragma once
-#include "data/user/AdvItemShop.h"
+#include "data/user/money/AdvItemShop.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>

@@ -1,5 +1,5 @@
 #pragma once
-#include "design/ItemConfigs.h"
+#include "design/configs/ItemConfigs.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>

@@ -2,7 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
-#include "data/user/Purchase.h"
+#include "data/user/money/Purchase.h"
 #include "data/world/Character.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/StaffTraining.h"

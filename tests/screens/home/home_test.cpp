@@ -1,6 +1,6 @@
 #include "data/company/LevelUp.h"
 #include "data/saves/SaveLoadMgr.h"
-#include "data/user/Promotion.h"
+#include "data/user/gifts/Promotion.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"

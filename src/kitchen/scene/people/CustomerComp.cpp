@@ -3,7 +3,7 @@
 #include "QueueLine.h"
 #include "data/Texts.h"
 #include "day/BattleMgr.h"
-#include "design/PeopleConfigs.h"
+#include "design/configs/PeopleConfigs.h"
 #include "engine/Later.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneWorld.h"

@@ -1,7 +1,7 @@
 #include "QueueLine.h"
 #include "day/BattleMgr.h"
 #include "design/GameDesignHolder.h"
-#include "design/PeopleConfigs.h"
+#include "design/configs/PeopleConfigs.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/Template.h"

@@ -2,14 +2,14 @@
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "data/user/StaffCare.h"
+#include "data/user/staff/StaffCare.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/pieces/Rows.h"
-#include "online/AdsMgr.h"
+#include "online/adverts/AdsMgr.h"
 #include "shell/Game.h"
 
 static const FrameClass<CheckEmployeeFrame> checkEmployee(GUIFrameID::CheckEmployeeFrame);

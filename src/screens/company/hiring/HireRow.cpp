@@ -1,7 +1,7 @@
 #include "HireRow.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/user/Hiring.h"
+#include "data/user/staff/Hiring.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"

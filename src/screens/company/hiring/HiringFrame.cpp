@@ -1,11 +1,11 @@
 #include "HiringFrame.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/user/Hiring.h"
+#include "data/user/staff/Hiring.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
-#include "online/AdsMgr.h"
+#include "online/adverts/AdsMgr.h"
 #include "shell/Game.h"
 
 void HiringFrame::RegisterHandlers()

@@ -1,7 +1,7 @@
 #include "SearchResultFrame.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/world/Market.h"
+#include "data/world/market/Market.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "data/user/ChefDuel.h"
+#include "data/user/contests/ChefDuel.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>

@@ -1,5 +1,5 @@
 #pragma once
-#include "data/user/QuizShow.h"
+#include "data/user/contests/QuizShow.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 #include "gui/pieces/Rows.h"

@@ -1,5 +1,5 @@
 #include "BubbleDialogWrapper.h"
-#include "day/Customer.h"
+#include "day/customers/Customer.h"
 
 namespace
 {

@@ -3,7 +3,7 @@
 #include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
-#include "data/user/Purchase.h"
+#include "data/user/money/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"

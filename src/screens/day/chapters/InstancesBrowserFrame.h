@@ -1,5 +1,5 @@
 #pragma once
-#include "design/InstanceConfig.h"
+#include "design/configs/InstanceConfig.h"
 #include "gui/frames/GUIFrame.h"
 #include <QVariantMap>
 

@@ -2,10 +2,10 @@
 #include "InstanceDetailFrame.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/user/Bank.h"
+#include "data/user/money/Bank.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
-#include "online/AdsMgr.h"
+#include "online/adverts/AdsMgr.h"
 #include "shell/Game.h"
 
 void InstanceDetailFrame::RegisterAdverts()

@@ -10,7 +10,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
-#include "online/AdsMgr.h"
+#include "online/adverts/AdsMgr.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"

@@ -3,7 +3,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
-#include "data/world/Market.h"
+#include "data/world/market/Market.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "guidance/NewbieGuideMgr.h"

@@ -15,7 +15,7 @@
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/pieces/DishRows.h"
-#include "online/AdsMgr.h"
+#include "online/adverts/AdsMgr.h"
 #include "shell/Game.h"
 #include <cmath>
 

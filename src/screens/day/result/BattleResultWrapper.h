@@ -1,6 +1,6 @@
 #pragma once
 #include "day/Settlement.h"
-#include "design/ItemConfigs.h"
+#include "design/configs/ItemConfigs.h"
 #include "engine/scene/SceneItem.h"
 #include "screens/day/rows/LevelConditionItem.h"
 #include <QVariantMap>

@@ -1,7 +1,7 @@
 #include "SlotMachineView.h"
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
-#include "data/user/SlotMachine.h"
+#include "data/user/gifts/SlotMachine.h"
 #include "engine/Listen.h"
 #include "shell/Game.h"
 

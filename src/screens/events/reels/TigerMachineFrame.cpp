@@ -4,8 +4,8 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
-#include "online/AdsMgr.h"
-#include "screens/home/market/BargainFrame.h"
+#include "online/adverts/AdsMgr.h"
+#include "screens/home/market/buying/BargainFrame.h"
 
 static const FrameClass<TigerMachineFrame> tigerMachine(GUIFrameID::TigerMachineFrame);
 

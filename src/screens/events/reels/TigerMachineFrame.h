@@ -1,5 +1,5 @@
 #pragma once
-#include "data/user/SlotMachine.h"
+#include "data/user/gifts/SlotMachine.h"
 #include "gui/frames/GUIFrame.h"
 
 // The slot machine of the town. It is played as the one at the events.

@@ -1,6 +1,6 @@
 #include "SignInRewardFrame.h"
 #include "data/PlayerEvents.h"
-#include "data/user/SignIn.h"
+#include "data/user/gifts/SignIn.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 

@@ -4,7 +4,7 @@
 #include "data/Deeds.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "data/user/TaskRewards.h"
+#include "data/user/goals/TaskRewards.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
 #include "gui/UIUtil.h"

@@ -1,7 +1,7 @@
 #include "TaskRows.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/user/TaskRewards.h"
+#include "data/user/goals/TaskRewards.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"

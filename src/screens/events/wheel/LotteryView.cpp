@@ -2,7 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "data/user/Lottery.h"
+#include "data/user/gifts/Lottery.h"
 #include "design/GameConfig.h"
 #include "engine/Listen.h"
 #include "screens/events/EventEntranceFrame.h"

@@ -2,7 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
-#include "data/user/HouseKitchen.h"
+#include "data/user/cooking/HouseKitchen.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "design/StoryConfigs.h"
+#include "design/configs/StoryConfigs.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 #include "people/avatar/roleImageTesselNew.h"

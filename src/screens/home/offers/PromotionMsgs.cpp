@@ -1,11 +1,11 @@
 // Today's treat.
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/user/Promotion.h"
+#include "data/user/gifts/Promotion.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
-#include "online/AdsMgr.h"
+#include "online/adverts/AdsMgr.h"
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/MainUIFrameWrapper.h"
 #include "shell/Game.h"

@@ -1,7 +1,7 @@
 #include "PromotionView.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/user/Promotion.h"
+#include "data/user/gifts/Promotion.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "online/purchases/IAPMgr.h"

@@ -2,7 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "data/user/CookTraining.h"
+#include "data/user/cooking/CookTraining.h"
 #include "data/world/StaffTraining.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"

@@ -1,7 +1,7 @@
 // The buttons of the player's page: attributes and clothes.
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/world/Market.h"
+#include "data/world/market/Market.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
 #include "engine/scene/Items.h"

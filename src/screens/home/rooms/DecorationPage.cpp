@@ -2,7 +2,7 @@
 #include "RoomDecoMgr.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/company/Rooms.h"
+#include "data/company/rooms/Rooms.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "shell/Game.h"

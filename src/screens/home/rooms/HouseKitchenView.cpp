@@ -1,7 +1,7 @@
 #include "HouseKitchenView.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/user/HouseKitchen.h"
+#include "data/user/cooking/HouseKitchen.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "gui/pieces/Rows.h"

@@ -1,5 +1,5 @@
 #include "RoomDecoMgr.h"
-#include "data/company/Rooms.h"
+#include "data/company/rooms/Rooms.h"
 #include "engine/Later.h"
 #include "screens/home/MainUIFrameWrapper.h"
 #include "shell/App.h"

@@ -5,7 +5,7 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "data/user/Purchase.h"
+#include "data/user/money/Purchase.h"
 #include "design/GameConfig.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"

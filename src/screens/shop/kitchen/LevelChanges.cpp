@@ -1,7 +1,7 @@
 #include "LevelChanges.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
-#include "design/KitchenConfigs.h"
+#include "design/configs/KitchenConfigs.h"
 
 QStringList LevelChanges(const ObjectLevelConfig &now, const ObjectLevelConfig &next)
 {

@@ -1,5 +1,5 @@
 #include "ShopCreateItemFrame.h"
-#include "data/company/DishToGo.h"
+#include "data/company/dishes/DishToGo.h"
 #include "data/records/PBViewShop.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"

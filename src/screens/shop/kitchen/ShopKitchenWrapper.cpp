@@ -3,7 +3,7 @@
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "data/company/KitchenPlaces.h"
+#include "data/company/rooms/KitchenPlaces.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Listen.h"
 #include "engine/scene/SceneWorld.h"

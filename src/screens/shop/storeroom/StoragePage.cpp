@@ -1,7 +1,7 @@
 #include "StoragePage.h"
 #include "data/DataSysShop.h"
 #include "data/Texts.h"
-#include "data/company/Storeroom.h"
+#include "data/company/rooms/Storeroom.h"
 #include "data/records/PBViewShop.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"

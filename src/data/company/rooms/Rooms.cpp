@@ -1,0 +1,85 @@
+#include "Rooms.h"
+#include "data/DataSysUser.h"
+#include "data/user/money/Purchase.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+int pieces(int room)
+{
+    return int(Game::GDHolder()->GetRoomDecoList(room).size());
+}
+
+int decorationsOfRooms(int count) // of the first rooms together
+{
+    int sum = 0;
+    for (int room = 0; room < count; ++room)
+        sum += pieces(room);
+    return sum;
+}
+
+// A full room adds a whole point.
+void takeEffect(PBViewUser &user, const DecoConfig &piece)
+{
+    if (piece.room == Rooms::Living || piece.room == Rooms::Bedroom)
+        user.steminaRecoveryPerHour += 1.0f / float(pieces(piece.room));
+    if (piece.room == Rooms::Bathroom)
+        ++user.additionalMaxStemina;
+}
+} // namespace
+
+int UserRooms::GetNextDecoRoom() const
+{
+    for (int room = 0; room < Rooms::Count; ++room)
+        if (viewUser->currentRoomDecoIdx < decorationsOfRooms(room + 1) - 1)
+            return room;
+    return -1;
+}
+
+bool UserRooms::IsRoomUnlocked(int room) const
+{
+    const int next = GetNextDecoRoom();
+    return next == -1 || next >= room;
+}
+
+int UserRooms::GetRoomDecoProgress(int room) const
+{
+    const int done = viewUser->currentRoomDecoIdx;
+    if (room == 0)
+        return done;
+    return done + 1 - (room > 0 && room < Rooms::Count ? decorationsOfRooms(room) : 0);
+}
+
+int Rooms::PiecesOwned(int room)
+{
+    return std::clamp(Game::User()->GetRoomDecoProgress(room) + (room == Living), 0, pieces(room));
+}
+
+float Rooms::DecoPercent(int room)
+{
+    const int toBuy = pieces(room) - (room == Living);
+    return toBuy > 0 ? std::clamp(float(Game::User()->GetRoomDecoProgress(room)) / float(toBuy), 0.0f, 1.0f) : 1;
+}
+
+const DecoConfig *Rooms::NextPiece()
+{
+    return Game::GDHolder()->GetRoomDecoConfig(Game::User()->viewUser->currentRoomDecoIdx + 1);
+}
+
+bool Rooms::BuyNextPiece(std::function<void()> then)
+{
+    const DecoConfig *piece = NextPiece();
+    return piece && Purchase::Pay({.coins = piece->cost}, [piece, then = std::move(then)] {
+               DataSysUser &data = *Game::User();
+               PBViewUser &user = *data.viewUser;
+               user.bDone_buyRoomDeco = true;
+               user.currentRoomDecoIdx = piece->id;
+               takeEffect(user, *piece);
+               data.UpdateDailyTaskStatus(GameConfig::DailyTaskType::buyDeco, 1);
+               if (then)
+                   then();
+           });
+}

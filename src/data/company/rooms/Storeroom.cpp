@@ -1,0 +1,122 @@
+#include "Storeroom.h"
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/OpenSlot.h"
+#include "data/world/SandboxWorld.h"
+#include "data/world/market/Market.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+constexpr int mostCounted = 255; // by a stock's byte
+
+bool isStored(const IngredientConfig &ingredient)
+{
+    return ingredient.kind >= 1 && ingredient.kind <= 3 && ingredient.Consumable();
+}
+
+int priceOf(const PBViewShopIngedient &stock)
+{
+    const GoodsItem *offer = Game::Market()->GetIngredientItem(stock.type, stock.level);
+    return offer ? offer->GetRealPrice() : 0;
+}
+
+std::vector<Storeroom::Gap> gapsOf(const PBViewShop &shop)
+{
+    std::vector<Storeroom::Gap> gaps;
+    const int capacity = Storeroom::Capacity(shop);
+    for (const PBViewShopIngedient &stock : shop.ingredients) {
+        const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(stock.type);
+        const int count = capacity - stock.count;
+        if (ingredient && isStored(*ingredient) && count > 0)
+            gaps.push_back({stock.type, count, count * priceOf(stock)});
+    }
+    return gaps;
+}
+
+void emptyBasket() // it was filled for shelves that had room
+{
+    Game::Market()->basket.Clear();
+}
+} // namespace
+
+int Storeroom::Capacity(const PBViewShop &shop)
+{
+    return std::min(DataSysShop::GetShopStorage(shop.storageLv), mostCounted);
+}
+
+bool Storeroom::IsInSeason(int ingredient)
+{
+    return Game::World()->IsIngredientAvailable(ingredient);
+}
+
+std::vector<Storeroom::Gap> Storeroom::GapsForCoins(const PBViewShop &shop)
+{
+    std::vector<Gap> gaps = gapsOf(shop);
+    std::erase_if(gaps, [](const Gap &gap) { return gap.coins <= 0 || !IsInSeason(gap.ingredient); });
+    return gaps;
+}
+
+std::vector<Storeroom::Gap> Storeroom::GapsForAdvert(const PBViewShop &shop)
+{
+    return gapsOf(shop);
+}
+
+Storeroom::Gap Storeroom::GapOf(const PBViewShop &shop, int ingredient)
+{
+    for (const Gap &gap : gapsOf(shop))
+        if (gap.ingredient == ingredient)
+            return gap;
+    return {ingredient};
+}
+
+int Storeroom::Coins(const std::vector<Gap> &gaps)
+{
+    int sum = 0;
+    for (const Gap &gap : gaps)
+        sum += gap.coins;
+    return sum;
+}
+
+int Storeroom::ErrandFee(const PBViewShop &shop)
+{
+    constexpr int perStar = 100;
+    return shop.stars * perStar;
+}
+
+void Storeroom::FillAll(PBViewShop &shop, const std::vector<Gap> &gaps)
+{
+    for (const Gap &gap : gaps) {
+        Fill(shop, gap.ingredient);
+        Game::User()->viewUser->RecordIngredientBought(gap.ingredient, gap.count);
+    }
+}
+
+void Storeroom::Fill(PBViewShop &shop, int ingredient)
+{
+    DataSysShop::AddIngredient2Count(shop, ingredient, Capacity(shop));
+    emptyBasket();
+}
+
+bool Storeroom::UseVoucher(PBViewShop &shop, int ingredient)
+{
+    DataSysUser &user = *Game::User();
+    const BagItemConfig *voucher = Game::GDHolder()->GetIngredientTicket(ingredient);
+    if (!voucher || !user.HasBagItem(voucher->id))
+        return false;
+    const OpenSlot::Batch saves;
+    user.RemoveItemInBag(voucher->id, 1);
+    DataSysShop::AddIngredientCount(shop, ingredient, voucher->effectParam2);
+    emptyBasket();
+    OpenSlot::SaveUser();
+    return true;
+}
+
+void Storeroom::Unlock(PBViewShop &shop, int shelf)
+{
+    DataSysShop::UnlockStorageGrid(shop, shelf);
+    happened(Deed::ShelfUnlocked, shelf);
+}

@@ -1,0 +1,108 @@
+#include "CookTraining.h"
+#include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/money/Rewards.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "shell/Clock.h"
+#include "shell/Game.h"
+
+namespace
+{
+// The lessons speak of a class on this day, and of this dish.
+bool isDayOfClass()
+{
+    const Sandbox::Date today = Game::World()->Today();
+    return Lessons::wanted && today.year == 1 && today.month == 1 && today.day == 5;
+}
+
+bool isWorthIt(const DishConfig &dish, bool isAtHome)
+{
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const int chance = !isAtHome ? 50 : shop && shop->type == dish.shopID ? 80 : 10;
+    return !Game::User()->IsDishLearned(dish.id) && dish.rareness <= 1 && Sandbox::World::Dice(chance);
+}
+} // namespace
+
+void UserCookTraining::StartNewCookTrain(int dishId, int duration)
+{
+    PBViewUser &user = *viewUser;
+    if (user.bInCookTrain)
+        return;
+    user.bInCookTrain = true;
+    user.bCookTrainResultTriggered = false;
+    user.cookTrainStartTick = Clock::Now().ticks;
+    user.cookTrainObjective = dishId;
+    user.cookTrainTotalMinutes = duration;
+    Notices::say(Texts::Get("sys_hint_startTraining"));
+    OpenSlot::SaveAll();
+}
+
+bool UserCookTraining::CheckCookTrainCompleted() const
+{
+    return viewUser->bInCookTrain
+        && int(Clock::Now().secondsSince({viewUser->cookTrainStartTick}) / 60) >= viewUser->cookTrainTotalMinutes;
+}
+
+// The home screen shows the result: at once when it is open and no guide runs, else when it opens.
+void UserCookTraining::EndCookTrain()
+{
+    viewUser->bInCookTrain = false;
+    viewUser->bCookTrainResultTriggered = false;
+    PlayerEvents::cookTraining();
+    OpenSlot::SaveAll();
+}
+
+QString UserCookTraining::GetCookTrainTimeLeft() const
+{
+    if (!viewUser->bInCookTrain)
+        return {};
+    return Texts::HourMinSec(viewUser->cookTrainTotalMinutes * 60
+                             - Clock::Now().secondsSince({viewUser->cookTrainStartTick}));
+}
+
+const DishConfig *CookTraining::DrawOffer(bool isAtHome)
+{
+    constexpr int chance = 20;
+    constexpr int dishOfLessons = 52206;
+    PBViewUser &user = *Game::User()->viewUser;
+    if (user.bInCookTrain || user.bTrainOrAdvAskedToday)
+        return nullptr;
+    const int minutes = int(Clock::Now().secondsSince({user.lastCookTrainEndTick}) / 60) % 60;
+    const bool isLucky = Sandbox::World::Dice(chance);
+    if (!isDayOfClass() && !(isLucky && minutes >= GameConfig::minutesBetween2CookTrain))
+        return nullptr;
+    std::vector<const DishConfig *> dishes;
+    for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
+        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(book->effectParam1);
+            dish && isWorthIt(*dish, isAtHome))
+            dishes.push_back(dish);
+    if (dishes.empty())
+        return nullptr;
+    user.bTrainOrAdvAskedToday = true;
+    const DishConfig *drawn = dishes[size_t(Random::draw(0, int(dishes.size())))];
+    return isDayOfClass() ? Game::GDHolder()->GetDishConfig(dishOfLessons) : drawn;
+}
+
+bool CookTraining::HasEnded()
+{
+    const PBViewUser &user = *Game::User()->viewUser;
+    return !user.bInCookTrain && user.cookTrainObjective != 0 && !user.bCookTrainResultTriggered;
+}
+
+void CookTraining::LearnDish()
+{
+    const OpenSlot::Batch saves;
+    PBViewUser &user = *Game::User()->viewUser;
+    user.bCookTrainResultTriggered = true;
+    user.lastCookTrainEndTick = Clock::Now().ticks;
+    if (Game::GDHolder()->GetDishConfig(user.cookTrainObjective))
+        Rewards::Give({.dishes = {user.cookTrainObjective}});
+    OpenSlot::SaveAll();
+}

@@ -1,0 +1,13 @@
+#pragma once
+#include "data/user/money/Rewards.h"
+
+// The wheel of fortune: eight places, one free turn a day and a few for adverts.
+namespace Lottery
+{
+inline constexpr int places = 8;
+Rewards::Gift PrizeAt(int place); // 0 is the best
+bool IsFree();
+bool IsOverForToday();
+int Draw(); // the place that wins; who has waited long for the best one gets nearer to it with each turn
+void Pay(int place); // counts the turn
+} // namespace Lottery

@@ -1,0 +1,56 @@
+#include "SlotMachine.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/user/money/Purchase.h"
+#include "data/user/money/Rewards.h"
+#include "design/GameConfig.h"
+#include "shell/Game.h"
+
+int SlotMachine::PrizeFor(int matches, Place place)
+{
+    const PBViewShop *shop = place == AtEvents ? Game::User()->GetViewShopRunByPlayer() : nullptr;
+    return matches * ((shop ? shop->level : 0) * 10 + 100);
+}
+
+void SlotMachine::BuyTicket()
+{
+    const int price =
+        Game::IsIAPEnabled() ? GameConfig::manaCostForTigerMachineTicketIAP : GameConfig::manaCostForTigerMachineTicket;
+    Purchase::Pay({.diamonds = price}, [] {
+        ++Game::User()->viewUser->tigerMachineTickets;
+        PlayerEvents::news();
+    });
+}
+
+void SlotMachine::Play(std::function<void()> turn)
+{
+    if (!Game::User()->CheckTigerMachineTicket(1))
+        return;
+    Purchase::Pay({.coins = stake}, [turn = std::move(turn)] {
+        Game::User()->CostTigerMachineTicket(1);
+        PlayerEvents::news();
+        turn();
+    });
+}
+
+int SlotMachine::Pay(int matches, Place place)
+{
+    const OpenSlot::Batch saves;
+    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::tigerMachine, 1);
+    const int prize = PrizeFor(matches, place);
+    PayAgain(prize, place);
+    OpenSlot::SaveUser();
+    return prize;
+}
+
+void SlotMachine::PayAgain(int prize, Place place)
+{
+    if (prize <= 0)
+        return;
+    Game::User()->viewUser->tigerMachineTodayRewards += prize;
+    if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer(); shop && place == AtEvents)
+        shop->thisMonthIncomeTigerMachine += prize;
+    Rewards::Give({.coins = prize, .from = Rewards::SlotMachine});
+    PlayerEvents::news();
+}

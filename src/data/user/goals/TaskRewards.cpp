@@ -1,0 +1,94 @@
+#include "TaskRewards.h"
+#include "data/DataSysUser.h"
+#include "data/Notices.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/money/Rewards.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int grandRewards[] = {118001, 118002, 118001, 118002, 114003, 118003, 118003}; // from Sunday on
+
+bool refuse(const char *why)
+{
+    Notices::say(Texts::Get(why));
+    return false;
+}
+
+bool canTake(bool isTaken, bool isDone)
+{
+    if (isTaken)
+        return refuse("sys_hint_alreadyGot");
+    return isDone || refuse("sys_hint_notDone");
+}
+
+void give(const TaskConfig &task, Rewards::Source from)
+{
+    Rewards::Gift gift = Rewards::Gift::Of(task.rewardType, task.RewardCount());
+    gift.from = from;
+    Rewards::Give(gift);
+    PlayerEvents::tasks();
+}
+} // namespace
+
+void TaskRewards::Take(const DailyTaskConfig &task)
+{
+    DataSysUser &user = *Game::User();
+    if (!canTake(user.IsDailyTaskRewardGot(task), user.IsDailyTaskReady2GetReward(task)))
+        return;
+    user.GotDailyTaskReward(task);
+    give(task, Rewards::DailyTask);
+}
+
+void TaskRewards::Take(const MainTaskConfig &task)
+{
+    DataSysUser &user = *Game::User();
+    if (!canTake(user.IsMainTaskRewardGot(task.id), user.IsMainTaskDone(task)))
+        return;
+    user.GotMainTaskReward(task);
+    give(task, Rewards::MainTask);
+}
+
+void TaskRewards::Take(const AchievementConfig &medal)
+{
+    DataSysUser &user = *Game::User();
+    if (!canTake(user.IsAchievementRewardGot(medal), user.GetAchievementStatus(medal) >= medal.count))
+        return;
+    user.GotAchievementReward(medal);
+    give(medal, Rewards::Achievement);
+}
+
+int TaskRewards::GrandReward()
+{
+    return grandRewards[Game::User()->serverDt.clock().date().dayOfWeek() % 7];
+}
+
+double TaskRewards::ShareDone()
+{
+    const DataSysUser &user = *Game::User();
+    int tasks = 0, done = 0;
+    for (const int id : user.viewUser->curDailyTasks)
+        if (const DailyTaskConfig *task = Game::GDHolder()->GetDailyTask(id)) {
+            ++tasks;
+            done += user.IsDailyTaskReady2GetReward(*task);
+        }
+    return tasks > 0 ? double(done) / tasks : 0;
+}
+
+void TaskRewards::TakeGrandReward()
+{
+    bool &isTaken = Game::User()->viewUser->dailyTaskGrandRewardGot;
+    if (isTaken) {
+        refuse("sys_hint_alreadyGot");
+        return;
+    }
+    if (ShareDone() < 1) {
+        refuse("sys_hint_needAllTaskDone");
+        return;
+    }
+    isTaken = true;
+    Rewards::Give({.items = {{GrandReward()}}, .from = Rewards::DailyTask});
+}

@@ -1,0 +1,75 @@
+#include "Bank.h"
+#include "Purchase.h"
+#include "data/DataSysUser.h"
+#include "data/Notices.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "engine/Random.h"
+#include "shell/Game.h"
+
+namespace
+{
+enum { fizz = 114003, fasterAppliance = 117004 };
+
+// What lies in a gift box.
+class Box
+{
+public:
+    Box &add(const BagItemConfig *item)
+    {
+        if (item)
+            gift.items.push_back({item->id});
+        return *this;
+    }
+    Box &addFood() { return add(design.GetRandomFoodForTravelCity(design.GetRandomTravelCity())); }
+    Box &addVoucher() { return add(design.GetRandomIngredientTicket()); }
+    Box &addCard() { return add(design.GetRandomCard()); }
+    Box &addItem(int id) { return add(design.GetBagItemConfig(id)); }
+    void Open() const { Rewards::Give(gift); }
+
+private:
+    const GameDesignHolder &design = *Game::GDHolder();
+    Rewards::Gift gift;
+};
+} // namespace
+
+int Bank::GiftBoxPrice()
+{
+    return Game::IsIAPEnabled() ? 50 : 200;
+}
+
+bool Bank::Exchange(const GameDesignHolder::mana2Item &row)
+{
+    Rewards::Gift gift;
+    gift.from = Rewards::Exchange;
+    if (row.category == coins)
+        gift.coins = row.coins;
+    else if (row.category == stamina)
+        gift.stamina = row.coins;
+    else
+        return false;
+    return Purchase::Pay({.diamonds = row.mana}, [gift] {
+        Rewards::Give(gift);
+        Notices::say(Texts::Get("sys_hint_exchangeDone"));
+    });
+}
+
+bool Bank::BuyGiftBox()
+{
+    return Purchase::Pay({.diamonds = GiftBoxPrice()}, [] {
+        Box box;
+        box.addFood().addFood().addFood().addItem(fizz).addVoucher().addVoucher();
+        for (int cards = Random::draw(2, 4) - 1; cards > 0; --cards)
+            box.addCard();
+        box.Open();
+    });
+}
+
+void Bank::OpenAdvertGiftBox()
+{
+    DataSysUser &user = *Game::User();
+    user.CountRewardAd("getGiftBox");
+    Box().addFood().addItem(fasterAppliance).addVoucher().Open();
+    user.UpdateDailyTaskStatus(GameConfig::DailyTaskType::advGiftBox, 1);
+    ++user.viewUser->advGiftBoxGot;
+}

@@ -1,0 +1,90 @@
+#include "Hiring.h"
+#include "data/DataSysUser.h"
+#include "data/Notices.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/money/Purchase.h"
+#include "data/world/Character.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include "shell/Logger.h"
+#include <algorithm>
+
+// A labourer's last day: does the player sign a contract? Whoever `tempParam` names either stays or leaves.
+
+void UserContracts::EmployeeResign(int characterId)
+{
+    tempParam = characterId;
+    if (!Notices::ask(Texts::Get("askIfTurnTemp2Employee"), OpenSlot::Later(&DataSysUser::ShowTurnTemp2EmployeeCost),
+                      OpenSlot::Later(&DataSysUser::OnEmployeeResign)))
+        OnEmployeeResign();
+}
+
+void UserContracts::ShowTurnTemp2EmployeeCost()
+{
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
+    if (!person) {
+        OnEmployeeResign();
+        return;
+    }
+    const QStringList terms{person->Name(), QString::number(person->baseSalary),
+                            QString::number(person->GetSignContractPrice())};
+    if (!Notices::ask(Texts::Get("sys_hint_confirm_hire", terms),
+                      OpenSlot::Later(&DataSysUser::OnConfirmTurnTemp2Employee),
+                      OpenSlot::Later(&DataSysUser::OnEmployeeResign)))
+        OnEmployeeResign();
+}
+
+void UserContracts::OnConfirmTurnTemp2Employee()
+{
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
+    const int price = person ? person->GetSignContractPrice() : 0;
+    if (!Purchase::Pay({.diamonds = std::max(0, price)}, [this] { OnUseManaDone4TurnTemp2Employee(); }))
+        OnEmployeeResign();
+}
+
+void UserContracts::OnUseManaDone4TurnTemp2Employee()
+{
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
+    if (!person || !TurnTempLabor2Employee(tempParam, person->baseSalary)) {
+        Logger::Log("雇佣出错！");
+        return;
+    }
+    Hiring::Greet(tempParam);
+}
+
+void UserContracts::OnEmployeeResign()
+{
+    std::erase_if(viewUser->myCompany.allEmployees, [this](const auto &employee) {
+        if (employee->characterId != tempParam)
+            return false;
+        all().RemoveEmployeeFromShop(employee->shopId, tempParam);
+        return true;
+    });
+    Game::World()->RemoveTempCharacter(tempParam);
+    PlayerEvents::shopView();
+    OpenSlot::SaveUser();
+    OpenSlot::SaveWorld();
+}
+
+bool UserContracts::TurnTempLabor2Employee(int characterId, int salary)
+{
+    PBViewEmployee *employee = all().GetEmployee(characterId);
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(characterId);
+    if (!employee || !person)
+        return false;
+    employee->temp = false;
+    if (Sandbox::Character *one = Game::World()->GetCharacterByID(characterId))
+        one->bTemp = false;
+    employee->workingLimit = 0;
+    employee->eName = PBViewEmployee::DesignedName(characterId);
+    employee->skillLevel.insert(employee->skillLevel.end(), person->skills.size(), 1);
+    employee->current_salary = salary;
+    employee->maxMood = employee->curMood = GameConfig::defaultMaxMood;
+    all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);
+    OpenSlot::SaveUser();
+    return true;
+}

@@ -1,0 +1,192 @@
+#include "data/DataSysUser.h"
+#include "data/Notices.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/money/Purchase.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+std::shared_ptr<PBViewEmployee> newEmployee(int id)
+{
+    auto employee = std::make_shared<PBViewEmployee>();
+    employee->characterId = id;
+    employee->shopId = -1;
+    employee->current_moral = 100;
+    employee->maxMood = employee->curMood = GameConfig::defaultMaxMood;
+    employee->eName = PBViewEmployee::DesignedName(id);
+    return employee;
+}
+} // namespace
+
+bool UserEmployees::IsPlayerEmployee(int id) const
+{
+    return GetEmployee(id);
+}
+
+PBViewEmployee *UserEmployees::GetEmployee(int characterId) const
+{
+    for (const auto &employee : viewUser->myCompany.allEmployees)
+        if (employee->characterId == characterId)
+            return employee.get();
+    return nullptr;
+}
+
+int UserEmployees::GetEmployeeCount() const
+{
+    return int(viewUser->myCompany.allEmployees.size());
+}
+
+int UserEmployees::GetEmployeeCountWithoutTemp() const
+{
+    const auto &all = viewUser->myCompany.allEmployees;
+    return int(std::count_if(all.begin(), all.end(),
+                             [](const auto &employee) { return !employee->temp && employee->characterId != 0; }));
+}
+
+bool UserEmployees::HasAnyTempLabor() const
+{
+    const auto &all = viewUser->myCompany.allEmployees;
+    return std::any_of(all.begin(), all.end(), [](const auto &employee) { return employee->temp; });
+}
+
+bool UserEmployees::IsAnyEmployeeInBadMood() const
+{
+    const auto &all = viewUser->myCompany.allEmployees;
+    return std::any_of(all.begin(), all.end(), [](const auto &employee) {
+        return employee->characterId > 0 && employee->GetMoodLevel() == PBViewEmployee::bad;
+    });
+}
+
+bool UserEmployees::CanGetMoreEmployee() const
+{
+    constexpr int guideHelper = 11099; // takes no place while the player learns to hire
+    const auto &all = viewUser->myCompany.allEmployees;
+    return GetEmployeeCount() < viewUser->GetMaxEmployee()
+        || (all.size() == 2 && all[0]->characterId == 0 && all[1]->characterId == guideHelper);
+}
+
+bool UserEmployees::EmploySomeone(int id, int salary)
+{
+    if (IsPlayerEmployee(id))
+        return false;
+    const auto employee = newEmployee(id);
+    employee->current_salary = salary;
+    const PeopleConfig *person = id == 0 ? &viewUser->myRole : Game::GDHolder()->GetPeopleConfig(id);
+    if (person)
+        employee->skillLevel.assign(person->skills.size(), 1);
+
+    all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);
+    viewUser->myCompany.allEmployees.push_back(employee);
+    all().AddHirePeopleAdvPlayedTimes(id);
+    OpenSlot::SaveAll();
+    return true;
+}
+
+bool UserEmployees::EmployTemp(int id, int wage, int shopId)
+{
+    if (IsPlayerEmployee(id))
+        return false;
+    return Purchase::Pay({wage}, [=, this] {
+        const auto employee = newEmployee(id);
+        employee->shopId = shopId;
+        employee->wage = wage;
+        employee->temp = true;
+        employee->workingLimit = GameConfig::tempLaborWorkingDays;
+        viewUser->myCompany.allEmployees.push_back(employee);
+    });
+}
+
+bool UserEmployees::FireSomeOne(int id)
+{
+    const PBViewEmployee *employee = GetEmployee(id);
+    if (!employee)
+        return false;
+    RemoveEmployeeFromShop(employee->shopId, id);
+    std::erase_if(viewUser->myCompany.allEmployees, [=](const auto &other) { return other.get() == employee; });
+    PlayerEvents::shopView();
+    OpenSlot::SaveUser();
+    return true;
+}
+
+void UserEmployees::SuspendEmployee(PBViewEmployee &ve)
+{
+    RemoveEmployeeFromShop(ve.shopId, ve.characterId);
+    ve.bSuspend = true;
+    ve.suspendedMonthes = 0;
+    PlayerEvents::shopView();
+    OpenSlot::SaveUser();
+}
+
+void UserEmployees::RecoverEmployee(PBViewEmployee &ve)
+{
+    ve.bSuspend = false;
+    OpenSlot::SaveUser();
+}
+
+void UserEmployees::RemoveEmployeeFromShop(int shopId, int characterId)
+{
+    PBViewShop *shop = all().GetShop(shopId);
+    if (!shop)
+        return;
+    for (PBShopEmployeeSlot &slot : shop->employeeSlots)
+        if (slot.employee && slot.employee->characterId == characterId) {
+            slot.employee->shopId = -1;
+            slot.employee = nullptr;
+            return;
+        }
+}
+
+bool UserEmployees::AssignEmployee2Shop(int characterId, int shopId, int idx, bool bForce)
+{
+    const auto &staff = viewUser->myCompany.allEmployees;
+    const auto found = std::find_if(staff.begin(), staff.end(),
+                                    [=](const auto &candidate) { return candidate->characterId == characterId; });
+    PBViewShop *shop = all().GetShop(shopId);
+    if (found == staff.end() || !shop)
+        return false;
+    PBViewEmployee &employee = **found;
+    if (employee.shopId == shopId) {
+        Notices::say(Texts::Get("sys_hint_alreadyWorkHere"));
+        return false;
+    }
+    if (employee.shopId >= 0 && !bForce) {
+        Notices::say(Texts::Get("sys_hint_alreadyWorkOtherCafe"));
+        return false;
+    }
+    if (idx < 1 || idx > int(shop->employeeSlots.size())) {
+        Notices::say(Texts::Get("employee_noSuchPost"));
+        return false;
+    }
+    if (const PBViewShop *other = all().GetShop(employee.shopId))
+        DismissEmployeeFromShop(characterId, other->id, other->GetEmployeeSlotOfPeople(characterId), false);
+    PBShopEmployeeSlot &slot = shop->employeeSlots[idx - 1];
+    if (slot.employee)
+        DismissEmployeeFromShop(slot.employee->characterId, shopId, idx, false);
+    slot.employee = *found;
+    employee.shopId = shopId;
+    all().RefreshShopMenu(shop);
+    viewUser->bForceRegenerateInstance = true;
+    PlayerEvents::shopView();
+    OpenSlot::SaveUser();
+    return true;
+}
+
+void UserEmployees::DismissEmployeeFromShop(int characterId, int shopId, int idx, bool bShouldSave)
+{
+    PBViewEmployee *employee = GetEmployee(characterId);
+    PBViewShop *shop = all().GetShop(shopId);
+    if (!employee)
+        return;
+    if (shop && idx >= 1 && idx <= int(shop->employeeSlots.size()))
+        shop->employeeSlots[idx - 1].employee = nullptr;
+    employee->shopId = -1;
+    viewUser->bForceRegenerateInstance = true;
+    PlayerEvents::shopView();
+    if (bShouldSave)
+        OpenSlot::SaveUser();
+}

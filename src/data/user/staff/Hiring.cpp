@@ -1,0 +1,102 @@
+#include "Hiring.h"
+#include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Notices.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/money/Purchase.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+namespace
+{
+enum Talk { firstTrialDay = 8006, hired = 9302 };
+
+void speak(int script, int person)
+{
+    Notices::tell(script, person, [person] { happened(Deed::Hired, person); });
+}
+
+void hire(int id)
+{
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);
+    if (!person || !Game::User()->EmploySomeone(id, person->baseSalary))
+        return;
+    PlayerEvents::shopView();
+    Hiring::Greet(id);
+}
+} // namespace
+
+QString Hiring::Refusal(int person)
+{
+    if (!Game::User()->CanGetMoreEmployee())
+        return Texts::Get("sys_hint_noMoreEmployees");
+    return Game::User()->IsPlayerEmployee(person) ? Texts::Get("alreadyHired") : QString();
+}
+
+QString Hiring::TrialRefusal(int person)
+{
+    const QString refusal = Refusal(person);
+    return refusal.isEmpty() && Game::User()->HasAnyTempLabor() ? Texts::Get("onlyOneTempLabor") : refusal;
+}
+
+void Hiring::ForDiamonds(int id, std::function<void()> then)
+{
+    if (const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id))
+        Purchase::Pay({.diamonds = std::max(0, person->GetSignContractPrice())}, [id, then = std::move(then)] {
+            hire(id);
+            then();
+        });
+}
+
+void Hiring::CountAdvert(int id)
+{
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);
+    if (!person)
+        return;
+    const OpenSlot::Batch saves;
+    DataSysUser &user = *Game::User();
+    user.IncreaseHirePeopleAdvPlayedTimes(id);
+    if (user.GetHirePeopleAdvPlayedTimes(id) >= person->GetSignAdvTimes())
+        hire(id);
+    OpenSlot::SaveUser();
+}
+
+void Hiring::OnTrial(int person)
+{
+    const OpenSlot::Batch saves;
+    Game::User()->IncreaseHirePeopleAdvPlayedTimes(person);
+    if (Game::User()->EmployTemp(person, 0, -1)) {
+        PlayerEvents::shopView();
+        speak(firstTrialDay, person);
+    }
+    OpenSlot::SaveUser();
+}
+
+const BagItemConfig *Hiring::ContractFor(const PeopleConfig &person)
+{
+    constexpr int contracts = 118000;
+    return person.quality > 0 ? Game::GDHolder()->GetBagItemConfig(contracts + person.quality) : nullptr;
+}
+
+QString Hiring::ForContracts(int id)
+{
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);
+    const BagItemConfig *contract = person ? ContractFor(*person) : nullptr;
+    DataSysUser &user = *Game::User();
+    if (!contract || user.viewUser->GetItemInBagCount(contract->id) < contract->effectParam2)
+        return Texts::Get("notEnoughContract");
+    if (const QString refusal = Refusal(id); !refusal.isEmpty())
+        return refusal;
+    const OpenSlot::Batch saves;
+    user.RemoveItemInBag(contract->id, contract->effectParam2);
+    hire(id);
+    return {};
+}
+
+void Hiring::Greet(int person)
+{
+    speak(hired, person);
+}

@@ -1,0 +1,162 @@
+#include "StaffCare.h"
+#include "data/DataSysUser.h"
+#include "data/Notices.h"
+#include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
+#include "data/Texts.h"
+#include "data/user/money/Purchase.h"
+#include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "shell/Game.h"
+
+namespace
+{
+constexpr int toTheTop = 999999;
+constexpr int priceOfBonus = 100;
+
+StaffCare::Answer answerTo(int command, const PBViewEmployee &employee, int outcome = 0)
+{
+    enum { unmoved = 2 };
+    QString which = QString::number(command);
+    if (outcome > 0)
+        which += "_" + QString::number(outcome);
+    const QString name = outcome == unmoved ? QString() : StaffCare::WhoIs(employee)->Name();
+    return {Texts::Get("ui_ve_cmd_resultDlg_" + which), name + Texts::Get("ui_ve_cmd_result_" + which)};
+}
+
+// 1 for a good talk, 2 for one that changes nothing, 3 for a bad one.
+int chat(PBViewEmployee &employee)
+{
+    constexpr int chanceOfWrongWord = 20; // percent
+    employee.bDoneCmd4Today = true;
+    const int change = Random::draw(3, 8);
+    if (Sandbox::World::Dice(Game::User()->viewUser->myRole.charm)) {
+        employee.ChangeMood(change);
+        return 1;
+    }
+    if (!Sandbox::World::Dice(chanceOfWrongWord))
+        return 2;
+    employee.ChangeMood(-change);
+    return 3;
+}
+} // namespace
+
+const PeopleConfig *StaffCare::WhoIs(const PBViewEmployee &employee)
+{
+    return employee.characterId == 0 ? &Game::User()->viewUser->myRole
+                                     : Game::GDHolder()->GetPeopleConfig(employee.characterId);
+}
+
+void StaffCare::Do(int command, int person, std::function<void(const Answer &)> then)
+{
+    DataSysUser &user = *Game::User();
+    PBViewEmployee *employee = user.GetEmployee(person);
+    if (!employee || !WhoIs(*employee) || command < Bonus || command > CommandCount)
+        return;
+    if (person == 0)
+        return Notices::say(Texts::Get("sys_hint_cantFireSelf"));
+    if (command == Chat && employee->bDoneCmd4Today)
+        return Notices::say(Texts::Get("sys_hint_cantDoMoreToday"));
+    if (command == Bonus) {
+        Purchase::Pay({.coins = priceOfBonus}, [person, then = std::move(then)] {
+            PBViewEmployee *glad = Game::User()->GetEmployee(person);
+            if (!glad)
+                return;
+            glad->ChangeMood(10);
+            Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::employeeCmd, 1);
+            then(answerTo(Bonus, *glad));
+        });
+        return;
+    }
+    const OpenSlot::Batch saves;
+    int outcome = 0;
+    bool isDone = true;
+    switch (command) {
+    case PayRise:
+        employee->ChangeSalary(100);
+        employee->IncreaseMaxMood(5);
+        employee->ChangeMood(toTheTop);
+        break;
+    case DaysOff:
+        isDone = employee->StartVocation(3);
+        if (isDone)
+            employee->ChangeMood(20);
+        break;
+    case Chat:
+        outcome = chat(*employee);
+        break;
+    case MilkTea:
+        employee->ChangeMood(toTheTop);
+        break;
+    }
+    user.UpdateDailyTaskStatus(GameConfig::DailyTaskType::employeeCmd, 1);
+    OpenSlot::SaveUser();
+    if (isDone)
+        then(answerTo(command, *employee, outcome));
+}
+
+int StaffCare::PriceOfName()
+{
+    return Game::IsIAPEnabled() ? GameConfig::manaCostForModifyNameIAP : GameConfig::manaCostForModifyName;
+}
+
+void StaffCare::Rename(int person, const QString &name, std::function<void()> then)
+{
+    Purchase::Pay({.diamonds = PriceOfName()}, [person, name, then = std::move(then)] {
+        if (PBViewEmployee *employee = Game::User()->GetEmployee(person))
+            employee->eName = name;
+        then();
+    });
+}
+
+bool StaffCare::CanImprove(int id)
+{
+    const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(id);
+    return skill && Game::GDHolder()->GetSkillConfig(skill->type, skill->level + 1);
+}
+
+void StaffCare::Improve(int person, int place, std::function<void()> then)
+{
+    const PBViewEmployee *employee = Game::User()->GetEmployee(person);
+    const PeopleConfig *who = employee ? WhoIs(*employee) : nullptr;
+    if (!who || place < 0 || place >= int(std::min(who->skills.size(), employee->skillLevel.size())))
+        return;
+    const int level = employee->skillLevel[size_t(place)];
+    const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(who->skills[size_t(place)], level);
+    if (!skill || !CanImprove(skill->id))
+        return;
+    Purchase::Pay({.diamonds = skill->GetSkillUpgradeCost()}, [=, then = std::move(then)] {
+        if (PBViewEmployee *pupil = Game::User()->GetEmployee(person))
+            pupil->UpgradeSkill(place, level + 1);
+        Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::employeeTranined, 1);
+        then();
+    });
+}
+
+bool StaffCare::MoveTo(int person, int shopType)
+{
+    DataSysUser &user = *Game::User();
+    const PBViewEmployee *employee = user.GetEmployee(person);
+    if (!employee || !WhoIs(*employee))
+        return false;
+    const QString name = WhoIs(*employee)->Name();
+    if (shopType < 0) {
+        const PBViewShop *shop = user.GetShop(employee->shopId);
+        user.DismissEmployeeFromShop(person, employee->shopId, shop ? shop->GetEmployeeSlotOfPeople(person) : 0, true);
+        Notices::say(Texts::Get("ui_ve_changeLocationDone1", {name}));
+        return true;
+    }
+    const PBViewShop *shop = user.GetShopByType(shopType);
+    if (!shop)
+        return false;
+    if (!shop->IsAnyEmployeeSlotIdle()) {
+        Notices::say(Texts::Get("ui_ve_destLocationNoPlace", {shop->name}));
+        return false;
+    }
+    if (!user.AssignEmployee2Shop(person, shop->id, shop->GetFirstIdleEmployeeSlot(), true))
+        return false;
+    Notices::say(Texts::Get("ui_ve_changeLocationDone", {name, shop->name}));
+    return true;
+}

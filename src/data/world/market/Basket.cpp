@@ -1,0 +1,138 @@
+#include "Basket.h"
+#include "Market.h"
+#include "data/DataSysShop.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/user/money/Purchase.h"
+#include "shell/Game.h"
+#include <algorithm>
+#include <cmath>
+#include <numeric>
+#include <utility>
+
+namespace
+{
+template <class Value> int sumOf(const std::vector<Basket::Entry> &entries, Value value)
+{
+    return std::accumulate(entries.begin(), entries.end(), 0,
+                           [&](int sum, const Basket::Entry &entry) { return sum + value(entry) * entry.count; });
+}
+} // namespace
+
+Basket::Entry *Basket::Find(const GoodsItem &goods)
+{
+    const auto entry =
+        std::find_if(purchaseItems.begin(), purchaseItems.end(), [&](const Entry &one) { return one.IsSame(goods); });
+    return entry == purchaseItems.end() ? nullptr : &*entry;
+}
+
+int Basket::CountOf(const GoodsItem &goods) const
+{
+    const Entry *entry = const_cast<Basket *>(this)->Find(goods);
+    return entry ? entry->count : 0;
+}
+
+int Basket::Pieces() const
+{
+    return sumOf(purchaseItems, [](const Entry &) { return 1; });
+}
+
+int Basket::Coins() const
+{
+    return sumOf(purchaseItems, [](const Entry &entry) { return entry.GetRealPrice(); });
+}
+
+int Basket::Diamonds() const
+{
+    return sumOf(purchaseItems, [](const Entry &entry) { return entry.price2; });
+}
+
+PBViewShop *Basket::DeliveryShop() const
+{
+    const DataSysUser *user = Game::User();
+    return user ? user->GetShop(shopId) : nullptr;
+}
+
+void Basket::DeliverTo(const PBViewShop &shop)
+{
+    if (shopId != shop.id)
+        Clear();
+    shopId = shop.id;
+}
+
+void Basket::DeliverByDefaultTo(const PBViewShop *shop)
+{
+    if (shop && (IsEmpty() || !DeliveryShop()))
+        DeliverTo(*shop);
+}
+
+int Basket::RoomFor(const GoodsItem &goods) const
+{
+    const PBViewShop *shop = goods.IsIngredients() ? DeliveryShop() : nullptr;
+    return shop ? std::max(0, DataSysShop::GetShopStorageLeftForIngridient(*shop, goods.type)) : goods.count;
+}
+
+int Basket::MostOf(const GoodsItem &goods) const
+{
+    return std::max(0, std::min(goods.count, RoomFor(goods)));
+}
+
+bool Basket::HasShelfFor(const GoodsItem &goods) const
+{
+    const PBViewShop *shop = DeliveryShop();
+    if (!goods.IsIngredients() || !shop)
+        return true;
+    const auto needsShelf = [shop](const GoodsItem &item) {
+        return item.IsIngredients() && !DataSysShop::ShopGotIngredient(item.type, *shop);
+    };
+    const auto needed = std::count_if(purchaseItems.begin(), purchaseItems.end(), needsShelf)
+        + (CountOf(goods) == 0 && needsShelf(goods));
+    return DataSysShop::GetShopIdleStorageGrid(*shop) >= needed;
+}
+
+void Basket::Put(const GoodsItem &goods, int count)
+{
+    const int inBasket = CountOf(goods);
+    if (!Find(goods)) {
+        Entry entry{goods};
+        entry.price1 = goods.GetRealPrice();
+        entry.priceModifier = 0;
+        entry.stock = goods.count;
+        entry.count = 0;
+        purchaseItems.push_back(entry);
+    }
+    SetCount(goods, goods.IsIngredients() ? count : inBasket + count);
+}
+
+void Basket::SetCount(const GoodsItem &goods, int count)
+{
+    Entry *entry = Find(goods);
+    if (!entry)
+        return;
+    GoodsItem offer = *entry;
+    offer.count = entry->stock;
+    entry->count = std::min(count, MostOf(offer));
+    std::erase_if(purchaseItems, [](const Entry &one) { return one.count <= 0; });
+}
+
+bool Basket::Buy(int coins, int diamonds, const std::function<void()> &then)
+{
+    if (IsEmpty() || !DeliveryShop())
+        return false;
+    return Purchase::Pay({coins, diamonds}, [this, coins, then]() mutable {
+        PBViewShop &shop = *DeliveryShop();
+        for (const Entry &entry : std::exchange(purchaseItems, {})) {
+            Game::User()->BuyItems(shop, {entry}, entry.IsIngredients(), true);
+            if (entry.IsIngredients())
+                shop.buyIngredientCost += std::exchange(coins, 0);
+        }
+        OpenSlot::SaveAll();
+        then();
+    });
+}
+
+int PriceAfterBargain(int coins, int matches)
+{
+    constexpr float offEach = percentOffPerMatch / 100.f;
+    return int(std::floor((1 - offEach * float(matches)) * float(coins)));
+}

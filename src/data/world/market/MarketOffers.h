@@ -1,0 +1,25 @@
+#pragma once
+#include "Market.h"
+#include "design/configs/ItemConfigs.h"
+#include <functional>
+
+// How the market's shops choose what they offer.
+namespace MarketOffers
+{
+enum { bagItemShop = 41009, dressShop = 41010 }; // shop types of the design's items
+
+GoodsItem item(const BagItemConfig &design, int count);
+GoodsItem bookOffer(const BagItemConfig &book, int coinsPerRareness);
+GoodsItem person(int id); // a day labourer; type 0 when there is no such person
+std::vector<GoodsItem> itemsOfShop(int shopType);
+std::vector<GoodsItem> firstBooks();
+std::vector<GoodsItem> applicants(); // one to three people whom the player does not employ
+bool isDishOpen(int dishId);
+
+// Up to `count` different ones that can be offered, drawn by chance.
+std::vector<const BagItemConfig *> draw(std::vector<const BagItemConfig *> candidates, int count,
+                                        const std::function<bool(const BagItemConfig &)> &canOffer = {});
+
+bool isDue(const Market::shopGoods &shop, int days);
+void markRefreshed(Market::shopGoods &shop);
+} // namespace MarketOffers

@@ -1,0 +1,160 @@
+#pragma once
+#include "design/configs/InstanceConfig.h"
+#include "engine/Event.h"
+#include "kitchen/DishWant.h"
+#include <QString>
+#include <memory>
+#include <vector>
+
+class BattleMgr;
+class Dish;
+struct DishConfig;
+struct PeopleConfig;
+struct SceneSlot;
+
+// A guest of the day, or a take-out order, which has neither person nor figure. Its figure in the scene shows what
+// the events tell; walks are timed here, so that a day runs the same without a scene.
+class Customer : public std::enable_shared_from_this<Customer>
+{
+public:
+    enum Status { prepare, moving, waiting, prepareToLeave, leaving, deactive };
+    enum ExpressionType { Exp_Normal, Exp_Bored, Exp_Angry, Exp_Sad, Exp_Satisfied };
+    enum Feedback { FAnim_Great, FAnim_Delighted, FAnim_Nod, FAnim_Surprise, FAnim_Dislike, FAnim_Sayno, FAnim_Refuse };
+    struct Behavior {
+        enum {
+            none = 0,
+            hurry,
+            noMoney,
+            rich,
+            bad, // scares others out of its queue
+            inOrder, // takes the dishes in the order asked
+            anything, // takes any dish
+            stubborn, // leaves when something is not on the menu
+            sick,
+            theft,
+            tense,
+            fans,
+            longTime,
+            badMemory, // shows its order briefly
+            takeout = 99,
+        };
+    };
+    using DishWant = ::DishWant;
+    struct Talk {
+        QString text;
+        bool bAutoHide = true; // otherwise it marks a special customer
+        bool bWarning = false;
+        bool bFarewell = false; // takes the place of the order
+    };
+
+    explicit Customer(BattleMgr &mgr);
+    Customer(const Customer &) = delete;
+    ~Customer();
+    void Initialize(const InstanceConfig::CustomerOccurance &co);
+
+    void Update(); // one tick
+    void UpdateWalk(float seconds);
+    void SetState(Status newState);
+    void SetExpression(ExpressionType exp);
+    void StartFeedback(Feedback fb);
+    void GotBeaten();
+    void Move2Side();
+    void OnBattleQuit() { OnQuit(); }
+
+    // Orders
+    bool IsDishWanted(int dishType) const;
+    bool AcceptDish(int dishId) const;
+    bool AcceptDish(int dishId, int sauce) const;
+    bool FeedWithDish(const std::shared_ptr<Dish> &dish);
+    // Without a dish, one is made on the spot.
+    bool FeedWithDishDirectly(int dishType, int sauceType, std::shared_ptr<Dish> dish = {});
+    void PayWhenShopClosed();
+    void ChangeReputation(int delta);
+
+    // Talk
+    void OnTalkVisible(); // from the scene, a second after a talk: introduces a special customer
+    QString FarewellText() const;
+
+    bool IsWaiting() const { return bWaiting; }
+    Status CurState() const { return status; }
+    bool IsTakeOutOrder() const { return specialBehavior == Behavior::takeout; }
+    QString Name() const;
+    float TimeLeft() const { return totalWaitTime - timeInCurrentStatus; }
+    float WaitTimeLeftRatio() const { return totalWaitTime > 0 ? TimeLeft() / totalWaitTime : 0; }
+    float WalkProgress() const { return walkDuration > 0 ? walked / walkDuration : 0; }
+
+    Event<> OnGetServed; // its whole order
+    Event<> OnGetAngry; // its patience ran out
+    Event<int> OnPay;
+
+    // For its figure
+    Event<> OnStatusChange;
+    Event<> OnExpressionChange;
+    Event<> OnFeedback;
+    Event<> OnDishesWantedChange; // show the order, as it is now
+    Event<> OnAdditionalDishesWanted;
+    Event<const Talk &> OnTalk;
+    Event<int> OnComboInfo;
+    Event<int> OnCoins; // fly from here to the display
+    Event<int, int> OnLeaveEffect; // reputation, coins
+    Event<> OnMoveAside; // along its place's path, for in_duration
+    Event<> OnQuit; // the day is over: hide the bubbles
+
+    BattleMgr &battleMgr;
+    const PeopleConfig *config = nullptr;
+    SceneSlot *mySlot = nullptr; // its place, taken from the way in to the way out
+    float totalWaitTime = 0;
+    float waitTimeSatisfied = 0; // time left at which a satisfied face turns normal
+    float waitTimeNormalMood = 0;
+    float waitTimeBored = 0;
+    std::vector<const DishConfig *> dishesWanted;
+    std::vector<int> dishSauce; // parallel to dishesWanted
+    std::vector<const DishConfig *> additionalDishesWanted;
+    std::vector<std::shared_ptr<Dish>> dishesGot;
+    int totalReputationGot = 0;
+    float timeInCurrentStatus = 0;
+    bool bWaiting = false; // takes dishes
+    Status status = prepare;
+    ExpressionType expression = Exp_Normal;
+    Feedback feedBack = FAnim_Great;
+    int reputationDelta = 0;
+    int payPrice = 0;
+    int queueId = -1;
+    int dishWishType = 0;
+    int beatTimes = 0;
+    int maxBeatTimes = 2;
+    bool bBeaten = false;
+    int specialBehavior = 0;
+    bool bShouldLeaveSinceDishNotOnMenu = false;
+
+private:
+    void CalcWaitTime(float totalTime, const InstanceConfig::CustomerOccurance &co);
+    void CalcDishesWanted(const InstanceConfig::CustomerOccurance &co);
+    void TryGotoWaitPos();
+    void StartWalk(float duration);
+    void OnWalkEnd();
+    void FreeSlot();
+    void StartWait();
+    void UpdateWaiting();
+    void UpdateMood(float left);
+    void UpdatePrepareToLeave();
+    void LosePatience();
+
+    int FindWanted(int dishId, int sauce) const; // -1; a sauce below 0 is any
+    int EntryToServe(int wanted) const; // as its behaviour has it; -1: refused
+    void CheerUp();
+    void OnGotOneDish();
+    void OnGotAllDishes();
+    void CountCombo();
+    void Pay(bool bShowEffect);
+    int PriceOfDishesGot() const;
+
+    void HandleSocialWhileWaiting();
+    void TriggerSpeicalBehavior();
+    void ShowTalk(const QString &text, bool bAutoHide, bool bWarning);
+    QString DialogueOfBehavior() const;
+
+    bool bBehaviorTriggered = false;
+    float walked = 0;
+    float walkDuration = 0; // 0: stands
+};

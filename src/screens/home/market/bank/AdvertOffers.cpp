@@ -1,0 +1,84 @@
+#include "AdvertOffers.h"
+#include "AdvertWait.h"
+#include "data/DataSysUser.h"
+#include "data/Deeds.h"
+#include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "online/adverts/AdsMgr.h"
+#include "screens/home/MainUIFrame.h"
+
+namespace
+{
+constexpr int staminaPerAdvert = 5;
+}
+
+AdvertOffers::AdvertOffers(QObject *parent)
+    : QObject(parent)
+{
+    // Where things are sold for money, the first two lead to a shop.
+    for (const auto &[msg, shop] : {std::pair{"BuyManaMsg", int(GUIFrameID::IAPShopFrame)},
+                                    {"ClickAdvBtn1Msg", int(GUIFrameID::AdvItemShopFrame)},
+                                    {"ShowAdv2ManaMsg", 0}})
+        Hear(msg, [this, shop = shop] {
+            if (MainUIFrame::Instance->bShowShopExpAnim4Levelup || Lessons::running)
+                return;
+            if (shop && Game::IsIAPEnabled())
+                Game::GUIFrameMgr()->Active(shop);
+            else
+                ShowDiamonds(true);
+        });
+    Hear("CloseAdv4DiamondMsg", [this] { ShowDiamonds(false); });
+    Hear("Try2GetFreeDiamondMsg", [] { AdsMgr::RewardDiamonds({}); });
+    Hear("Adv2SteminaCancelMsg", [this] { ShowStamina(false); });
+    Hear("Adv2SteminaConfirmMsg", [this] {
+        ShowStamina(false);
+        AdsMgr::Reward("getGoal", {}, [] { Game::User()->IncreaseStemina(staminaPerAdvert, true); });
+    });
+}
+
+void MainUIFrame::OfferDiamonds()
+{
+    if (Game::User()->viewUser->timesLeftForAdv2Mana > 0)
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("ShowAdv2ManaMsg");
+}
+
+QString AdvertOffers::Diamonds()
+{
+    const int count = Game::IsIAPEnabled() ? GameConfig::manaGotFromAdvIAP : GameConfig::manaGotFromAdv;
+    return Texts::Get("mf_p3_adv2Mana_desc", {QString::number(count)});
+}
+
+QString AdvertOffers::Stamina()
+{
+    return Texts::Get("adv_energyText", {QString::number(staminaPerAdvert)});
+}
+
+void AdvertOffers::ShowDiamonds(bool bShow)
+{
+    diamondsShown = bShow;
+    Update();
+    emit changed();
+}
+
+void AdvertOffers::ShowStamina(bool bShow)
+{
+    staminaShown = bShow;
+    if (bShow)
+        AdsMgr::TryLoadRewardAd("getGoal");
+    emit changed();
+}
+
+void AdvertOffers::Update()
+{
+    if (!diamondsShown)
+        return;
+    const int left = Game::User()->viewUser->timesLeftForAdv2Mana;
+    const QString reason = AdvertWait("getDiamond", left);
+    const QString times = Texts::Get("sys_hint_timesLeft") + ": " + QString::number(left);
+    if (std::exchange(wait, reason) != reason || std::exchange(timesLeft, times) != times)
+        emit changed();
+}
+
+#include "moc_AdvertOffers.cpp"

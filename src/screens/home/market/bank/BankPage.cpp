@@ -1,0 +1,86 @@
+#include "BankPage.h"
+#include "AdvertWait.h"
+#include "data/DataSysUser.h"
+#include "data/Notices.h"
+#include "data/Texts.h"
+#include "data/user/money/Bank.h"
+#include "online/adverts/AdsMgr.h"
+
+QString AdvertWait(const QString &placement, int left)
+{
+    const DataSysUser &user = *Game::User();
+    if (left <= 0)
+        return Texts::Get("sys_hint_noMoreAds2Diamond");
+    AdsMgr::TryLoadRewardAd(placement);
+    if (!user.CanPlayRewardAd(placement))
+        return Texts::Get("sys_hint_availableAfterTime", {user.GetNewRewardAdTimeLeft(placement)});
+    return AdsMgr::IsAdLoaded(placement) ? QString() : Texts::Get("sys_hint_loadingAdv");
+}
+
+BankPage::BankPage(QObject *parent)
+    : QObject(parent)
+{
+    Hear("BuyIAPItemMsg", &BankPage::Exchange);
+    Hear("ClickBankAdvBoxMsg", [this] { OpenAdvertBox(); });
+    Hear("ClickBankDiamondBoxMsg", &BankPage::BuyGiftBox);
+}
+
+QVariantList BankPage::Rows() const
+{
+    enum { coins = 1 };
+    QVariantList rows;
+    for (const auto &row : Game::GDHolder()->GetAllIAPItems())
+        rows.append(QVariantMap{{"type", row.type},
+                                {"caption", row.caption},
+                                {"picture", row.category == coins ? "Atlas/Common/coin" : "Atlas/Common/power"},
+                                {"amount", row.coins},
+                                {"diamonds", row.mana}});
+    return rows;
+}
+
+int BankPage::BoxPrice()
+{
+    return Bank::GiftBoxPrice();
+}
+
+void BankPage::Exchange(int type)
+{
+    const auto &rows = Game::GDHolder()->GetAllIAPItems();
+    if (type < 1 || type > int(rows.size()))
+        return;
+    const auto &row = rows[size_t(type - 1)];
+    const bool isStamina = row.category == Bank::stamina;
+    if (isStamina && Game::User()->IsSteminaFull())
+        return Notices::say(Texts::Get("sys_hint_energyFull"));
+    Notices::ask(Texts::Get(isStamina ? "sys_hint_buyEnergy" : "sys_hint_buyCoin",
+                            {QString::number(row.mana), QString::number(row.coins)}),
+                 [row] { Bank::Exchange(row); }, {});
+}
+
+void BankPage::OpenAdvertBox()
+{
+    const DataSysUser &user = *Game::User();
+    if (user.viewUser->timesLeftForAdv2Box <= 0)
+        return Notices::say(Texts::Get("sys_hint_noMoreAds2Diamond"));
+    if (!user.CanPlayRewardAd("getGiftBox"))
+        return Notices::say(Texts::Get("sys_hint_notNow"));
+    AdsMgr::Reward("getGiftBox", {}, Bank::OpenAdvertGiftBox);
+}
+
+void BankPage::BuyGiftBox()
+{
+    Notices::ask(Texts::Get("sys_hint_buyDiamondGiftBox", {QString::number(Bank::GiftBoxPrice())}),
+                 [] { Bank::BuyGiftBox(); }, {});
+}
+
+void BankPage::Update()
+{
+    const int left = Game::User()->viewUser->timesLeftForAdv2Box;
+    const QString wait = AdvertWait("getGiftBox", left);
+    const QString offer = wait.isEmpty() ? Texts::Get("sys_hint_getByFree") : wait;
+    const QString times = Texts::Get("sys_hint_timesLeft") + ": " + QString::number(left);
+    if (std::exchange(advertBox, offer) != offer || std::exchange(boxesLeft, times) != times)
+        emit changed();
+}
+
+#include "moc_BankPage.cpp"

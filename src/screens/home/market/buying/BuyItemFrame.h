@@ -1,0 +1,61 @@
+#pragma once
+#include "data/records/GoodsItem.h"
+#include "engine/scene/SceneItem.h"
+#include "gui/frames/GUIFrame.h"
+#include "screens/home/market/GoodsRow.h"
+
+// How many of an ingredient, or of other plain goods, go into the basket.
+class BuyItemFrame : public GUIFrame
+{
+public:
+    explicit BuyItemFrame(int frameId);
+    static BuyItemFrame &instance();
+    static void Show(const GoodsItem &goods);
+
+    void Active() override;
+
+    GoodsItem item; // nothing is shown without one
+    int countToBuy = 0;
+
+protected:
+    void RegisterHandlers() override;
+
+private:
+    void SetCount(int count);
+    void HandleBuyItemMaxMsg();
+    void HandleBuyItemConfirmMsg();
+    void DoBuy();
+    void OfferStorage();
+};
+
+class BuyItemWrapper : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(GoodsRow goods MEMBER goods NOTIFY changed)
+    Q_PROPERTY(int count MEMBER count NOTIFY changed)
+    Q_PROPERTY(int most MEMBER most NOTIFY changed)
+    Q_PROPERTY(int totalCost MEMBER totalCost NOTIFY changed)
+    Q_PROPERTY(QString season MEMBER season NOTIFY changed)
+    Q_PROPERTY(QString usedFor MEMBER usedFor NOTIFY changed)
+    Q_PROPERTY(int held MEMBER held NOTIFY changed) // by the shop that it goes to
+    Q_PROPERTY(int capacity MEMBER capacity NOTIFY changed) // 0: it goes into the bag
+    Q_PROPERTY(QString shop MEMBER shop NOTIFY changed)
+public:
+    using SceneItem::SceneItem;
+    Q_INVOKABLE void RefreshUI();
+
+signals:
+    void changed();
+
+private:
+    GoodsRow goods;
+    int count = 0;
+    int most = 0;
+    int totalCost = 0;
+    QString season;
+    QString usedFor;
+    int held = 0;
+    int capacity = 0;
+    QString shop;
+};

@@ -1,0 +1,102 @@
+#include "PreviewBeforeBuyFrame.h"
+#include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
+#include "data/Texts.h"
+#include "data/user/money/Purchase.h"
+#include "data/user/money/Rewards.h"
+#include "data/world/market/Market.h"
+#include "design/GameDesignHolder.h"
+#include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/UIScreen.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+
+static const FrameClass<PreviewBeforeBuyFrame> preview(GUIFrameID::PreviewBeforeBuyFrame);
+
+namespace
+{
+rolePartsNew::BodyPartParam dressed(rolePartsNew::BodyPartParam look, const BagItemConfig &dress)
+{
+    if (const int part = dress.effectParam1;
+        part == rolePartsNew::body || (part >= rolePartsNew::glass && part <= rolePartsNew::earing))
+        look.Part(part) = qint16(dress.effectParam2);
+    return look;
+}
+} // namespace
+
+PreviewBeforeBuyFrame::PreviewBeforeBuyFrame(int frameId)
+    : GUIFrame(frameId)
+{
+    isModal = true;
+    haveShowAnimation = false;
+}
+
+PreviewBeforeBuyFrame &PreviewBeforeBuyFrame::instance()
+{
+    return *Game::GUIFrameMgr()->Get<PreviewBeforeBuyFrame>(GUIFrameID::PreviewBeforeBuyFrame);
+}
+
+void PreviewBeforeBuyFrame::Show(const GoodsItem &goods)
+{
+    instance().item = goods;
+    Game::GUIFrameMgr()->Active(GUIFrameID::PreviewBeforeBuyFrame);
+}
+
+void PreviewBeforeBuyFrame::RegisterHandlers()
+{
+    On("buyItemConfirmMsg", [this] { Buy(); });
+    On("showDishDetaillMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
+    On("buyItemCancelMsg", [this] { Close(); });
+}
+
+void PreviewBeforeBuyFrame::Active()
+{
+    GUIFrame::Active();
+    CallWapperFunction("RefreshUI");
+}
+
+void PreviewBeforeBuyFrame::Buy()
+{
+    GoodsItem one = item;
+    one.count = 1;
+    Purchase::Pay({one.price1, one.price2}, [this, one] {
+        Game::Market()->Take(one);
+        Rewards::Give({.items = {{one.type}}});
+        OpenSlot::SaveAll();
+        App::SndMgr()->Play("snd_buyItem");
+        Close();
+        Mgr().GUIMsgMgr().SendMsg("MarketAddToCartMsg");
+    });
+}
+
+void PreviewBeforeBuyWrapper::RefreshUI()
+{
+    const GoodsItem &item = PreviewBeforeBuyFrame::instance().item;
+    const BagItemConfig *design = Game::GDHolder()->GetBagItemConfig(item.type);
+    if (!design)
+        return;
+    goods = GoodsRow::Of(item);
+    effect = design->Effect();
+    desc = design->Desc();
+    if (design->IsCardForInstance())
+        effect.prepend(Texts::Get("useB4Instance"));
+    dish = 0;
+    dishPicture.clear();
+    if (const DishConfig *taught = design->category == BagItemConfig::dishBook
+            ? Game::GDHolder()->GetDishConfig(design->effectParam1)
+            : nullptr) {
+        dish = Game::GUIFrameMgr()->IsRegister(GUIFrameID::ShopCheckDishDetail) ? taught->id : 0;
+        dishPicture = UIUtil::GetDishPicture(taught->id);
+        desc = Texts::Get("market_dishBasePrice", {QString::number(taught->GetDishOriginalPrice())});
+    }
+    isDress = design->category == BagItemConfig::dress;
+    const PeopleConfig &role = Game::User()->viewUser->myRole;
+    before = {role.bodyParam, role.gender, 0};
+    after = {dressed(role.bodyParam, *design), role.gender, 0};
+    emit changed();
+}
+
+#include "moc_PreviewBeforeBuyFrame.cpp"
