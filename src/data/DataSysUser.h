@@ -1,12 +1,16 @@
 #pragma once
-#include "DataSys.h"
-#include "company/Daily.h"
-#include "company/Months.h"
-#include "company/Shops.h"
+#include "data/DataSys.h"
+#include "data/company/Daily.h"
+#include "data/company/Months.h"
+#include "data/company/Shops.h"
 #include "data/company/dishes/Menu.h"
 #include "data/company/dishes/Recipes.h"
 #include "data/company/rooms/Rooms.h"
 #include "data/company/rooms/Storage.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
+#include "data/user/Days.h"
+#include "data/user/Stamina.h"
 #include "data/user/cooking/CookTraining.h"
 #include "data/user/cooking/Dishes.h"
 #include "data/user/cooking/Foods.h"
@@ -18,10 +22,6 @@
 #include "data/user/staff/Contracts.h"
 #include "data/user/staff/Employees.h"
 #include "data/user/staff/Recruiting.h"
-#include "records/PBViewUser.h"
-#include "user/Bag.h"
-#include "user/Days.h"
-#include "user/Stamina.h"
 
 struct MailData;
 
