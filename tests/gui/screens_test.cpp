@@ -1,6 +1,8 @@
 // Opens every screen of the game by itself, in every language and with a year of play in it. A new screen needs nothing
 // here; one that shows what its opener chose has a row in support/Openers.h.
-// SHOTS=folder keeps a picture of each, HEIGHT=2400 on a longer phone; tools/sheets makes contact sheets of all.
+// SHOTS=folder keeps a picture of each, HEIGHT=2400 on a longer phone, ONLY=_en$ or ^8_ takes some; tools/sheets makes
+// contact sheets of all.
+#include "data/Notices.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
@@ -46,6 +48,11 @@ bool isCut(const QQuickItem *label)
     constexpr double hair = 2;
     const bool isWider = label->property("contentWidth").toDouble() > label->width() + hair;
     return label->property("truncated").toBool() || (label->width() > 0 && isWider);
+}
+
+QString pictureName(int screen, int language)
+{
+    return QStringLiteral("%1_%2").arg(screen).arg(languages()[size_t(language)].name);
 }
 
 void checkTexts(const QQuickItem *item, const Language &language)
@@ -97,7 +104,7 @@ class ScreensTest : public QObject
 
     void keepPicture(int id, int language)
     {
-        const QString name = QStringLiteral("%1_%2").arg(id).arg(languages()[size_t(language)].name);
+        const QString name = pictureName(id, language);
         const QImage picture = stage.window.grabWindow();
         picture.save(shots + '/' + name + ".png");
         sheet->add(name + ' ' + Game::GUIFrameMgr()->GUIFrameBuilder().GetGuiAssetInfo(id), picture);
@@ -116,9 +123,10 @@ private slots:
         QTest::addColumn<int>("language");
         QTest::addColumn<int>("id");
         const GUIFrameMgr &mgr = *Game::GUIFrameMgr();
+        const QRegularExpression only(qEnvironmentVariable("ONLY"));
         for (size_t language = 0; language < languages().size(); ++language)
             for (int id = 1; id <= 1000; ++id)
-                if (mgr.IsRegister(id))
+                if (mgr.IsRegister(id) && pictureName(id, int(language)).contains(only))
                     QTest::addRow("%s %s", languages()[language].name,
                                   qPrintable(mgr.GUIFrameBuilder().GetGuiAssetInfo(id)))
                         << int(language) << id;
@@ -133,7 +141,9 @@ private slots:
         complaints.clear();
         before = qInstallMessageHandler(listen);
 
+        Notices::Speaker *speaker = std::exchange(Notices::speaker, nullptr); // no medals for what is made up here
         Openers::prepare(id);
+        Notices::speaker = speaker;
         mgr.Active(id, Openers::pageOf(id));
         if (mgr.GetFrame(id)->NeedFadeBeforeActive())
             game->run(1); // it waits for the dark

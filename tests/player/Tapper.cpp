@@ -26,10 +26,10 @@ void listen(QtMsgType type, const QMessageLogContext &context, const QString &me
     before(type, context, message);
 }
 
-// What nobody gives a child: what throws saves away or leaves the game for another program.
+// What nobody gives a child: what throws saves away, begins other games or leaves this one.
 bool isForbidden(const QString &name)
 {
-    static const QRegularExpression names("^(DeleteSaveSlotMsg|btn_agreement|btn_privacy)$");
+    static const QRegularExpression names("^(DeleteSaveSlotMsg|DisagreeMsg|ShowPrivacyMsg|ShowEndUserMsg|slot[23])$");
     return names.match(name).hasMatch();
 }
 
@@ -37,7 +37,7 @@ bool leadsBack(const QString &name)
 {
     static const QRegularExpression names(
         "close|cancel|return|back|^ExitMsg$|^btn_confirm$|^EvtSpeedUpDialogMsg$|^ready2Go$|^NextStepMsg$|^recipe0$"
-        "|^StartGameMsg$|^slot1$|^BtnConfirmSaveSlotMsg$",
+        "|^StartGameMsg$|^AgreeMsg$|^NextNoticeMsg$|^slot1$|^BtnConfirmSaveSlotMsg$",
         QRegularExpression::CaseInsensitiveOption);
     return names.match(name).hasMatch();
 }
@@ -69,9 +69,11 @@ void collect(QQuickItem *item, QRectF seen, std::vector<std::pair<QQuickItem *, 
     if (!item->isVisible() || !item->isEnabled() || item->opacity() <= 0)
         return;
     const QRectF bounds = item->mapRectToScene(item->boundingRect());
+    if (!std::isfinite(bounds.x() + bounds.y() + bounds.width())) // about to spring up from nothing
+        return;
     if (item->clip())
         seen &= bounds;
-    if (const QRectF part = bounds & seen; !part.isEmpty() && canBeTapped(item))
+    if (const QRectF part = bounds & seen; part.width() > 1 && part.height() > 1 && canBeTapped(item))
         found.emplace_back(item, part.center());
     for (QQuickItem *child : item->childItems())
         collect(child, seen, found);

@@ -1,18 +1,20 @@
 #pragma once
 #include "data/DataSysUser.h"
+#include "data/PhoneNews.h"
 #include "data/Texts.h"
 #include "data/UnlockNotices.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
+#include "design/configs/InstanceConfig.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "screens/city/CityBlockFrame.h"
 #include "screens/contests/chef/ChefContestFrame.h"
 #include "screens/day/past/PastDays.h"
-#include "screens/home/market/MarketFrame.h"
 #include "screens/home/market/buying/BargainFrame.h"
 #include "screens/home/market/buying/BuyItemFrame.h"
+#include "screens/home/market/MarketFrame.h"
 #include "screens/home/market/buying/PreviewBeforeBuyFrame.h"
 #include "screens/rank/RankFrame.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
@@ -82,6 +84,17 @@ inline const std::map<int, std::function<void()>> &all()
              MarketFrame::shopBuilding.name = StringResMgr::GetMutiText("market_ingredientShop");
              MarketFrame::shopBuilding.shopType = 41009; // ingredients
          }},
+        {GUIFrameID::ChallengeFrame,
+         [] {
+             for (const auto &[id, level] : Game::GDHolder()->GetAllInstanceConfDic())
+                 if (level->shopType > 0 && !level->customers.empty())
+                     Game::World()->currentWorldEffect.challengeLevels = {id};
+         }},
+        {GUIFrameID::MailFrame,
+         [] {
+             PhoneNews::newsList = {Texts::Get("news_3"),
+                                    Texts::Get("news_2", {Game::GDHolder()->GetAllFood().front()->Name()})};
+         }},
         {GUIFrameID::CityMapsFrame, buildTown},
         {GUIFrameID::CityBlockFrame,
          [] { // with the cafe next door
@@ -136,9 +149,12 @@ inline const std::map<int, std::function<void()>> &all()
          }},
         {GUIFrameID::ShopInstanceDetailFrame,
          [] {
-             const auto &days = Game::User()->viewUser->myCompany.allShops.front()->instanceHistory;
-             if (!days.empty())
-                 ShopInstanceDetailFrame::Instance->instanceStatus = days.back();
+             PBViewShop &shop = *Game::User()->viewUser->myCompany.allShops.front();
+             ShopBrowserFrame::currentSelectedShop = &shop;
+             ShopInstanceDetailFrame &frame = *ShopInstanceDetailFrame::Instance;
+             frame.instanceName = InstanceConfig::CreateDailyInstance(shop, false)->name;
+             frame.instanceStatus = shop.instanceHistory.back();
+             frame.instanceStatus.checker1Completed = true;
          }},
         {GUIFrameID::CafeUpgradeFrame,
          [] { // a new level with three recipes

@@ -18,11 +18,15 @@ public:
     void PlayDay()
     {
         day.Fight();
-        while (day.IsFighting()) {
-            TimeSource::step(BattleMgr::frameInterval);
-            BattleState::Instance->Update();
-            Update(BattleMgr::frameInterval);
-        }
+        while (day.IsFighting())
+            PlayTick();
+    }
+
+    void PlayTick()
+    {
+        TimeSource::step(BattleMgr::frameInterval);
+        BattleState::Instance->Update();
+        Update(BattleMgr::frameInterval);
     }
 
     void Update(float seconds)

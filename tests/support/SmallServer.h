@@ -1,5 +1,5 @@
 #pragma once
-#include "data/Notices.h"
+#include "support/Ear.h"
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <QtTest>
@@ -49,23 +49,3 @@ inline QByteArray http(const QByteArray &body, const QByteArray &status = "200 O
     return "HTTP/1.1 " + status + "\r\nConnection: close\r\nLocation: /elsewhere\r\nContent-Length: "
         + QByteArray::number(body.size() + more) + "\r\n\r\n" + body;
 }
-
-// Keeps what the rules have to say.
-struct Ear : Notices::Speaker {
-    QStringList heard;
-    Notices::Then yes;
-    void say(const QString &text) override { heard << text; }
-    void cheer(const QString &) override { }
-    void announce(const QString &) override { }
-    bool ask(Notices::Question question) override
-    {
-        heard << question.text;
-        yes = question.yes;
-        return true;
-    }
-    void tell(int, int, Notices::Then) override { }
-    void busy(bool) override { }
-    void open(Notices::Screen) override { }
-    void close(Notices::Screen) override { }
-    void shower(Notices::Currency, int) override { }
-};

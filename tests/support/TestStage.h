@@ -37,6 +37,7 @@ public:
         window.resize(540, height / 2);
         stage->setHeight(height);
         uiRoot->setHeight(height);
+        host->setSize(stage->size()); // the scene behind fills it
     }
 
     // Window coordinates of a point in design pixels from the bottom left.
