@@ -5,10 +5,11 @@
 #include "data/world/RandomND.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/Town.h"
-#include "design/PickOne.h"
 #include "design/configs/BodyParts.h"
+#include "design/PickOne.h"
 #include "shell/Game.h"
 #include <algorithm>
+#include <map>
 
 namespace
 {
@@ -43,15 +44,25 @@ void Society::UpdateCharacters()
 {
     if (world.LastDate().month != world.Month())
         world.playerFriendTravelTimesThisMonth = 0;
+    // People of one block see each other all day: one block after the other, however large the town, stays at hand.
+    std::map<std::pair<int, int>, std::vector<Character *>> blocks;
     for (const auto &one : world.characterList)
+        blocks[{one->cityID, one->blockID}].push_back(one.get());
+    for (const auto &[block, neighbours] : blocks)
+        LiveThrough(neighbours);
+}
+
+void Society::LiveThrough(People neighbours)
+{
+    for (Character *one : neighbours)
         one->bPositionCalculated = false;
-    for (const auto &one : world.characterList)
+    for (Character *one : neighbours)
         Begin(*one);
-    for (const auto &one : world.characterList)
+    for (Character *one : neighbours)
         VisitInjured(*one);
-    for (const auto &one : world.characterList)
+    for (Character *one : neighbours)
         JudgeDate(*one);
-    Meet();
+    Meet(neighbours);
 }
 
 void Society::Begin(Character &one)
@@ -148,16 +159,16 @@ void Society::JudgeDate(Character &one)
         one.bWaitForDatingCompleted = false;
 }
 
-void Society::Meet()
+void Society::Meet(People neighbours)
 {
     struct Guest {
         std::array<int, 3> place;
         Character *who;
     };
     std::vector<Guest> guests;
-    for (const auto &one : world.characterList)
+    for (Character *one : neighbours)
         if (const Location &at = one->currentLocation; !one->bPlayer && !one->bTemp && one->CanMove())
-            guests.push_back({{at.cityID, at.blockID, at.buildingID}, one.get()});
+            guests.push_back({{at.cityID, at.blockID, at.buildingID}, one});
     std::ranges::stable_sort(guests, {}, &Guest::place);
 
     const auto meet = [](Character &one, Character &other) {

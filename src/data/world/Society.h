@@ -1,4 +1,5 @@
 #pragma once
+#include <span>
 #include <unordered_map>
 #include <vector>
 
@@ -20,12 +21,15 @@ public:
     void UpdateCharacters(); // after each day that has passed
 
 private:
+    using People = std::span<Character *const>;
+
+    void LiveThrough(People neighbours); // the day
     void Begin(Character &one);
     void GoOut(Character &one);
     void UpdateStatus(Character &one);
     void VisitInjured(Character &one);
     void JudgeDate(Character &one);
-    void Meet();
+    void Meet(People neighbours);
     void BringAlong(const Character &one, const std::vector<int> &people);
     const std::vector<int> &PlacesOf(const Character &one);
 

@@ -1,0 +1,72 @@
+#include "engine/scene/Items.h"
+#include "engine/scene/Template.h"
+#include "screens/dice/DFWMgr.h"
+#include "screens/townspeople/testSandbox.h"
+#include "support/HeadlessGame.h"
+#include "support/NewPlayer.h"
+#include "support/Suite.h"
+#include "support/TestStage.h"
+#include <QTest>
+
+// What only the gallery shows: a new town from its blocks to its people, and the dice board.
+class TownViewsTest : public QObject
+{
+    Q_OBJECT
+    TestStage stage;
+
+private slots:
+    void dice()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        QQuickItem *page = Template::instantiate("DiceBoard", stage.uiRoot);
+        auto *board = qobject_cast<DFWMgr *>(findItem(page, "board"));
+        QVERIFY(board);
+        QCOMPARE(findItem(board, "mapGrids")->childItems().size(), 80);
+        QVERIFY(findItem(board, "1") && findItem(board, "80"));
+        board->moveStepLeft = 2;
+        board->Move();
+        QCOMPARE(board->playerGridIdx, 79);
+        board->TurnRound();
+        board->Move();
+        QCOMPARE(board->playerGridIdx, 0);
+
+        board->moveStepLeft = 6;
+        board->PlayerMove();
+        double seconds = 0;
+        for (; board->IsMoving(); seconds += 1. / 60)
+            board->Advance(1. / 60);
+        QCOMPARE(board->playerGridIdx, 6);
+        QVERIFY(seconds > 3 && seconds < 3.3);
+        destroyItem(page);
+    }
+
+    void town()
+    {
+        HeadlessGame game;
+        NewPlayer::begin();
+        testSandbox::settle = {};
+        const auto browse = [&] {
+            QQuickItem *page = Template::instantiate("TownBrowser", stage.uiRoot);
+            game.run(0.1);
+            return page;
+        };
+        const auto viewOf = [](QQuickItem *page) { return qobject_cast<testSandbox *>(page->childItems().front()); };
+        QQuickItem *page = browse();
+        QVERIFY(viewOf(page)->property("blocks").toStringList().isEmpty());
+        destroyItem(page);
+
+        testSandbox::settle = [](Sandbox::World &world) { TestTown(world, 20, 10); };
+        page = browse();
+        testSandbox &view = *viewOf(page);
+        QCOMPARE(view.property("blocks").toStringList().size(), 2);
+        view.ShowBlock(1);
+        QCOMPARE(view.property("people").toStringList().size(), 10);
+        view.ShowCharacter(0);
+        QVERIFY(view.property("words").toStringList().size() >= 3);
+        testSandbox::settle = {};
+        destroyItem(page);
+    }
+};
+
+TEST_SUITE(TownViewsTest)
+#include "townviews_test.moc"
