@@ -1,6 +1,5 @@
 #include "data/DataSysFact.h"
 #include "data/GameServer.h"
-#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/company_fixture.h"
 #include "data/old_saves.h"
@@ -11,6 +10,7 @@
 #include "engine/files/RecordArchive.h"
 #include "engine/files/Settings.h"
 #include "online/ThirdPartyLoginMgr.h"
+#include "support/Ear.h"
 #include "support/Suite.h"
 #include <QDir>
 #include <QElapsedTimer>
@@ -220,33 +220,16 @@ private slots:
 
     void aFullDiskIsToldOnceAndTriedAgain()
     {
-        struct Ear : Notices::Speaker {
-            QStringList heard;
-            void say(const QString &text) override { heard << text; }
-            void cheer(const QString &) override { }
-            void announce(const QString &) override { }
-            bool ask(Notices::Question question) override
-            {
-                heard << question.text;
-                return true;
-            }
-            void tell(int, int, Notices::Then) override { }
-            void busy(bool) override { }
-            void open(Notices::Screen) override { }
-            void close(Notices::Screen) override { }
-            void shower(Notices::Currency, int) override { }
-        } ear;
         Company company;
         SaveLoadMgr::ClearSaveSlot(1);
         overwrite(slotFolder(1).chopped(1), "a file where the folder should be");
         Settings::set("kept", "\"@ 早 \\ ;,=");
-        Notices::Speaker *speaker = std::exchange(Notices::speaker, &ear);
+        const Ear ear;
         OpenSlot::SaveAll();
         OpenSlot::SaveAll();
         const qsizetype told = ear.heard.size();
         QFile::remove(slotFolder(1).chopped(1));
         company.game.run(25, 0.5); // by itself
-        Notices::speaker = speaker;
         QCOMPARE(told, 1);
         QCOMPARE(ear.heard.size(), 2);
         QVERIFY(SaveLoadMgr::GetSaveSloViewUser(1));

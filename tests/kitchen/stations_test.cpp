@@ -1,5 +1,6 @@
 #include "kitchen_fixture.h"
 #include "shell/states/GameStateMgr.h"
+#include "support/Ear.h"
 #include "support/Suite.h"
 #include <QTest>
 
@@ -139,7 +140,12 @@ private slots:
         QVERIFY(!game.use());
         QVERIFY(!game.state.IsPause()); // nothing is said: the player has no voucher
         game.data.AddBagItem(voucher, 1);
-        game.lemons().OnUseTicketGetMoreIngredient();
+        const Ear ear;
+        QVERIFY(!game.use());
+        QVERIFY(ear.question.yes && ear.question.no);
+        ear.question.no();
+        QVERIFY(game.data.HasBagItem(voucher) && !game.state.IsPause());
+        ear.question.yes();
         QCOMPARE(game.left(), 20);
         QVERIFY(!game.data.HasBagItem(voucher));
         QCOMPARE(game.shop->lastDayDebt, 0);

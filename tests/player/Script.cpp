@@ -116,6 +116,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"shot", {&Script::shot, 2}}, // FILE
         {"show", {&Script::show, 1}}, // prints what is on the screen
         {"open", {&Script::open, 2}}, // ID [PAGE]: any screen by its number, also one that no player reaches
+        {"size", {&Script::size, 3}}, // WIDTH HEIGHT of the window
         {"month", {&Script::month, 2}}, // NUMBER: another season
         {"weather", {&Script::weather, 2}}, // NUMBER: 0 fair, 1 rain, 2 snow, 3 blossom
         {"send", {&Script::send, 2}}, // MESSAGE [NUMBER], as a button does that no player has yet
@@ -638,6 +639,19 @@ Script::Answer Script::open(const Step &step)
     if (!frames->IsActive(id) && m_waited > patienceSeconds)
         return {Answer::Missing, "it stays closed"};
     return {frames->IsActive(id) && m_acted > settleFrames ? Answer::Finished : Answer::Acting, {}};
+}
+
+Script::Answer Script::size(const Step &step)
+{
+    QQuickWindow *window = Screen::window();
+    const QSize wanted(step.words[1].toInt(), step.words[2].toInt());
+    if (m_acted++ == 0) {
+        window->resize(wanted);
+        waitForPicture();
+    }
+    if (m_acted > settleFrames && window->size() != wanted)
+        return {Answer::Missing, "it takes another"};
+    return {m_isDrawn && m_acted > settleFrames ? Answer::Finished : Answer::Acting, {}};
 }
 
 Script::Answer Script::month(const Step &step)

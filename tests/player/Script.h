@@ -69,6 +69,7 @@ private:
     Answer shot(const Step &step);
     Answer show(const Step &step);
     Answer open(const Step &step);
+    Answer size(const Step &step);
     Answer month(const Step &step);
     Answer weather(const Step &step);
     Answer send(const Step &step);

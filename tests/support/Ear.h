@@ -1,0 +1,31 @@
+#pragma once
+#include "data/Notices.h"
+#include <QStringList>
+#include <utility>
+
+// Keeps what the rules have to say, as long as it is there.
+struct Ear : Notices::Speaker {
+    Ear() = default;
+    ~Ear() override { Notices::speaker = before; }
+    Ear(const Ear &) = delete;
+
+    QStringList heard;
+    Notices::Question question; // the last one
+    void say(const QString &text) override { heard << text; }
+    void cheer(const QString &) override { }
+    void announce(const QString &) override { }
+    bool ask(Notices::Question asked) override
+    {
+        heard << asked.text;
+        question = std::move(asked);
+        return true;
+    }
+    void tell(int, int, Notices::Then) override { }
+    void busy(bool) override { }
+    void open(Notices::Screen) override { }
+    void close(Notices::Screen) override { }
+    void shower(Notices::Currency, int) override { }
+
+private:
+    Notices::Speaker *before = std::exchange(Notices::speaker, this);
+};
