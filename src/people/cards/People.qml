@@ -32,6 +32,11 @@ Rectangle {
             SkillChip { entry: ({ id: 2, name: "奶昔", level: 1, colour: "#ff8e00", tipTitle: "奶昔", tip: "草莓奶昔\n芒果奶昔" }) }
             SkillChip { entry: ({ id: 3, name: "迟到大王", colour: "#ff5a00", idle: true }) }
         }
+        Row {
+            spacing: Theme.gap
+            Repeater { model: page.staff; FaceTile { required property var modelData; entry: modelData } }
+        }
+        TraitBar { width: 490; entry: ({ type: 2, word: "善解人意", value: 0.7 }) }
         Panel {
             width: 620
             height: 400
