@@ -13,7 +13,7 @@ ListView {
     readonly property real place: (contentX + preferredHighlightBegin) / itemWidth
 
     orientation: ListView.Horizontal
-    snapMode: ListView.SnapToItem
+    snapMode: count ? ListView.SnapToItem : ListView.NoSnap // snapping while it is empty forgets currentIndex
     highlightRangeMode: ListView.StrictlyEnforceRange
     highlightMoveDuration: Theme.calm
     preferredHighlightBegin: (width - itemWidth) / 2
