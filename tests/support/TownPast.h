@@ -1,7 +1,7 @@
 #pragma once
-#include "data/Lists.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/Town.h"
+#include "engine/Lists.h"
 #include "engine/Random.h"
 #include <algorithm>
 

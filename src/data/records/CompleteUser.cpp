@@ -1,10 +1,10 @@
 // Completes a player's record that was read from a file: what older versions of the game did not know yet.
 #include "PBViewUser.h"
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <set>

@@ -1,10 +1,10 @@
 #include "PBViewShop.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
-#include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include <algorithm>

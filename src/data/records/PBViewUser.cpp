@@ -1,12 +1,12 @@
 #include "PBViewUser.h"
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/user/gifts/Promotion.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <limits>

@@ -1,11 +1,11 @@
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/UnlockNotices.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include <algorithm>
 

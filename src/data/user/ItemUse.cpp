@@ -1,13 +1,13 @@
 #include "ItemUse.h"
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include <algorithm>
 

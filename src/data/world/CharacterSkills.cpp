@@ -1,11 +1,11 @@
 // What the town's people can do, and what takes them out of daily life for some days.
-#include "data/Lists.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/Town.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/PickOne.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>

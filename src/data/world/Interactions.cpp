@@ -1,12 +1,12 @@
 // What comes of it when one of the town's people does something to another.
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
-#include "data/Lists.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/Town.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <cmath>

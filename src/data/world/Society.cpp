@@ -1,12 +1,12 @@
 #include "data/world/Society.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
-#include "data/Lists.h"
 #include "data/world/RandomND.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/Town.h"
-#include "design/configs/BodyParts.h"
 #include "design/PickOne.h"
+#include "design/configs/BodyParts.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <map>

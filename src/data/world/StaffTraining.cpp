@@ -1,6 +1,5 @@
 #include "StaffTraining.h"
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/Texts.h"
 #include "data/user/money/Purchase.h"
 #include "data/world/Character.h"
@@ -8,6 +7,7 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include <algorithm>
 

@@ -1,10 +1,10 @@
 #include "data/world/Town.h"
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/UIFormat.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>

@@ -1,10 +1,10 @@
 // What one of the town's people chooses to do to another.
-#include "data/Lists.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/Town.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/PickOne.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>

@@ -1,10 +1,10 @@
 // What happens in the world from day to day, and what it leaves behind.
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"

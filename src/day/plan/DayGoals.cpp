@@ -1,12 +1,12 @@
 // The goal of a generated day: what its kitchen can do with what its customers order.
 #include "Condition.h"
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/company/StaffSkills.h"
 #include "day/customers/Customer.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/configs/InstanceConfig.h"
+#include "engine/Lists.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"

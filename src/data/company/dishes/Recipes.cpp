@@ -1,9 +1,9 @@
 // What dishes need, and which of them the player has learned.
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"

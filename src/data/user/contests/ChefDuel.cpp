@@ -1,7 +1,7 @@
 #include "ChefDuel.h"
-#include "data/Lists.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include <algorithm>

@@ -1,9 +1,9 @@
 #include "HouseKitchen.h"
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/user/money/Rewards.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 
 bool HouseKitchen::IsCooking()

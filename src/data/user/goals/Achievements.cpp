@@ -1,9 +1,9 @@
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "shell/Game.h"
 #include <algorithm>
 

@@ -1,10 +1,10 @@
 #include "data/DataSysUser.h"
-#include "data/Lists.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/user/money/Rewards.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include <algorithm>
