@@ -120,12 +120,6 @@ private slots:
             const auto day = Day::CreateDailyInstance(shop, false);
             Random::seed(5);
             QCOMPARE(written(*Day::CreateDailyInstance(shop, false)), written(*day));
-            const auto &guests = day->customers;
-            QVERIFY(std::adjacent_find(guests.begin(), guests.end(),
-                                       [](const auto &one, const auto &next) {
-                                           return one.customerID == next.customerID; // nobody queues behind himself
-                                       })
-                    == guests.end());
             const auto stored = SaveLoadMgr::LoadShopInstance(1, shop.id, Game::World()->GetDateTimeString());
             QCOMPARE(written(*stored), written(*day));
             QCOMPARE(stored->curShop, &shop);

@@ -62,6 +62,28 @@ private slots:
         QVERIFY(day.served > 0 && day.served > day.angry);
     }
 
+    void nobodyStandsTwiceInALine()
+    {
+        for (int date = 1; date <= 15; ++date) {
+            RealDay real(40003, {1, 1, date});
+            SimplePlayer player(real.day());
+            real.day().Fight();
+            while (real.day().IsFighting()) {
+                player.PlayTick();
+                for (const auto &queue : real.day().queues) {
+                    std::vector<int> people;
+                    if (queue.curCustomer && queue.curCustomer->config)
+                        people.push_back(queue.curCustomer->config->id);
+                    for (const auto &next : queue.customers)
+                        people.push_back(next.customerID);
+                    people.resize(std::min(people.size(), size_t(6))); // more have no room on the picture
+                    const std::set<int> different(people.begin(), people.end());
+                    QVERIFY2(different.size() == people.size(), qPrintable(QString::number(date)));
+                }
+            }
+        }
+    }
+
     void aDayWithoutACoinEndsWithAHint()
     {
         TestStage stage;

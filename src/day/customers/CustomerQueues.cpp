@@ -7,10 +7,12 @@
 #include "day/LevelStatics.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "design/configs/PeopleConfigs.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <algorithm>
 #include <iterator>
+#include <set>
 
 namespace
 {
@@ -20,6 +22,30 @@ constexpr float worthClosingEarly = 5; // seconds left
 bool isTakeOut(const InstanceConfig::CustomerOccurance &co)
 {
     return co.specialBehavior == Customer::Behavior::takeout;
+}
+
+// Nobody comes in again while still there: somebody else takes the place.
+int newFace(int wanted, const BattleMgr &day)
+{
+    std::set<int> present;
+    for (const auto &customer : day.customers)
+        if (customer->config)
+            present.insert(customer->config->id);
+    for (const BattleMgr::customerQueue &queue : day.queues)
+        for (const auto &next : queue.customers)
+            present.insert(next.customerID);
+    if (!present.contains(wanted))
+        return wanted;
+    int first = wanted;
+    for (const auto &[id, person] : Game::GDHolder()->customerPeopleConfDic) {
+        if (present.contains(id))
+            continue;
+        if (id > wanted)
+            return id;
+        if (first == wanted)
+            first = id;
+    }
+    return first;
 }
 
 template <class List> void moveTail(List &from, size_t first, List &to)
@@ -70,6 +96,7 @@ void BattleMgr::CheckIfAddNewCustomerForDailyInstance()
         }
         if (lastQueueIdOfNewCustomer >= customerQueueCount)
             lastQueueIdOfNewCustomer = 0;
+        co.customerID = newFace(co.customerID, *this);
         customerQueue &queue = queues[size_t(lastQueueIdOfNewCustomer++)];
         queue.customers.push_back(std::move(co));
         TellQueue(queue);

@@ -1,5 +1,6 @@
 // How many customers a day has, and when they come.
 #include "data/DataSysUser.h"
+#include "engine/Lists.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
@@ -7,7 +8,6 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/configs/InstanceConfig.h"
-#include "engine/Lists.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -74,20 +74,6 @@ void limitBehaviors(std::vector<InstanceConfig::CustomerOccurance> &customers)
             customer.specialBehavior = Behavior::none;
     }
 }
-// Whoever comes several times a day doesn't come so soon again as to meet himself in the queue.
-void partTwins(std::vector<InstanceConfig::CustomerOccurance> &customers)
-{
-    constexpr long inSight = 7;
-    for (auto one = customers.begin(); one != customers.end(); ++one) {
-        const auto first = one - std::min(inSight, long(one - customers.begin()));
-        const auto isNew = [&](const auto &other) {
-            return std::none_of(first, one, [&](const auto &seen) { return seen.customerID == other.customerID; });
-        };
-        const auto other = std::find_if(one, customers.end(), isNew);
-        if (other != customers.end())
-            std::swap(one->customerID, other->customerID);
-    }
-}
 } // namespace
 
 int InstanceConfig::CalcCustomerCount4DailyInstance(const PBViewShop &shop, float randomCoef) const
@@ -126,7 +112,6 @@ void InstanceConfig::CalcCustomerOccuranceForDailyInstance(PBViewShop &shop, flo
     CalcParameters();
     ProcessCustomerWave();
     limitBehaviors(customers);
-    partTwins(customers);
 }
 
 void InstanceConfig::ProcessCustomerWave()

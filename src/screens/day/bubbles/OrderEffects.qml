@@ -15,7 +15,7 @@ Item {
 
     GameText {
         id: combo
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.top; bottomMargin: effects.view.beside ? 2 : 230 } // above the head: the coins rise over the face
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.top; bottomMargin: effects.view.beside ? 2 : 176 } // between the coins and the farewell
         visible: tagged !== ""
         tagged: effects.view.combo
         outlined: true
