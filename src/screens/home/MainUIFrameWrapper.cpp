@@ -77,6 +77,14 @@ QStringList MainUIFrameWrapper::Closed()
     return frame().ClosedEntries();
 }
 
+// Not open yet; lessons lock tabs for a while as well.
+bool MainUIFrameWrapper::IsClosed(int page)
+{
+    const PBViewUser &user = *Game::User()->viewUser;
+    return (page == MainUIFrame::MarketPage && !user.bMarket)
+        || (page == MainUIFrame::DecorationPage && !user.bRoomDeco);
+}
+
 QVariantList MainUIFrameWrapper::Tabs() const
 {
     QVariantList tabs;
@@ -84,6 +92,7 @@ QVariantList MainUIFrameWrapper::Tabs() const
         tabs.append(QVariantMap{{"name", tabRows[i].name},
                                 {"text", StringResMgr::GetMutiText(tabRows[i].name)},
                                 {"icon", QStringLiteral("Atlas/Common/") + tabRows[i].icon},
+                                {"closed", IsClosed(int(i))},
                                 {"msg", isTabLocked[i] ? tabRows[i].whenLocked : ""}});
     return tabs;
 }
@@ -95,10 +104,8 @@ int MainUIFrameWrapper::BottomInset()
 
 void MainUIFrameWrapper::LockTabs()
 {
-    const PBViewUser &user = *Game::User()->viewUser;
-    isTabLocked = {};
-    isTabLocked[MainUIFrame::MarketPage] = !user.bMarket;
-    isTabLocked[MainUIFrame::DecorationPage] = !user.bRoomDeco;
+    for (size_t i = 0; i < isTabLocked.size(); ++i)
+        isTabLocked[i] = IsClosed(int(i));
     emit tabsChanged();
 }
 

@@ -93,9 +93,11 @@ void SideEntries::ShowNewGameMsg()
 
 void SideEntries::RefreshNewGameReward()
 {
-    const auto reward = [](int got) { return text(got <= 0 ? "home_newGameGift" : "home_newGameGot"); };
-    newGameReward1 = reward(user().newGame1RewardGot);
-    newGameReward2 = reward(user().newGame2RewardGot);
+    const auto reward = [](const char *game, int got) {
+        return !Settings::has(game) ? QString() : text(got <= 0 ? "home_newGameGift" : "home_newGameGot");
+    };
+    newGameReward1 = reward("newGame1", user().newGame1RewardGot);
+    newGameReward2 = reward("newGame2", user().newGame2RewardGot);
     emit changed();
 }
 

@@ -305,6 +305,19 @@ private slots:
         QCOMPARE(frames().IsActive(GUIFrameID::NPCDialogFrame), reason == "nothing on the menu");
     }
 
+    void aSecondDrinkIsNotFree()
+    {
+        constexpr int energyDrink = 114003;
+        comeHome();
+        user().stemina = 0;
+        user().steminaRecoveryStartTick = Clock::Now().ticks;
+        QVERIFY(Game::User()->GiveFirst(energyDrink));
+        Game::User()->RemoveItemInBag(energyDrink, 1);
+        send("StartRunShopMsg");
+        QVERIFY(!user().HasItemInBag(energyDrink) && !frames().IsActive(GUIFrameID::InstanceDetail));
+        QVERIFY(MainUIFrameWrapper::Shown()->Adverts()->property("staminaShown").toBool());
+    }
+
     // Buttons lead nowhere until their screens exist, and open by themselves then.
     void entriesOpenWithTheirScreens()
     {

@@ -174,6 +174,17 @@ private slots:
         QVERIFY(!played[overtimeSlot]);
     }
 
+    void theFirstSpeedCardIsAGift()
+    {
+        Preparation screen; // its opening gave it
+        Preparation::user().firstGifts.clear();
+        for (const int expected : {1, 0}) {
+            Preparation::user().itemsInBag.clear();
+            screen.reopen();
+            QCOMPARE(Preparation::has(faster), expected);
+        }
+    }
+
     void aCardFromTheBagIsAtHandAndPlayedByATap()
     {
         Preparation screen;

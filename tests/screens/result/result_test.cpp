@@ -187,6 +187,7 @@ private slots:
     {
         Result result(Result::reached, BattleType_Daily_ReEnter);
         result.showAll();
+        QVERIFY(!result.shown("maid").toString().isEmpty()); // a farewell as on any day
         result.send("BtnReturnFromBattleMsg");
         QVERIFY(result.isLeaving());
         QCOMPARE(result.earned(), coins);

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A row of tabs, one of them on. `tabs`: texts, or objects {text, icon, badge, name, msg}.
+// A row of tabs, one of them on. `tabs`: texts, or objects {text, icon, badge, closed, name, msg}.
 Row {
     id: strip
 
@@ -55,6 +55,13 @@ Row {
                     color: tab.on ? Theme.inkOnColor : Theme.woodDark
                     font { pixelSize: strip.large ? Theme.textSmall : Theme.text; bold: true }
                 }
+            }
+            Picture { // leads nowhere yet
+                visible: tab.modelData.closed ?? false
+                anchors { right: parent.right; top: parent.top; topMargin: 20; rightMargin: 12 }
+                width: 54
+                height: 54
+                path: "Atlas/Common/icon_lock"
             }
             Badge { anchors { right: parent.right; top: parent.top; margins: 4 } count: tab.modelData.badge ?? 0 }
             Press {
