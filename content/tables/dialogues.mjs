@@ -29,6 +29,13 @@ add(3110, [[poppy, '报纸上说吃{0}能变聪明，不知真假，反正明天
 add(3112, [[poppy, '吃了好几天{0}，也没谁变聪明。大家散了。', 'Days of eating this, and nobody got any cleverer: {0}. The fuss is over.']], { fill: fill.ingredients })
 add(3113, [[poppy, '有人拍了一张{0}的照片，全城都转发了！明天准备好大锅。', 'Somebody took one photo and the whole town shared it: {0}! Get the big pot ready for tomorrow.', happy]], { fill: fill.dishKind })
 add(3114, [[poppy, '大家的照片里，又换成猫了。{0}可以歇歇了。', 'People have gone back to sharing pictures of cats. A little rest for this: {0}.']], { fill: fill.dishKind })
+// The same in other months.
+add(3131, [[poppy, '隔壁的猫都在打听{0}。明天的队伍，怕是要排到桥上。', 'Even the cat next door is asking for this: {0}. Tomorrow the queue may reach the bridge.', happy]], { fill: fill.dish })
+add(3132, [[poppy, '今天没有人提{0}了。没关系，它还是一样好吃。', 'Nobody mentioned it today: {0}. Never mind, it tastes as good as ever.']], { fill: fill.dish })
+add(3133, [[poppy, '理发店的师傅说，{0}养头发。消息传得比剪刀还快！', 'The barber swears it is good for your hair: {0}. Word travels faster than his scissors!', happy]], { fill: fill.ingredients })
+add(3134, [[poppy, '师傅自己秃了，{0}的神话也就散了。', 'Then the barber went bald himself. So much for the magic: {0}.']], { fill: fill.ingredients })
+add(3135, [[poppy, '广播里唱了一首{0}的歌，我从早上哼到现在。明天客人也会哼着来！', 'There is a song about it on the radio, and I can’t stop humming: {0}. Tomorrow the guests will hum it too!', happy]], { fill: fill.dishKind })
+add(3136, [[poppy, '广播换了新歌，{0}没有那么抢手了。耳朵也歇一歇。', 'The radio has a new song, and there is less of a rush for this: {0}. My ears need the rest.']], { fill: fill.dishKind })
 add(3123, [[me, '我回来了！在{0}找到了{1}，还长了{2}点美食心得。', 'I’m back! In {0} I found this: {1}. And {2} food experience!', happy]], { fill: fill.item })
 add(3124, [[me, '叮！{0}做好了，整条走廊都闻到了。', 'Ding! {0}: done. The whole corridor can smell it.', happy]], { fill: fill.item })
 add(3125, [[me, '{0}的秘密，我弄明白了！以后在家就能做。', 'I cracked the secret of this one: {0}. Now I can make it at home.', happy]], { fill: fill.item })

@@ -9,6 +9,7 @@
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
+#include <array>
 
 namespace
 {
@@ -16,13 +17,19 @@ using Sandbox::Popularity;
 
 struct TrendRule {
     int percentStep; // a random bonus is one or two of these
-    int startScenario;
-    int endScenario;
+    std::array<int, 2> startScenarios; // by turns, or the news would be the same all year
+    std::array<int, 2> endScenarios;
 };
+
+int ofThisMonth(const std::array<int, 2> &scenarios, int month)
+{
+    return scenarios[size_t((month + 1) % 2)];
+}
 
 const TrendRule *ruleOf(int category)
 {
-    static constexpr TrendRule rules[] = {{50, 3109, 3111}, {25, 3110, 3112}, {25, 3113, 3114}};
+    static constexpr TrendRule rules[] = {
+        {50, {3109, 3131}, {3111, 3132}}, {25, {3110, 3133}, {3112, 3134}}, {25, {3113, 3135}, {3114, 3136}}};
     return category >= Popularity::dish && category <= Popularity::dishCategory ? &rules[category - 1] : nullptr;
 }
 
@@ -87,8 +94,8 @@ void World::CreatePopularElement(int popularType, int param1, int param2, int pa
     trend.priceModifier = float(percent) * 0.01f;
     currentWorldEffect.popularElements.push_back(trend);
     if (bCreateEvt)
-        QueueEvent(GameConfig::WorldEventType::popularity, trend.id, percent, param3 > 0 ? param3 : rule->startScenario,
-                   trend.category);
+        QueueEvent(GameConfig::WorldEventType::popularity, trend.id, percent,
+                   param3 > 0 ? param3 : ofThisMonth(rule->startScenarios, month), trend.category);
     currentWorldEffect.popularHappenedMonth = month;
 }
 
@@ -111,7 +118,8 @@ void World::RefreshPopularityTakeEffectAndDays()
             --trend.dayzLeft;
         const TrendRule *rule = ruleOf(trend.category);
         if (trend.bTakeEffect && trend.dayzLeft <= 0 && rule)
-            QueueEvent(GameConfig::WorldEventType::popularity, trend.id, 0, rule->endScenario, trend.category);
+            QueueEvent(GameConfig::WorldEventType::popularity, trend.id, 0, ofThisMonth(rule->endScenarios, month),
+                       trend.category);
     }
     std::erase_if(trends, [](const Popularity &trend) { return trend.bTakeEffect && trend.dayzLeft <= 0; });
     RefreshPopularityTakeEffect();
