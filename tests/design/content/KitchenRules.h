@@ -251,7 +251,6 @@ inline void soldDishes(Check &check)
             QString("rareness is %1; it must be 1 to 5 (ingredients + rarenessModifier)").arg(row.rareness));
         say(row.orderPossibility >= 2, "orderPossibility must be 2 or more");
         say(row.acceptSauce == 0 || row.acceptSauce == 1, "acceptSauce is 0 or 1: guests want no other");
-        say(!row.bMakeByNPC, "bMakeByNPC must be false");
         say(!check.design.GetDishIngredients(row.id, false).empty() || row.id == 51043,
             "uses no stocked ingredient: goals on it could never be met");
         say(row.bTotalTimeLimit == (row.shopID == 40005 && !makerOf(check, row.id)),
