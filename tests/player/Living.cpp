@@ -64,7 +64,8 @@ bool Script::beginErrand()
 void Script::giveUpErrand(const QString &why)
 {
     note("given up: " + m_steps[m_at].text + ": " + why);
-    shot({0, {}, {"shot", QString("given-up-%1").arg(m_mornings)}});
+    if (m_options.shots != ".")
+        shot({0, {}, {"shot", QString("given-up-%1").arg(m_mornings)}});
     while (m_steps[m_at].isErrand)
         ++m_at;
     m_waited = 0;
@@ -74,6 +75,8 @@ void Script::giveUpErrand(const QString &why)
 
 void Script::note(const QString &line) const
 {
+    if (m_options.shots == ".") // nobody asked for pictures
+        return;
     QDir().mkpath(m_options.shots);
     QFile diary(QDir(m_options.shots).filePath("diary.txt"));
     if (diary.open(QIODevice::Append))
@@ -134,9 +137,12 @@ Script::Answer Script::seek(const Step &step)
     if (!list)
         return found;
     const QPointF middle = list->mapRectToScene(list->boundingRect()).center();
-    const double way = middle.y() - item->mapRectToScene(item->boundingRect()).center().y();
+    const QPointF way = middle - item->mapRectToScene(item->boundingRect()).center();
+    const auto reach = [](double distance, double length) { return std::clamp(distance, -length * 0.4, length * 0.4); };
+    const bool isSideways = list->property("contentWidth").toDouble() > list->width() + 1;
     m_from = middle;
-    m_aim = middle + QPointF(0, std::clamp(way, -list->height() * 0.4, list->height() * 0.4));
+    m_aim =
+        middle + (isSideways ? QPointF(reach(way.x(), list->width()), 0) : QPointF(0, reach(way.y(), list->height())));
     m_isSwiping = true;
     touch();
     return {Answer::Missing, found.what};

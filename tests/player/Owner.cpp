@@ -2,8 +2,10 @@
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/company/NewShops.h"
+#include "data/company/rooms/KitchenPlaces.h"
 #include "data/company/rooms/Rooms.h"
 #include "data/company/rooms/Storeroom.h"
+#include "data/user/cooking/Practice.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
@@ -88,7 +90,7 @@ QString marketFor(const IngredientConfig &ingredient)
         tap btn_max_bg
         tap btn_add2cart_bg
         tap btn_confirmBuy_bg
-        wait 1
+        calm
         tap mf_tab3)")
         .arg(ingredient.name);
 }
@@ -125,11 +127,19 @@ QString applianceForNewDish()
     return {};
 }
 
+bool hasPlaceFor(const IngredientConfig &ingredient)
+{
+    const int kind = KitchenPlaces::KindIn(ingredient, shop().type);
+    return kind > 0 && Storeroom::IsInSeason(ingredient.id)
+        && !KitchenPlaces::At(shop(), KitchenPlaces::NextFree(shop(), kind));
+}
+
 QString placeForNewDish()
 {
     for (const DishConfig *dish : dishesOffMenu())
         for (int id : user().GetIngredientUsedForDish(*dish))
-            if (DataSysShop::ShopGotIngredient(id, shop()) && !DataSysShop::ShopIngredientReady(id, shop()))
+            if (DataSysShop::ShopGotIngredient(id, shop()) && !DataSysShop::ShopIngredientReady(id, shop())
+                && hasPlaceFor(*Game::GDHolder()->GetIngredientConfig(id)))
                 return kitchenOf(
                     *dish, QString("tap need_%1\ntap %2").arg(id).arg(Game::GDHolder()->GetIngredientConfig(id)->name));
     return {};
@@ -153,6 +163,7 @@ QString moreShelves()
     const bool isFull = DataSysShop::GetShopIdleStorageGrid(shop()) == 0;
     return isFull && !dishesOffMenu().empty() ? R"(tap BtncheckShopDetailMsg
         tap shopTab3
+        seek lockedSt_1
         tap lockedSt_1
         seek UnlockStorageMsg
         tap UnlockStorageMsg
@@ -166,7 +177,7 @@ QString moreShelves()
 QString notice()
 {
     if (!user().viewUser->bRecruit || !user().CanGetMoreEmployee() || !canSpare(user().GetSearchNewEmployeeCost())
-        || !user().viewUser->searchNewEmployeeResult.empty() || user().IsLastSearchCoolDown())
+        || !user().viewUser->searchNewEmployeeResult.empty() || !user().IsLastSearchCoolDown())
         return {};
     return R"(tap mf_tab2
         wait 1
@@ -224,33 +235,100 @@ QString furniture()
     const DecoConfig *piece = user().viewUser->bRoomDeco ? Rooms::NextPiece() : nullptr;
     if (!piece || !canSpare(piece->cost, plenty))
         return {};
-    return R"(tap mf_tab5
+    return QString(R"(tap mf_tab5
+        wait 1
+        tap room_%1
         wait 1
         tap BuyDecoMsg
         perhaps btn_confirm
         calm
-        tap mf_tab3)";
+        tap mf_tab3)")
+        .arg(piece->room);
 }
 
 QString newShop()
 {
+    constexpr int toBegin = 1500; // its first stock and appliances
     const auto missing = NewShops::Missing();
     const auto next = std::find_if(missing.begin(), missing.end(),
                                    [](const ShopConfig *type) { return NewShops::IsReady(type->id); });
-    if (next == missing.end() || !canSpare((*next)->newShopCost + 1500))
+    if (next == missing.end() || !canSpare((*next)->newShopCost + toBegin))
         return {};
     return QString(R"(tap mf_tab2
         wait 1
-        tap TryNewShopMsg
-        wait 1
+        seek newShop_%1
         tap newShop_%1
+        calm
         tap ConfirmShopTypeMsg
-        perhaps btn_confirm
+        wait 1
+        tap btn_confirm
         calm
         perhaps btn_confirm
         calm
         tap mf_tab3)")
         .arg((*next)->id);
+}
+
+// The youngest shop grows fastest under the owner's own hands.
+QString youngestShop()
+{
+    const auto &shops = user().viewUser->myCompany.allShops;
+    const auto least =
+        std::min_element(shops.begin(), shops.end(), [](const auto &a, const auto &b) { return a->level < b->level; });
+    if (shop().level < 20 || least->get() == &shop() || DataSysShop::IsShopInDecorating(least->get()))
+        return {};
+    return QString(R"(tap mf_tab2
+        wait 1
+        seek shop_%1
+        tap shop_%1
+        tap BtnRunBySelfMsg
+        wait 1
+        tap BtnCloseCheckShopMsg
+        calm
+        tap mf_tab3)")
+        .arg(least - shops.begin() + 1);
+}
+
+QString practice()
+{
+    for (const auto &learned : user().viewUser->myRole.dishesLearned) {
+        const DishConfig &dish = *Game::GDHolder()->GetDishConfig(learned.dishId);
+        const BagItemConfig *book = Practice::BookFor(dish);
+        if (book && dish.shopID == shop().type && Practice::MostBooks(dish, *book) > 0)
+            return QString(R"(tap ViewLearnedDishesMsg
+                wait 1
+                tap dishType_%2
+                wait 1
+                seek dish_%1
+                tap dish_%1
+                wait 1
+                tap LevelUpMsg
+                wait 1
+                tap btn_max_bg
+                tap useItemConfirmMsg
+                tap btn_confirm
+                calm
+                perhaps BtnCloseCheckDishDetailMsg
+                wait 1
+                perhaps BtnCloseLearnedDishesMsg)")
+                .arg(dish.id)
+                .arg(dish.category);
+    }
+    return {};
+}
+
+QString journey()
+{
+    if (!user().viewUser->bDailyTasks || user().IsTraveling() || !canSpare(user().GetTravelCost(), plenty))
+        return {};
+    return R"(tap mf_tab4
+        wait 1
+        tap ViewFoodExpMsg
+        tap ClickTravelMsg
+        tap btn_confirm
+        calm
+        perhaps BtnCloseFoodTravelMsg
+        tap mf_tab3)";
 }
 } // namespace
 
@@ -258,8 +336,9 @@ QString Owner::NextErrand()
 {
     if (std::exchange(m_day, Game::World()->Today().day) != Game::World()->Today().day)
         m_tried.clear();
-    for (const auto errand : {gifts, tasks, newShop, ingredientsForNewDish, applianceForNewDish, placeForNewDish,
-                              moreShelves, fullShelves, betterAppliance, furniture, notice, colleague})
+    for (const auto errand :
+         {gifts, tasks, newShop, ingredientsForNewDish, applianceForNewDish, placeForNewDish, moreShelves, fullShelves,
+          betterAppliance, furniture, notice, colleague, practice, journey, youngestShop})
         if (const QString steps = errand(); !steps.isEmpty() && m_tried.insert(steps).second)
             return steps;
     return {};
