@@ -8,7 +8,7 @@ Image {
 
     source: Ui.picture(path, tint.a > 0 ? tint : undefined)
     fillMode: Image.PreserveAspectFit
-    sourceSize.width: width > 0 ? Math.ceil(width * 1.5) : undefined
+    sourceSize: width > 0 ? Qt.size(Math.ceil(width * 1.5), 0) : undefined
     smooth: true
     mipmap: true
 }
