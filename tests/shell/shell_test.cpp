@@ -10,6 +10,7 @@
 #include "shell/states/LevelMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
+#include <QQuickWindow>
 
 namespace
 {
@@ -226,7 +227,8 @@ private slots:
     void sceneItemsLiveByTheFrame()
     {
         HeadlessGame game(HeadlessGame::Bare);
-        QQuickItem room;
+        QQuickWindow window;
+        QQuickItem room(window.contentItem());
         auto *lamp = new Lamp(&room);
         QCOMPARE(lamp->log, "E");
         game.run(0.1, 0.05);
