@@ -134,7 +134,7 @@ private slots:
         const EquipmentConfig *usual = appliance.config;
         EquipmentConfig instant = *usual;
         instant.bAutoProductDish = instant.bProductionTakeNoTime = true;
-        instant.dishIDs = {BattleMgr::Instance->dishesOnMenu.front()->id};
+        instant.dishIDs.assign(1, BattleMgr::Instance->dishesOnMenu.front()->id);
         appliance.config = &instant;
         const auto *world = qobject_cast<SceneWorld *>(findItem(stage.stage, "Main Camera")->parentItem());
         const QPointF place = world->toScreen(appliance.position);

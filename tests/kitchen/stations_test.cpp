@@ -39,7 +39,7 @@ struct TeaShop : ServingDay {
         shop->employeeSlots[size_t(employed++)].employee = std::make_shared<PBViewEmployee>();
         PBViewEmployee &employee = *shop->employeeSlots[size_t(employed - 1)].employee;
         employee.characterId = person;
-        employee.skillLevel = {1};
+        employee.skillLevel.assign(1, 1);
         employee.curMood = 30;
     }
 
