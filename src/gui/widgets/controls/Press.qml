@@ -19,7 +19,7 @@ TapHandler {
         let screen = parent
         while (screen.parent && screen.objectName !== "UI Root")
             screen = screen.parent
-        Qt.createComponent(Qt.resolvedUrl("TooltipLayer.qml")).createObject(screen, {
+        Qt.createComponent(Qt.resolvedUrl("../TooltipLayer.qml")).createObject(screen, {
             asker: parent, at: parent.mapToItem(screen, at), title: tipTitle, text: tip
         })
     }
