@@ -14,7 +14,7 @@ Item {
     height: inside.height + 2 * Theme.margin + 110
 
     Panel { anchors.fill: parent }
-    TitleRibbon { id: ribbon; visible: text !== ""; text: sheet.caption; anchors.horizontalCenter: parent.horizontalCenter; y: -48 }
+    TitleRibbon { id: ribbon; visible: text !== ""; text: sheet.caption; anchors.horizontalCenter: parent.horizontalCenter; y: -48; width: Math.min(implicitWidth, sheet.width - (sheet.closeMsg === "" ? 40 : 200)) }
     MsgButton {
         visible: msg !== ""
         x: parent.width - 84

@@ -79,7 +79,7 @@ ListView {
             width: parent.width - 16
             height: parent.height
             fontSizeMode: Text.HorizontalFit
-            tagged: line.group.title
+            tagged: line.group.title.replace(/^-+|-+$/g, "") // its line is drawn
             color: Theme.wood
             font { pixelSize: Theme.text; bold: true }
             Rectangle { anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: 4 } height: 4; radius: 2; color: Theme.line }

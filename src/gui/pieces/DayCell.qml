@@ -47,17 +47,18 @@ TapCard {
         }
     }
     Column {
-        anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter; verticalCenterOffset: 28 }
+        anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter; verticalCenterOffset: 30 }
         width: parent.width - 20
         spacing: 8
         opacity: cell.taken ? 0.4 : 1
-        Picture { anchors.horizontalCenter: parent.horizontalCenter; width: Math.min(cell.height - 150, cell.width - 50, 170); height: width; path: cell.entry?.reward.icon ?? "" }
+        Picture { anchors.horizontalCenter: parent.horizontalCenter; width: Math.min(cell.height - 160, cell.width - 50, 170); height: width; path: cell.entry?.reward.icon ?? "" }
         GameText {
             width: parent.width
-            height: 44
+            height: 60
             horizontalAlignment: Text.AlignHCenter
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: 16
+            wrapMode: Text.Wrap
+            fontSizeMode: Text.Fit
+            minimumPixelSize: 20
             tagged: cell.entry?.reward.name || "×" + (cell.entry?.reward.count ?? 0)
             font { pixelSize: Theme.textSmall; bold: true }
         }

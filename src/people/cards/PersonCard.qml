@@ -38,7 +38,7 @@ TapCard {
             fontSizeMode: Text.Fit
             minimumPixelSize: 20
             tagged: card.masked ? "???" : card.entry?.name ?? ""
-            font { pixelSize: Theme.textLarge; bold: true }
+            font { pixelSize: Math.min(Theme.textLarge, Math.max(Theme.textTiny, width * 0.2)); bold: true } // alike on narrow cards
         }
         StarRow { visible: of > 0; of: card.entry?.stars ?? 0; count: of; size: Math.min(40, parent.width / 5.4) }
         Row {

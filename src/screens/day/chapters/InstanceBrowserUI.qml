@@ -21,7 +21,7 @@ InstancesBrowserFrameWrapper {
             value: modelData.id
             width: 280
             height: 110
-            GameText { anchors { fill: parent; margins: 12 } horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: choice.modelData.name; font.bold: true }
+            GameText { anchors { fill: parent; margins: 12 } horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: choice.modelData.name; font { pixelSize: Theme.textSmall; bold: true } }
         }
 
         Row {

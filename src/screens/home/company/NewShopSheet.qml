@@ -17,7 +17,6 @@ Item {
 
         Picture { width: parent.width; height: 560; path: sheet.company.newShop?.picture ?? "" }
         GameText { width: parent.width; height: 150; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: sheet.company.newShop?.line ?? "" }
-        PriceTag { anchors.horizontalCenter: parent.horizontalCenter; height: 90; coins: sheet.company.newShopCost; size: Theme.textTitle }
-        MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "ConfirmShopTypeMsg"; key: "company_openNew"; width: 460 }
+        MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "ConfirmShopTypeMsg"; key: "company_openNew"; coins: sheet.company.newShopCost; width: 520 }
     }
 }
