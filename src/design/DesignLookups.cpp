@@ -1,81 +1,11 @@
+#include "Finding.h"
 #include "GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "shell/Logger.h"
-#include <algorithm>
-#include <set>
 
-// The lookups of GameDesignHolder that search: by another field than the id, or through a recipe.
-namespace
-{
-template <class T, class Test> const T *first(const std::vector<T> &records, Test &&test)
-{
-    const auto found = std::find_if(records.begin(), records.end(), test);
-    return found == records.end() ? nullptr : &*found;
-}
-
-template <class T, class Test> const T *first(const std::vector<const T *> &records, Test &&test)
-{
-    const auto found = std::find_if(records.begin(), records.end(), [&](const T *record) { return test(*record); });
-    return found == records.end() ? nullptr : *found;
-}
-
-template <class T, class Test> const T *first(const Dic<const T *> &dic, Test &&test)
-{
-    for (const auto &[id, record] : dic)
-        if (test(*record))
-            return record;
-    return nullptr;
-}
-
-template <class T, class Test> const T *first(const Dic<std::vector<const T *>> &groups, Test &&test)
-{
-    for (const auto &[key, group] : groups)
-        if (const T *record = first(group, test))
-            return record;
-    return nullptr;
-}
-
-template <class T, class Test> std::vector<const T *> all(const Dic<const T *> &dic, Test &&test)
-{
-    std::vector<const T *> found;
-    for (const auto &[id, record] : dic)
-        if (test(*record))
-            found.push_back(record);
-    return found;
-}
-
-template <class T> const std::vector<const T *> &groupOf(const Dic<std::vector<const T *>> &groups, int key)
-{
-    static const std::vector<const T *> none;
-    const auto *group = groups.find(key);
-    return group ? *group : none;
-}
-
-auto hasId(int id)
-{
-    return [id](const auto &record) { return record.id == id; };
-}
-
-auto hasLevel(int level)
-{
-    return [level](const auto &record) { return record.level == level; };
-}
-
-template <class T> bool contains(const std::vector<T> &list, const T &item)
-{
-    return std::find(list.begin(), list.end(), item) != list.end();
-}
-
-void addOnce(std::vector<int> &list, int id)
-{
-    if (!contains(list, id))
-        list.push_back(id);
-}
-
-int idOf(const BagItemConfig *item)
-{
-    return item ? item->id : 0;
-}
-} // namespace
+// The lookups of GameDesignHolder that search by another field than the id. Those of the bag's things and of recipes
+// have files of their own.
+using namespace Finding;
 
 const CustomerSpecialBehaviorConfig *GameDesignHolder::GetCustomerSpecialBehavior(int id) const
 {
@@ -133,7 +63,7 @@ const SkillConfig *GameDesignHolder::GetSkillConfig(int type, int level) const
 
 const SkillConfig *GameDesignHolder::GetDishNecessarySkill(int dishId) const
 {
-    return first(skillConfDic, [dishId](const SkillConfig &skill) { return contains(skill.dishes, dishId); });
+    return first(skillConfDic, [dishId](const SkillConfig &skill) { return Lists::contains(skill.dishes, dishId); });
 }
 
 const CareerConfig *GameDesignHolder::GetCareerConfig(int category, int level) const
@@ -236,223 +166,6 @@ int GameDesignHolder::GetClothStyleNumber(int id) const
     return total;
 }
 
-// --- Bag items
-
-GameDesignHolder::List<BagItemConfig> GameDesignHolder::GetBagItemsByShop(int shopType) const
-{
-    return all(bagItemsConfDic,
-               [shopType](const BagItemConfig &item) { return shopType > 0 && item.shopType == shopType; });
-}
-
-GameDesignHolder::List<BagItemConfig> GameDesignHolder::GetAllDishBookConfig() const
-{
-    return GetAllBagItemConfigWithCategory(BagItemConfig::dishBook);
-}
-
-GameDesignHolder::List<BagItemConfig> GameDesignHolder::GetAllDishBookConfig(int category) const
-{
-    List<BagItemConfig> books = GetAllDishBookConfig();
-    std::erase_if(books, [&](const BagItemConfig *book) {
-        const DishConfig *dish = GetDishConfig(book->effectParam1);
-        return !dish || dish->category != category;
-    });
-    return books;
-}
-
-int GameDesignHolder::GetDishBookId(int dishId) const
-{
-    return idOf(GetDishBookByDish(dishId));
-}
-
-const BagItemConfig *GameDesignHolder::GetDishBookByDish(int dishId) const
-{
-    return FindBagItem(BagItemConfig::dishBook, dishId);
-}
-
-GameDesignHolder::List<BagItemConfig> GameDesignHolder::GetAllDishProficencyBookConfig() const
-{
-    return GetAllBagItemConfigWithCategory(BagItemConfig::proficiencyBook);
-}
-
-const BagItemConfig *GameDesignHolder::GetDishProficencyBookByCategory(int category) const
-{
-    return FindBagItem(BagItemConfig::proficiencyBook, category);
-}
-
-const BagItemConfig *GameDesignHolder::GetIngredientTicket(int ingredientId) const
-{
-    return FindBagItem(BagItemConfig::ingredientTicket, ingredientId);
-}
-
-const BagItemConfig *GameDesignHolder::FindBagItem(int category, int effectParam1) const
-{
-    return first(bagItemsConfDic, [=](const BagItemConfig &item) {
-        return item.category == category && item.effectParam1 == effectParam1;
-    });
-}
-
-GameDesignHolder::List<BagItemConfig> GameDesignHolder::GetAllDressConfig(int gender) const
-{
-    return all(bagItemsConfDic, [gender](const BagItemConfig &item) {
-        return item.category == BagItemConfig::dress && item.effectParam3 == gender;
-    });
-}
-
-const BagItemConfig *GameDesignHolder::GetDressItem(int gender, int category, int id) const
-{
-    const BagItemConfig *found = nullptr;
-    for (const BagItemConfig *item : GetAllDressConfig(gender))
-        if (item->effectParam1 == category && item->effectParam2 == id)
-            found = item;
-    return found;
-}
-
-GameDesignHolder::List<BagItemConfig> GameDesignHolder::GetAllBagItemConfigWithCategory(int c) const
-{
-    return all(bagItemsConfDic, [c](const BagItemConfig &item) { return item.category == c; });
-}
-
-GameDesignHolder::List<BagItemConfig> GameDesignHolder::GetAllFood() const
-{
-    return all(bagItemsConfDic,
-               [](const BagItemConfig &item) { return item.category <= GameConfig::FoodCategory::snack; });
-}
-
-int GameDesignHolder::GetBagItemIdByParam(int param) const
-{
-    return idOf(first(bagItemsConfDic, [param](const BagItemConfig &item) { return item.param == param; }));
-}
-
-void GameDesignHolder::SetRegionalFoodEffect(int foodId, int value)
-{
-    const auto item = std::find_if(Cfg.bagItems.begin(), Cfg.bagItems.end(), hasId(foodId));
-    if (item != Cfg.bagItems.end())
-        item->effectParam1 = value;
-}
-
-// --- Recipes. `visited` ends the walk through half-made products that would contain themselves.
-
-const DishConfig *GameDesignHolder::GetSemiDishConfig(int semiIngredientID) const
-{
-    return first(dishConfDic, [semiIngredientID](const DishConfig &dish) {
-        return dish.bSemiProduct && dish.ingredientForSemiProduct == semiIngredientID;
-    });
-}
-
-int GameDesignHolder::GetSeimDishForIngredient(int ingredientID) const
-{
-    const DishConfig *dish = first(dishConfDic, [ingredientID](const DishConfig &candidate) {
-        return candidate.ingredientForSemiProduct == ingredientID;
-    });
-    return dish ? dish->id : 0;
-}
-
-int GameDesignHolder::DishOfSemiProduct(const DishConfig::ProductionStep &step) const
-{
-    const IngredientConfig *ingredient = GetIngredientConfig(step.ingredientID);
-    return ingredient && ingredient->kind == IngredientConfig::semiProduct ? GetSeimDishForIngredient(ingredient->id)
-                                                                           : 0;
-}
-
-bool GameDesignHolder::IsDishContainsIngredient(int dishID, int ingredientID) const
-{
-    std::set<int> visited;
-    const auto walk = [&](const auto &self, int id) -> bool {
-        const DishConfig *dish = GetDishConfig(id);
-        if (!dish || !visited.insert(id).second)
-            return false;
-        return first(dish->steps, [&](const DishConfig::ProductionStep &step) {
-            return step.ingredientID > 0 && (step.ingredientID == ingredientID || self(self, DishOfSemiProduct(step)));
-        });
-    };
-    return walk(walk, dishID);
-}
-
-std::vector<int> GameDesignHolder::GetDishIngredients(int dishId, bool bAddKind0) const
-{
-    std::vector<int> ids;
-    std::set<int> visited;
-    const auto walk = [&](const auto &self, int id, bool withBasic) -> void {
-        const DishConfig *dish = GetDishConfig(id);
-        if (!dish || !visited.insert(id).second)
-            return;
-        for (const DishConfig::ProductionStep &step : dish->steps) {
-            const IngredientConfig *ingredient = GetIngredientConfig(step.ingredientID);
-            if (!ingredient || (ingredient->kind == IngredientConfig::basic && !withBasic))
-                continue;
-            if (ingredient->kind == IngredientConfig::semiProduct)
-                self(self, GetSeimDishForIngredient(ingredient->id), false);
-            else
-                addOnce(ids, ingredient->id);
-        }
-    };
-    walk(walk, dishId, bAddKind0);
-    return ids;
-}
-
-std::vector<int> GameDesignHolder::GetDishEquipments(int dishId) const
-{
-    std::vector<int> ids;
-    std::set<int> visited;
-    const auto walk = [&](const auto &self, int id) -> void {
-        const DishConfig *dish = GetDishConfig(id);
-        if (!dish || !visited.insert(id).second)
-            return;
-        for (const DishConfig::ProductionStep &step : dish->steps) {
-            const IngredientConfig *ingredient = GetIngredientConfig(step.ingredientID);
-            if (ingredient && ingredient->kind == IngredientConfig::basic && ingredient->bStarter)
-                addOnce(ids, ingredient->starterEquipment);
-            self(self, DishOfSemiProduct(step));
-            if (step.equipmentID > 0)
-                addOnce(ids, step.equipmentID);
-        }
-    };
-    walk(walk, dishId);
-    return ids;
-}
-
-GameDesignHolder::List<DishConfig> GameDesignHolder::GetDishesByShop(int shopId) const
-{
-    List<DishConfig> dishes = all(dishConfDic, [shopId](const DishConfig &dish) {
-        return !dish.bSemiProduct && dish.shopID == shopId && dish.bOpen;
-    });
-    std::stable_sort(dishes.begin(), dishes.end(),
-                     [](const DishConfig *a, const DishConfig *b) { return DishConfig::CompareWish(*a, *b) < 0; });
-    return dishes;
-}
-
-GameDesignHolder::List<DishConfig> GameDesignHolder::GetDishesConfByStep(const DishConfig::ProductionStep &wanted) const
-{
-    List<DishConfig> dishes;
-    for (const auto &[id, dish] : dishConfDic)
-        for (const DishConfig::ProductionStep &step : dish->steps)
-            if (step.order == wanted.order && step.ingredientID == wanted.ingredientID
-                && step.equipmentID == wanted.equipmentID && step.gestureID == wanted.gestureID)
-                dishes.push_back(dish);
-    return dishes;
-}
-
-GameDesignHolder::List<DishConfig> GameDesignHolder::GetIngredientPossibleDishes(int ingredientId) const
-{
-    List<DishConfig> dishes;
-    std::set<int> within; // the products on the way from the ingredient to here
-    const auto walk = [&](const auto &self, int ingredient) -> void {
-        if (!within.insert(ingredient).second)
-            return;
-        for (const auto &[id, dish] : dishConfDic)
-            for (const DishConfig::ProductionStep &step : dish->steps)
-                if (step.ingredientID != ingredient)
-                    continue;
-                else if (dish->bSemiProduct)
-                    self(self, dish->ingredientForSemiProduct);
-                else
-                    dishes.push_back(dish);
-        within.erase(ingredient);
-    };
-    walk(walk, ingredientId);
-    return dishes;
-}
-
 // --- Shop levels
 
 int GameDesignHolder::GetShopLevelByExp(int shopId, int exp) const
@@ -475,7 +188,7 @@ int GameDesignHolder::GetShopLevel2UnlockDish(int dishId) const
     const DishConfig *dish = GetDishConfig(dishId);
     const ShopLevelConfig *row =
         !dish ? nullptr : first(GetShopLevels(dish->shopID), [dishId](const ShopLevelConfig &r) {
-            return contains(r.newRecipes, dishId);
+            return Lists::contains(r.newRecipes, dishId);
         });
     return row ? row->level : -1;
 }

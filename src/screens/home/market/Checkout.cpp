@@ -1,0 +1,124 @@
+#include "MarketPage.h"
+#include "data/DataSysUser.h"
+#include "data/Notices.h"
+#include "data/Texts.h"
+#include "gui/UIToasts.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/Rows.h"
+#include "screens/home/MainUIFrame.h"
+#include "screens/home/market/buying/BargainFrame.h"
+#include "shell/App.h"
+#include "shell/Game.h"
+#include "shell/SoundControl.h"
+
+// How the market's basket is paid, and where it is delivered.
+namespace
+{
+constexpr int vendor = 19996;
+} // namespace
+
+// --- Paying.
+
+bool MarketPage::Bargains() const
+{
+    const int least = building ? 10 : 50;
+    return Game::User()->viewUser->bBargain && Cart().Coins() >= least;
+}
+
+void MarketPage::Buy()
+{
+    if (Cart().IsEmpty())
+        return Notices::say(Texts::Get("mf_p1_noItemInCart"));
+    const int totalPrice = Cart().Coins();
+    if (!Bargains())
+        return DoBuy(totalPrice);
+    if (Game::User()->CheckEnoughMoney(totalPrice))
+        UIUtil::ShowNPCDialog(
+            8002, vendor, [totalPrice] { Bargain(totalPrice); }, totalPrice, false);
+}
+
+void MarketPage::DirectBuy()
+{
+    if (Cart().IsEmpty())
+        return Notices::say(Texts::Get("mf_p1_noItemInCart"));
+    DoBuy(Cart().Coins(), Cart().Diamonds());
+}
+
+void MarketPage::Bargain(int totalPrice)
+{
+    constexpr int mango = 32016;
+    BargainFrame::Play(mango, 0, [totalPrice](int matches) {
+        const int price = PriceAfterBargain(totalPrice, matches);
+        const QString verdict =
+            Texts::Get(QStringLiteral("dlg_buy_discount_%1").arg(matches + 1), {QString::number(price)});
+        UIUtil::ShowNPCDialog(
+            verdict + Texts::Get("dlg_buy_delivery"), vendor, [price] { DoBuy(price); }, 0, false);
+    });
+}
+
+void MarketPage::DoBuy(int coins, int diamonds)
+{
+    Cart().Buy(coins, diamonds, [coins] {
+        Notices::say(Texts::Get("sys_hint_buyDone"));
+        App::SndMgr()->Play("snd_buyItem");
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("MarketAddToCartMsg");
+        GUIMsg payment("MarketPaidMsg");
+        payment._int = coins;
+        Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(payment);
+        MainUIFrame::UpdateTaskBar();
+    });
+}
+
+// --- The shop that ingredients go to.
+
+void MarketPage::ChangeAddress()
+{
+    const auto &company = Game::User()->viewUser->myCompany.allShops;
+    if (company.size() < 2)
+        return Notices::say(Texts::Get("sys_hint_only1Cafe"));
+    shops.clear();
+    for (const auto &shop : company)
+        shops << ShopRow{.id = shop->blockID,
+                         .picture = QStringLiteral("Textures/shop_%1").arg(shop->type),
+                         .name = shop->name,
+                         .level = shop->level,
+                         .stars = shop->stars};
+    const PBViewShop *present = Cart().DeliveryShop();
+    selectedShop = present ? present->blockID : -1;
+    emit shopsChanged();
+}
+
+void MarketPage::SelectShop(int blockId)
+{
+    if (shops.isEmpty())
+        return;
+    selectedShop = blockId;
+    emit shopsChanged();
+}
+
+void MarketPage::ConfirmShop()
+{
+    const PBViewShop *shop = Game::User()->GetShopByBlock(selectedShop);
+    if (!shop || shop == Cart().DeliveryShop())
+        return HideShops();
+    const auto change = [page = QPointer(this), id = shop->id] {
+        if (const PBViewShop *chosen = Game::User()->GetShop(id))
+            Cart().DeliverTo(*chosen);
+        if (!page)
+            return;
+        page->HideShops();
+        page->ShowGoods(std::move(page->goods2Sell));
+    };
+    if (Cart().IsEmpty())
+        return change();
+    Notices::ask(Texts::Get("sys_hint_changeAdress"), change, [page = QPointer(this)] {
+        if (page)
+            page->HideShops();
+    });
+}
+
+void MarketPage::HideShops()
+{
+    shops.clear();
+    emit shopsChanged();
+}
