@@ -86,11 +86,6 @@ bool NewbieGuideBlock::IsTalk() const
     return PassType == NBG_PassType_ClickAnywhere || PassType == NBG_PassType_ClickAnywhere_Exclusive;
 }
 
-bool NewbieGuideBlock::IsDrag() const
-{
-    return PassType == NBG_PassType_DragIntoObj || PassType == NBG_PassType_DragIntoObj_Exclusive;
-}
-
 bool NewbieGuideBlock::IsExclusive() const
 {
     return (PassType >= NBG_PassType_ClickAnywhere_Exclusive && PassType <= NBG_PassType_DragIntoObj_Exclusive)

@@ -41,7 +41,6 @@ public:
     bool bOnlyOnce = false;
 
     bool IsTalk() const; // goes on when its words are read
-    bool IsDrag() const;
     bool IsExclusive() const;
     bool IsSilent() const; // shows nothing
     bool IsOnTab(int frame, int tab) const; // asks for a tab of the home that is open already

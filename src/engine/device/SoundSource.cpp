@@ -7,9 +7,6 @@
 
 namespace
 {
-constexpr float nearest = 2;
-constexpr float farthest = 100;
-
 quint32 numberAt(const QByteArray &bytes, qsizetype at)
 {
     return qFromLittleEndian<quint32>(bytes.constData() + at);
@@ -86,17 +83,10 @@ void SoundSource::setVolume(float volume)
     applyVolume();
 }
 
-void SoundSource::setDistance(float distance)
-{
-    m_distance = distance;
-    applyVolume();
-}
-
 void SoundSource::applyVolume()
 {
-    const float heard = 1 - (m_distance - nearest) / (farthest - nearest);
     if (m_effect)
-        m_effect->setVolume(m_volume * qBound(0.f, heard, 1.f));
+        m_effect->setVolume(m_volume);
 }
 
 #include "moc_SoundSource.cpp"

@@ -23,8 +23,6 @@ public:
     bool isPlaying() const;
     float volume() const { return m_volume; }
     void setVolume(float volume);
-    // How far its object is from the listener: full volume up to 2, silence from 100 on.
-    void setDistance(float distance);
     QString file() const { return m_file; }
 
 private:
@@ -35,7 +33,6 @@ private:
     double m_length = 0;
     double m_started = 0;
     float m_volume = 1;
-    float m_distance = 0;
     bool m_playing = false;
     bool m_loop = false;
 };

@@ -28,14 +28,4 @@ void GuiMsg::send(const QString &name, const QVariant &value, int index) const
     Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(std::move(msg));
 }
 
-void GuiMsg::sendHold(const QString &name, int value, bool pressed) const
-{
-    if (!Game::GUIFrameMgr())
-        return;
-    GUIMsg msg(name);
-    msg._int = value;
-    msg._bool = pressed;
-    Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(std::move(msg));
-}
-
 #include "moc_GuiMsg.cpp"

@@ -14,8 +14,6 @@ class GuiMsg : public QObject
 public:
     static GuiMsg *create(QQmlEngine *, QJSEngine *);
     Q_INVOKABLE void send(const QString &name, const QVariant &value = {}, int index = 0) const;
-    // A held button: true when the finger comes down, false when it leaves.
-    Q_INVOKABLE void sendHold(const QString &name, int value, bool pressed) const;
 
 private:
     GuiMsg() = default; // private, or QML would make itself a second one

@@ -79,7 +79,6 @@ public:
     bool Orthographic() const { return Lens().orthographic; }
     float OrthographicSize() const { return Lens().orthographicSize; }
     bool Active() const { return camera && camera->isVisible(); }
-    void SetActive(bool on) { Lens().setVisible(on); }
     QRectF Viewport() const { return {{}, Lens().screen}; }
     QMatrix4x4 ProjectionMatrix() const { return Lens().projection(); }
     QMatrix4x4 WorldToCameraMatrix() const { return Lens().worldToCamera(); }
@@ -89,7 +88,6 @@ public:
     QQuaternion Rotation() const { return Lens().turn; }
     void SetRotation(const QQuaternion &rotation);
     QVector3D EulerAngles() const { return Lens().angles(); }
-    void SetEulerAngles(const QVector3D &degrees) { Lens().setAngles(degrees); }
 
     QVector3D WorldToViewportPoint(const QVector3D &point) const { return Lens().toViewport(point); }
     QVector3D WorldToScreenPoint(const QVector3D &point) const { return Lens().toScreen(point); }
