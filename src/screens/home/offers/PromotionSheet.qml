@@ -20,7 +20,7 @@ Item {
         Item {
             width: parent.width
             height: 360
-            Rectangle { anchors.centerIn: parent; width: 330; height: 330; radius: 165; color: "#fff0cf" }
+            Rectangle { anchors.centerIn: parent; width: 330; height: 330; radius: 165; color: Theme.cardMarked }
             Picture { anchors.centerIn: parent; width: 250; height: 250; path: sheet.promotion.icon; Breathing on scale { most: 1.08; half: 800 } }
         }
         GameText {

@@ -93,7 +93,7 @@ Item {
                     anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                     width: 370
                     height: 236
-                    color: page.here ? "#fff0cf" : Theme.paperShade
+                    color: page.here ? Theme.cardMarked : Theme.paperShade
                     border { width: 6; color: page.here ? Theme.primary : Theme.line }
                     Picture {
                         anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 14 }

@@ -17,7 +17,7 @@ Panel {
         width: 138
         height: 138
         radius: Theme.radius
-        color: "#fff0cf"
+        color: Theme.cardMarked
         border { width: 4; color: Theme.line }
         Picture { anchors.centerIn: parent; width: 108; height: 108; path: bar.kitchen.icon || "Atlas/Common/icon_kitchen"; opacity: bar.kitchen.working ? 1 : 0.55 }
     }
