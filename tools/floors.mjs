@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url'
 
 const floors = [
   ['app', 'main.cpp'],
-  ['screens', 'guidance', 'society'],
+  ['screens', 'guidance'],
   ['kitchen/scene'],
   ['people'],
   ['gui'],
