@@ -16,6 +16,7 @@
 #include "screens/query/QueryFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
+#include "shell/states/GameStateMgr.h"
 #include <QDesktopServices>
 #include <QUrl>
 
@@ -118,13 +119,29 @@ void MainUIFrame::RegisterEntries()
         if (!user()->bRoomDeco)
             SayUnlockLevel(decoration);
     });
+    // The resource bar stands on other screens too, which have taken the home's place.
     for (const char *msg : {"BuyCoinMsg", "BuyPowerMsg"})
-        OnCalm(msg, [user](const GUIMsg &) {
+        OnAlways(msg, [this, user] {
+            if (bShowShopExpAnim4Levelup || Lessons::running)
+                return;
             if (!user()->bMarket)
                 SayUnlockLevel(market);
-            else if (!Lessons::running)
+            else if (Game::GameStateMgr()->IsBuildState())
                 GoHome(MarketPage, Market::bank);
+            else
+                ViewOtherState::GoHome();
         });
+    OnAlways("BuyManaMsg", [this] {
+        if (bShowShopExpAnim4Levelup || Lessons::running)
+            return;
+        if (Game::IsIAPEnabled())
+            return Mgr().Active(GUIFrameID::IAPShopFrame);
+        if (!Game::GameStateMgr()->IsBuildState())
+            return ViewOtherState::GoHome();
+        if (!Mgr().IsStaying(GUIFrameID::MainUIFrame))
+            GoHome();
+        Mgr().GUIMsgMgr().SendMsg("ShowAdv2ManaMsg");
+    });
 }
 
 // To the block of the current shop.

@@ -17,10 +17,9 @@ constexpr int staminaPerAdvert = 5;
 AdvertOffers::AdvertOffers(QObject *parent)
     : QObject(parent)
 {
-    // Where things are sold for money, the first two lead to a shop.
-    for (const auto &[msg, shop] : {std::pair{"BuyManaMsg", int(GUIFrameID::IAPShopFrame)},
-                                    {"ClickAdvBtn1Msg", int(GUIFrameID::AdvItemShopFrame)},
-                                    {"ShowAdv2ManaMsg", 0}})
+    // Where things are sold for money, the first leads to a shop.
+    for (const auto &[msg, shop] :
+         {std::pair{"ClickAdvBtn1Msg", int(GUIFrameID::AdvItemShopFrame)}, {"ShowAdv2ManaMsg", 0}})
         Hear(msg, [this, shop = shop] {
             if (MainUIFrame::Instance->bShowShopExpAnim4Levelup || Lessons::running)
                 return;
