@@ -3,22 +3,30 @@
 
 namespace
 {
-QQuickItem *search(QQuickItem *item, QPointF point, const std::function<bool(QQuickItem *)> &test)
+bool isBelow(const QQuickItem *a, const QQuickItem *b)
 {
-    if (!item->isVisible() || !item->isEnabled() || (item->clip() && !item->contains(point)))
+    return a->z() < b->z();
+}
+
+// Places are worked out last and only where they matter: this runs in every frame, over all that is on the screen.
+QQuickItem *search(QQuickItem *item, QPointF scenePoint, const std::function<bool(QQuickItem *)> &test)
+{
+    const auto isHit = [&] { return item->contains(item->mapFromScene(scenePoint)); };
+    if (!item->isVisible() || !item->isEnabled() || item->scale() == 0 || (item->clip() && !isHit()))
         return nullptr;
     QList<QQuickItem *> children = item->childItems();
-    std::stable_sort(children.begin(), children.end(), [](QQuickItem *a, QQuickItem *b) { return a->z() < b->z(); });
-    auto child = children.rbegin();
+    if (!std::is_sorted(children.cbegin(), children.cend(), isBelow))
+        std::stable_sort(children.begin(), children.end(), isBelow);
+    auto child = children.crbegin();
     const auto below = [&](bool behind) -> QQuickItem * {
-        for (; child != children.rend() && ((*child)->z() < 0) == behind; ++child)
-            if (QQuickItem *found = search(*child, (*child)->mapFromItem(item, point), test))
+        for (; child != children.crend() && ((*child)->z() < 0) == behind; ++child)
+            if (QQuickItem *found = search(*child, scenePoint, test))
                 return found;
         return nullptr;
     };
     if (QQuickItem *found = below(false))
         return found;
-    if (item->contains(point) && test(item))
+    if (test(item) && isHit())
         return item;
     return below(true);
 }
@@ -26,7 +34,7 @@ QQuickItem *search(QQuickItem *item, QPointF point, const std::function<bool(QQu
 
 QQuickItem *Pick::topmost(QQuickItem *root, QPointF scenePoint, const std::function<bool(QQuickItem *)> &test)
 {
-    return root ? search(root, root->mapFromScene(scenePoint), test) : nullptr;
+    return root ? search(root, scenePoint, test) : nullptr;
 }
 
 QQuickItem *Pick::widget(QQuickItem *uiRoot, QPointF scenePoint)
