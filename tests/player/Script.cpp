@@ -582,6 +582,10 @@ Script::Answer Script::remember(const Step &step)
     const QQuickItem *item = find(step.words[1]);
     if (!item)
         return {Answer::Missing, "there is no " + step.words[1]};
+    if (m_acted++ == 0) // lists make their lines when they are drawn
+        waitForPicture();
+    if (!m_isDrawn)
+        return {Answer::Acting, {}};
     if (!Files::replace(memoryOf(step.words[1]), Screen::textOf(item).toUtf8()))
         return {Answer::Missing, "cannot write it down"};
     return {};
