@@ -17,7 +17,6 @@
 namespace
 {
 constexpr int mostScared = 5;
-constexpr int firstBehaviorGuide = 60000;
 
 QString greeting(int dishWishType)
 {
