@@ -1,5 +1,6 @@
 #include "UIToasts.h"
 #include "DayPause.h"
+#include "data/GameServer.h"
 #include "engine/scene/Items.h"
 #include "gui/frames/Layout.h"
 #include "shell/App.h"
@@ -76,6 +77,13 @@ void UIUtil::ShowCompeleteToast(const QString &message)
 {
     static ToastQueue goals("UI/CompleteToastUI", "snd_goal_completed");
     goals.add(message);
+}
+
+bool UIUtil::HasServer()
+{
+    if (!GameServer::client)
+        ShowToast(StringResMgr::GetMutiText("sys_hint_connectFail"));
+    return GameServer::client;
 }
 
 void UIUtil::ShowNetWorking(const QString &textKey)

@@ -27,6 +27,7 @@ void ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onCo
 void ShowNPCDialog(const QString &msg, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1,
                    bool bShowMainUIWhenDone);
 
+bool HasServer(); // else the player is told
 void ShowNetWorking(const QString &textKey);
 void CloseNetWorking();
 } // namespace UIUtil

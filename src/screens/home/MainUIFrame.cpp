@@ -229,6 +229,13 @@ bool MainUIFrame::CheckNewDay()
     return true;
 }
 
+void MainUIFrame::AfterReport()
+{
+    PlayerEvents::shop();
+    if (Instance && Instance->IsActive())
+        Instance->Check2ShowEvents();
+}
+
 void MainUIFrame::Check2ShowEvents()
 {
     auto &events = Game::World()->currentWorldEvents;

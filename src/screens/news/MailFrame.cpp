@@ -36,13 +36,6 @@ MailData *find(int mailId)
             return each.get();
     return nullptr;
 }
-
-bool hasServer()
-{
-    if (!GameServer::client)
-        UIUtil::ShowToast(Texts::Get("sys_hint_connectFail"));
-    return GameServer::client;
-}
 } // namespace
 
 MailFrame::MailFrame(int frameId)
@@ -64,11 +57,11 @@ void MailFrame::RegisterHandlers()
     On("ReadMailMsg", [this](const GUIMsg &msg) { ReadMail(msg._int); });
     On("HideMailDetailMsg", [this] { CloseDetail(); });
     On("GetMailAttachmentMsg", [this] {
-        if (hasServer())
+        if (UIUtil::HasServer())
             GameServer::client->GetMailAttachment(selectedMailId);
     });
     On("DeleteMailMsg", [this] {
-        if (hasServer())
+        if (UIUtil::HasServer())
             GameServer::client->DeleteMail(selectedMailId);
     });
 }

@@ -26,13 +26,6 @@ static const FrameClass<SettingFrame> settings(GUIFrameID::SettingsUIFrame);
 
 namespace
 {
-bool hasServer()
-{
-    if (!GameServer::client)
-        UIUtil::ShowToast(Texts::Get("sys_hint_connectFail"));
-    return GameServer::client;
-}
-
 bool hasUse(const Preference &preference) // on this device
 {
     return preference.kept != &PBViewUser::bVibrate || NativeSide::CanVibrate();
@@ -119,7 +112,7 @@ void SettingFrame::HandleCopyUserIdMsg()
 void SettingFrame::HandleClickBindChannelMsg(int channel)
 {
     CallWapperFunction("ShowSupportedChannels");
-    if (!hasServer())
+    if (!UIUtil::HasServer())
         return;
     if (SaveLoadMgr::IsChannelSaveExist(channel))
         return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_guestBind_stop"), {});
@@ -140,7 +133,7 @@ void SettingFrame::OnBindChannelSuccess()
 
 void SettingFrame::ConfirmGiftCodeMsg()
 {
-    if (hasServer())
+    if (UIUtil::HasServer())
         GameServer::client->UseGiftCode(giftCodeEntered);
 }
 
@@ -160,7 +153,7 @@ void SettingFrame::OnUseGiftCodeFailed()
 
 void SettingFrame::ClickSaveOnCloudBtnMsg()
 {
-    if (hasServer())
+    if (UIUtil::HasServer())
         SaveLoadMgr::SaveOnCloudV2(App::Game()->currentSaveSlotId);
 }
 

@@ -1,5 +1,4 @@
 #include "CafeStarResultFrame.h"
-#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/StarRanking.h"
 #include "data/records/PBViewShop.h"
@@ -16,13 +15,6 @@ static const FrameClass<CafeStarResultFrame> starResult(GUIFrameID::CafeStarResu
 namespace
 {
 constexpr int opening = 3003; // somebody brings the list
-
-void goOn()
-{
-    PlayerEvents::shop();
-    if (MainUIFrame::Instance && MainUIFrame::Instance->IsActive())
-        MainUIFrame::Instance->Check2ShowEvents();
-}
 
 ShopRow rowOf(const PBViewShop &cafe)
 {
@@ -70,9 +62,9 @@ void CafeStarResultFrame::HandlerBtnCloseMsg()
     if (StarRanking::EndMonth())
         UIUtil::ShowCompeleteToast(Texts::Get("sys_hint_achievementStarDone"));
     Close();
-    const auto askForRating = [] { RateInStoreMgr::GetInstance().RequestRate(goOn); };
+    const auto askForRating = [] { RateInStoreMgr::GetInstance().RequestRate(MainUIFrame::AfterReport); };
     const auto praise = [record, askForRating] {
-        record ? UIUtil::ShowNPCDialog(record, 0, askForRating, 0, true) : goOn();
+        record ? UIUtil::ShowNPCDialog(record, 0, askForRating, 0, true) : MainUIFrame::AfterReport();
     };
     UIUtil::ShowNPCDialog(talk, 0, praise, 0, true);
 }

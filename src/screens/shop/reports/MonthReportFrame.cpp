@@ -1,7 +1,6 @@
 #include "MonthReportFrame.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
-#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
@@ -17,13 +16,6 @@ static const FrameClass<MonthReportFrame> monthReport(GUIFrameID::MonthReportFra
 
 namespace
 {
-void goOn()
-{
-    PlayerEvents::shop();
-    if (MainUIFrame::Instance && MainUIFrame::Instance->IsActive())
-        MainUIFrame::Instance->Check2ShowEvents();
-}
-
 // The season's line of somebody who works alone.
 QString wordsOfPlayer(int month)
 {
@@ -46,11 +38,12 @@ void talk()
     const Sandbox::World &world = *Game::World();
     const auto &staff = Game::User()->viewUser->myCompany.allEmployees;
     if (world.year == 1 && world.month == 1)
-        return goOn();
+        return MainUIFrame::AfterReport();
     if (staff.size() < 2)
-        return UIUtil::ShowNPCDialog(wordsOfPlayer(world.month), 0, goOn, 0, true);
+        return UIUtil::ShowNPCDialog(wordsOfPlayer(world.month), 0, MainUIFrame::AfterReport, 0, true);
     const int speaker = staff[size_t(Random::draw(0, int(staff.size())))]->characterId;
-    speaker > 0 ? UIUtil::ShowNPCDialog(wordsOfStaff, speaker, goOn, 0, true) : goOn();
+    speaker > 0 ? UIUtil::ShowNPCDialog(wordsOfStaff, speaker, MainUIFrame::AfterReport, 0, true)
+                : MainUIFrame::AfterReport();
 }
 
 FigureRow figure(const char *icon, int value, const char *label, const char *explanation = nullptr)
