@@ -1,5 +1,5 @@
 #include "data/company_fixture.h"
-#include "data/world/StaffTraining.h"
+#include "data/world/town/StaffTraining.h"
 #include "shell/StringResMgr.h"
 #include "support/Suite.h"
 #include "support/TestTown.h"

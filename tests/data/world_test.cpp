@@ -1,6 +1,6 @@
 #include "data/PhoneNews.h"
 #include "data/company_fixture.h"
-#include "data/world/Town.h"
+#include "data/world/town/Town.h"
 #include "shell/StringResMgr.h"
 #include "support/Suite.h"
 #include <QTest>

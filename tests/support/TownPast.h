@@ -1,6 +1,6 @@
 #pragma once
 #include "data/world/SandboxWorld.h"
-#include "data/world/Town.h"
+#include "data/world/town/Town.h"
 #include "engine/Lists.h"
 #include "engine/Random.h"
 #include <algorithm>

@@ -4,7 +4,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
-#include "data/world/Town.h"
+#include "data/world/town/Town.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"

@@ -1,7 +1,7 @@
 #include "PeopleRows.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
-#include "data/world/Character.h"
+#include "data/world/town/Character.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"

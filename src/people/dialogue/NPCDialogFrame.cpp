@@ -1,7 +1,7 @@
 #include "NPCDialogFrame.h"
 #include "data/DataSysUser.h"
-#include "data/world/Character.h"
 #include "data/world/SandboxWorld.h"
+#include "data/world/town/Character.h"
 #include "design/GameDesignHolder.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"

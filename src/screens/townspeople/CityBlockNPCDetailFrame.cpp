@@ -1,7 +1,7 @@
 #include "CityBlockNPCDetailFrame.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
-#include "data/world/Town.h"
+#include "data/world/town/Town.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"

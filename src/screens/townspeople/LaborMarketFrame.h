@@ -1,6 +1,6 @@
 #pragma once
-#include "data/world/City.h"
 #include "data/world/market/Market.h"
+#include "data/world/town/City.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 #include "people/cards/PeopleRows.h"

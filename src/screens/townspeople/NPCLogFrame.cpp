@@ -1,6 +1,6 @@
 #include "NPCLogFrame.h"
 #include "CityBlockNPCDetailFrame.h"
-#include "data/world/Character.h"
+#include "data/world/town/Character.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 

@@ -1,7 +1,7 @@
 #include "testSandbox.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
-#include "data/world/Town.h"
+#include "data/world/town/Town.h"
 #include "engine/Random.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "data/world/City.h"
+#include "data/world/town/City.h"
 #include "engine/scene/SceneItem.h"
 #include <QColor>
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "MarketPage.h"
-#include "data/world/Town.h"
+#include "data/world/town/Town.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 

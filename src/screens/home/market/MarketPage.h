@@ -1,7 +1,7 @@
 #pragma once
 #include "GoodsRow.h"
-#include "data/world/Town.h"
 #include "data/world/market/Market.h"
+#include "data/world/town/Town.h"
 #include "gui/frames/Hearing.h"
 #include <QQmlEngine>
 #include <QVariantList>

@@ -3,7 +3,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/user/cooking/CookTraining.h"
-#include "data/world/StaffTraining.h"
+#include "data/world/town/StaffTraining.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "guidance/NewbieGuideMgr.h"

@@ -5,7 +5,7 @@
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
 #include "data/world/SandboxWorld.h"
-#include "data/world/Town.h"
+#include "data/world/town/Town.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "gui/pieces/Rows.h"

@@ -1,7 +1,7 @@
 // What the town's people can do, and what takes them out of daily life for some days.
+#include "Town.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
-#include "data/world/Town.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/PickOne.h"

@@ -1,9 +1,9 @@
 // What comes of it when one of the town's people does something to another.
+#include "Town.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
-#include "data/world/Town.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Lists.h"

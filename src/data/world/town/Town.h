@@ -1,6 +1,6 @@
 #pragma once
-#include "data/world/Character.h"
-#include "data/world/City.h"
+#include "Character.h"
+#include "City.h"
 
 // What the town's people are to each other.
 namespace Sandbox

@@ -1,6 +1,6 @@
 // The town's people in words.
+#include "Character.h"
 #include "data/Texts.h"
-#include "data/world/Character.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "shell/Game.h"

@@ -1,6 +1,6 @@
-#include "data/world/City.h"
+#include "City.h"
+#include "Character.h"
 #include "data/Texts.h"
-#include "data/world/Character.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/Random.h"
 #include "shell/Logger.h"

@@ -1,8 +1,8 @@
 // People of the town who work for the player, or would like to.
+#include "Character.h"
+#include "Society.h"
 #include "data/DataSysUser.h"
-#include "data/world/Character.h"
 #include "data/world/SandboxWorld.h"
-#include "data/world/Society.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include <algorithm>

@@ -1,5 +1,5 @@
 // Who the town's people are and what they have.
-#include "data/world/Character.h"
+#include "Character.h"
 #include "data/DataSysUser.h"
 #include "data/world/RandomND.h"
 #include "data/world/SandboxWorld.h"

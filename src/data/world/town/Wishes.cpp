@@ -1,6 +1,6 @@
 // What one of the town's people chooses to do to another.
+#include "Town.h"
 #include "data/world/SandboxWorld.h"
-#include "data/world/Town.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/PickOne.h"

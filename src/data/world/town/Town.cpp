@@ -1,4 +1,4 @@
-#include "data/world/Town.h"
+#include "Town.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"

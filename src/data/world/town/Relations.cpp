@@ -1,8 +1,8 @@
 // How the town's people come to know each other, and what they are to each other.
+#include "Town.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
-#include "data/world/Town.h"
 #include "design/GameConfig.h"
 #include "engine/Lists.h"
 #include "shell/Game.h"

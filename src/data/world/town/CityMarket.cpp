@@ -1,9 +1,9 @@
 // Market shops that stand as buildings on the city map.
+#include "Town.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
 #include "data/world/SandboxWorld.h"
-#include "data/world/Town.h"
 #include "data/world/market/MarketOffers.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
