@@ -139,6 +139,8 @@ inline const std::map<int, std::function<void()>> &all()
         {GUIFrameID::ShopKitchenFrame40004, [] { runShop(40004); }},
         {GUIFrameID::ShopKitchenFrame40005, [] { runShop(40005); }},
         {GUIFrameID::ShopMenuFrame, chooseShop},
+        {GUIFrameID::ShopHistoryFrame, chooseShop},
+        {GUIFrameID::ShopReportFrame, chooseShop},
         {GUIFrameID::ChefContestFrame,
          [] { ChefContestFrame::Instance->other = Game::GDHolder()->GetPeopleConfig(18003); }},
         {GUIFrameID::ShopCreateItemFrame, chooseShop},

@@ -12,7 +12,7 @@ BagWrapper {
         closeMsg: "BtnCloseBagMsg"
         CategoryBrowser {
             width: parent.width
-            height: 980
+            height: Math.max(980, view.height - 700)
             categories: view.kinds
             category: view.kind
             categoryMsg: "ClickBagItemTypeMsg"

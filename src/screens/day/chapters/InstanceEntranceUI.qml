@@ -10,6 +10,7 @@ Item {
         anchors.centerIn: parent
         caption: Ui.text("chapters_caption")
         closeMsg: "BtnCloseInstanceEntranceMsg"
+        tint: Theme.secondary
 
         Column {
             width: parent.width

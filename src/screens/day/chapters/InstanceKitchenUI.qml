@@ -12,33 +12,33 @@ InstanceKitchenWrapper {
         caption: Ui.text("chapters_dishes")
         closeMsg: "BtnCloseInstanceKitchenMsg"
 
-        ScrollArea {
+        ScrollArea { // what it sells, and what the player has for it
             width: parent.width
-            height: 560
-            Grid {
-                objectName: "priceGrid"
-                columns: 4
-                spacing: 12
-                Repeater { model: view.prices; ItemTile { required property var modelData; width: 202; entry: modelData } }
-            }
-        }
-        Item { width: 1; height: Theme.margin }
-        ScrollArea {
-            width: parent.width
-            height: 620
-            Grid {
-                objectName: "kitchenItemGrid"
-                columns: 4
-                spacing: 12
-                Repeater {
-                    model: view.kitchenItems
-                    ItemTile {
-                        required property var modelData
-                        required property int index
-                        width: 202
-                        entry: modelData
-                        tappable: true
-                        onTapped: view.Upgrade(index)
+            height: view.height - 700
+            Column {
+                width: parent.width
+                spacing: Theme.gap
+                Grid {
+                    objectName: "priceGrid"
+                    columns: 4
+                    spacing: 12
+                    Repeater { model: view.prices; ItemTile { required property var modelData; width: 202; entry: modelData } }
+                }
+                GameText { key: "home_kitchen"; color: Theme.wood; font { pixelSize: Theme.textLarge; bold: true } }
+                Grid {
+                    objectName: "kitchenItemGrid"
+                    columns: 4
+                    spacing: 12
+                    Repeater {
+                        model: view.kitchenItems
+                        ItemTile {
+                            required property var modelData
+                            required property int index
+                            width: 202
+                            entry: modelData
+                            tappable: true
+                            onTapped: view.Upgrade(index)
+                        }
                     }
                 }
             }

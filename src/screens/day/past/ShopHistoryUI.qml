@@ -12,7 +12,7 @@ ShopHistoryWrapper {
 
         ScrollArea {
             width: parent.width
-            height: 1100
+            height: view.height - 820
             Column {
                 objectName: "instanceListGrid"
                 width: parent.width
