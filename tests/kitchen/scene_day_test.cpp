@@ -13,6 +13,8 @@
 #include "support/SimplePlayer.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
+#include <QAudioDevice>
+#include <QMediaDevices>
 
 namespace
 {
@@ -49,7 +51,7 @@ private slots:
     {
         QVERIFY(game.runUntil([] { return Game::GameStateMgr()->GetState(ST_BATTLE); }));
         game.run(3);
-        QTest::qWait(100); // the first sound looks for a device
+        QMediaDevices::defaultAudioOutput(); // Qt complains once where there is none
     }
 
     void aBusyDay_data()
