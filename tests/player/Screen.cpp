@@ -70,6 +70,13 @@ QString Screen::textOf(const QQuickItem *item)
     return texts.join(' ');
 }
 
+QString Screen::nameOf(const QQuickItem *item)
+{
+    while (item && item->objectName().isEmpty())
+        item = item->parentItem();
+    return item ? item->objectName() : QString();
+}
+
 QString Screen::describe()
 {
     QStringList lines;

@@ -37,13 +37,6 @@ bool isRelated(const QQuickItem *a, const QQuickItem *b)
     return a == b || a->isAncestorOf(b) || b->isAncestorOf(a);
 }
 
-QString nameOf(const QQuickItem *item)
-{
-    while (item && item->objectName().isEmpty())
-        item = item->parentItem();
-    return item ? item->objectName() : "something";
-}
-
 // The n-th of the named items in a list; `place` counts down to 0. Unnamed ones in between don't count.
 QQuickItem *namedItem(const QQuickItem &list, int &place)
 {
@@ -212,7 +205,7 @@ Script::Answer Script::aim(const QString &target)
         return {Answer::Missing, target + " is outside the window"};
     const QQuickItem *top = Pick::widget(window->contentItem(), m_aim);
     if (top && !isRelated(top, item))
-        return {Answer::Missing, target + " lies under " + nameOf(top)};
+        return {Answer::Missing, target + " lies under " + Screen::nameOf(top)};
     return {};
 }
 

@@ -42,13 +42,6 @@ bool leadsBack(const QString &name)
     return names.match(name).hasMatch();
 }
 
-QString nameOf(const QQuickItem *item)
-{
-    while (item && item->objectName().isEmpty())
-        item = item->parentItem();
-    return item ? item->objectName() : QString();
-}
-
 bool canBeTapped(const QQuickItem *item)
 {
     if (item->property("pickLayer").isValid())
@@ -111,7 +104,7 @@ std::vector<Tapper::Target> Tapper::targets() const
     collect(window->contentItem(), QRectF(0, 0, window->width(), window->height()), found);
     std::vector<Target> all;
     for (const auto &[item, spot] : found)
-        if (const QString name = nameOf(item); !isForbidden(name))
+        if (const QString name = Screen::nameOf(item); !isForbidden(name))
             all.push_back({item, name, spot});
     return all;
 }

@@ -1,7 +1,5 @@
-#include "player/Cook.cpp"
-#include "player/Screen.cpp"
-#include "player/Script.cpp"
-#include "player/Tapper.cpp"
+#include "engine/scene/Items.h"
+#include "player/Script.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
 #include <QQmlComponent>
