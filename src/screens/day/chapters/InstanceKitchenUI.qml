@@ -14,8 +14,9 @@ InstanceKitchenWrapper {
 
         ScrollArea { // what it sells, and what the player has for it
             width: parent.width
-            height: view.height - 700
+            height: Math.min(view.height - 700, lists.height + 24)
             Column {
+                id: lists
                 width: parent.width
                 spacing: Theme.gap
                 Grid {

@@ -51,7 +51,7 @@ BattleResultFrameWrapper {
         Part {
             objectName: "step2Group"
             step: 3
-            height: Math.min(2.4, Math.ceil(view.dishes.length / 2)) * 146
+            height: Math.min(2.4 + (view.height - 1920) / 240, Math.ceil(view.dishes.length / 2)) * 146 // more on a long phone
             ScrollArea {
                 anchors { fill: parent; margins: -14 }
                 Grid {
@@ -92,7 +92,7 @@ BattleResultFrameWrapper {
                 id: goals
                 width: parent.width
                 spacing: 10
-                GameText { objectName: "conditionCaptionLabel"; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: view.conditionCaption + " " + view.pointInChallenge; outlined: true; font { pixelSize: Theme.textLarge; bold: true } }
+                GameText { objectName: "conditionCaptionLabel"; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: [view.conditionCaption, view.pointInChallenge].filter((part) => part !== "").join(" · "); outlined: true; font { pixelSize: Theme.textLarge; bold: true } }
                 Repeater {
                     model: view.conditionItems
                     LevelConditionRow {
