@@ -142,9 +142,7 @@ void BattleResultFrameWrapper::InitReputation()
         {"customerInfo", label("battle_satisfiedCstm", served)},
         {"angryCustomers", label("battle_angryCstm", angry)},
         {"sentHome", sentHome > 0 ? label("battle_sentHome", sentHome) : QString()},
-        {"combo",
-         Game::User()->viewUser->bCombo ? label("battle_maxCombo", BattleState::Counts().GetMaxComboCount())
-                                        : QString()},
+        {"combo", label("battle_maxCombo", BattleState::Counts().GetMaxComboCount())},
         {"ingredientPay", label("battle_bill", rewards->Shop()->lastDayDebt)},
     });
     emit figuresChanged();

@@ -37,10 +37,9 @@ Flow {
         icon: "icon_clock"
         name: "sentHome"
     }
-    Figure { icon: "ui_icon_combo"; name: "combo"; visible: !!grid.figures[name] }
+    Figure { icon: "ui_icon_combo"; name: "combo" }
     Figure {
         objectName: "ShowIngredientsMsg"
-        width: grid.figures.combo ? (grid.width - grid.spacing) / 2 : grid.width
         icon: "icon_shop_ingredient"
         name: "ingredientPay"
         Picture { anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter } width: 40; height: 40; path: "Atlas/Common/icon_help" }

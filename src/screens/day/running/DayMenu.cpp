@@ -38,9 +38,7 @@ void BattleUIFrameWrapper::ShowMenuDialog()
         {"date", world.GetDayString()},
         {"cafeName", shop.name},
         {"cafeLevel", "  " + UIUtil::GetShortLevelString(shop.level)},
-        {"combos",
-         Game::User()->viewUser->bCombo ? line("battle_maxCombo", QString::number(counts.GetMaxComboCount()))
-                                        : QString()},
+        {"combos", line("battle_maxCombo", QString::number(counts.GetMaxComboCount()))},
         {"ingredientPay", line("battle_bill", QString::number(shop.lastDayDebt))},
         {"reputationEarned", line("battle_rep", UIUtil::Grouped(counts.reputation))},
         {"coinsEarned", line("battle_income", UIUtil::Grouped(counts.GetTotalPay()))},

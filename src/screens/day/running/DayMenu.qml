@@ -50,7 +50,7 @@ Item {
             Figure { icon: "icon_clock"; value: "timeLeft" }
             Figure { icon: "ui_exp_satisfied"; value: "customerInfo" }
             Figure { icon: "ui_exp_angry"; value: "angryCustomers" }
-            Figure { icon: "ui_icon_combo"; value: "combos"; visible: !!menu.day.combos }
+            Figure { icon: "ui_icon_combo"; value: "combos" }
             Figure { icon: "icon_shop_ingredient"; value: "ingredientPay" }
         }
         Item { width: 1; height: Theme.gap; visible: goals.visible }
