@@ -16,7 +16,7 @@ Script::Answer Script::days(const Step &step)
     if (isTouching())
         return {Answer::Acting, {}};
     if (!m_round)
-        m_round = std::make_shared<DailyRound>();
+        m_round = std::make_shared<DailyRound>(step.words.value(2, "0.5").toFloat());
     m_round->Update(float(TimeSource::delta()));
     if (m_time - m_touched < look)
         return {Answer::Acting, {}};
@@ -87,7 +87,8 @@ void Script::note(const QString &line) const
 bool Script::tapAnyCloser()
 {
     for (const QString &name : Screen::names())
-        if ((name.contains("Close") || name == "mf_tab3") && aim(name).state == Answer::Finished) {
+        if ((name.contains("close", Qt::CaseInsensitive) || name == "btn_cancel" || name == "mf_tab3")
+            && aim(name).state == Answer::Finished) {
             m_from = m_aim;
             touch();
             return true;

@@ -91,6 +91,8 @@ QString marketFor(const IngredientConfig &ingredient)
         tap btn_add2cart_bg
         tap btn_confirmBuy_bg
         calm
+        perhaps BarginCloseMsg
+        calm
         tap mf_tab3)")
         .arg(ingredient.name);
 }
@@ -177,7 +179,7 @@ QString moreShelves()
 QString notice()
 {
     if (!user().viewUser->bRecruit || !user().CanGetMoreEmployee() || !canSpare(user().GetSearchNewEmployeeCost())
-        || !user().viewUser->searchNewEmployeeResult.empty() || !user().IsLastSearchCoolDown())
+        || !user().IsLastSearchCoolDown())
         return {};
     return R"(tap mf_tab2
         wait 1
@@ -192,6 +194,8 @@ QString notice()
 QString colleague()
 {
     const auto &applicants = user().viewUser->searchNewEmployeeResult;
+    if (user().IsLastSearchCoolDown()) // they have left
+        return {};
     const auto cheapest = std::min_element(applicants.begin(), applicants.end(), [](const auto &a, const auto &b) {
         return a.GetRealPrice() < b.GetRealPrice();
     });

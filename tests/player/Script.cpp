@@ -91,7 +91,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"gone", {&Script::gone, 2}}, // NAME [SECONDS]
         {"cook", {&Script::cook, 1}}, // [SECONDS] of the business day, or through to its result
         {"days", {&Script::days, 2}}, // NUMBER, from home to home: with quick hands, whatever comes
-        {"live", {&Script::days, 2}}, // NUMBER, as days, and see to everything at home each morning
+        {"live", {&Script::days, 2}}, // NUMBER [SECONDS a touch], as days, and see to everything at home each morning
         {"perhaps", {&Script::perhaps, 2}}, // NAME: taps it if it is there
         {"calm", {&Script::calm, 1}}, // taps away talks and notices, until nothing more comes
         {"seek", {&Script::seek, 2}}, // NAME: swipes its list until it can be tapped

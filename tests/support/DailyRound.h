@@ -11,6 +11,11 @@
 class DailyRound
 {
 public:
+    explicit DailyRound(float secondsPerTouch = 0.5f)
+        : pause(secondsPerTouch)
+    {
+    }
+
     void Update(float seconds) // each frame
     {
         if (Lessons::running) // quick hands know how it goes
@@ -18,7 +23,7 @@ public:
         constexpr double night = 8 * 3600;
         if (IsCooking()) {
             if (!hands)
-                hands = std::make_unique<SimplePlayer>(*BattleMgr::Instance);
+                hands = std::make_unique<SimplePlayer>(*BattleMgr::Instance, pause);
             return hands->Update(seconds);
         }
         hands.reset();
@@ -53,5 +58,6 @@ public:
     static bool IsCooking() { return Game::GameStateMgr()->IsBattleState() && BattleMgr::Instance->IsFighting(); }
 
 private:
+    float pause;
     std::unique_ptr<SimplePlayer> hands;
 };
