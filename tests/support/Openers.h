@@ -12,9 +12,9 @@
 #include "screens/city/CityBlockFrame.h"
 #include "screens/contests/chef/ChefContestFrame.h"
 #include "screens/day/past/PastDays.h"
+#include "screens/home/market/MarketFrame.h"
 #include "screens/home/market/buying/BargainFrame.h"
 #include "screens/home/market/buying/BuyItemFrame.h"
-#include "screens/home/market/MarketFrame.h"
 #include "screens/home/market/buying/PreviewBeforeBuyFrame.h"
 #include "screens/rank/RankFrame.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
@@ -50,6 +50,12 @@ inline void runShop(int type)
 {
     if (const PBViewShop *shop = Game::User()->GetShopByType(type))
         Game::User()->SetShopRunByPlayer(shop->id);
+}
+
+inline void bringNews()
+{
+    PhoneNews::newsList = {Texts::Get("news_3"),
+                           Texts::Get("news_2", {Game::GDHolder()->GetAllFood().front()->Name()})};
 }
 
 inline const std::map<int, std::function<void()>> &all()
@@ -90,11 +96,8 @@ inline const std::map<int, std::function<void()>> &all()
                  if (level->shopType > 0 && !level->customers.empty())
                      Game::World()->currentWorldEffect.challengeLevels = {id};
          }},
-        {GUIFrameID::MailFrame,
-         [] {
-             PhoneNews::newsList = {Texts::Get("news_3"),
-                                    Texts::Get("news_2", {Game::GDHolder()->GetAllFood().front()->Name()})};
-         }},
+        {GUIFrameID::MailFrame, bringNews},
+        {GUIFrameID::NewsFrame, bringNews},
         {GUIFrameID::CityMapsFrame, buildTown},
         {GUIFrameID::CityBlockFrame,
          [] { // with the cafe next door
