@@ -14,7 +14,7 @@
 namespace
 {
 constexpr int forBadDays = 300; // coins that no errand touches
-constexpr int plenty = 3; // times the price that one has before one buys what isn't needed
+constexpr double plenty = 1.5; // times the price that one has before one buys what can wait
 
 DataSysUser &user()
 {
@@ -32,7 +32,7 @@ const PBViewShop &shop()
 }
 
 // The month's bills have to be paid too.
-bool canSpare(int price, int times = 1)
+bool canSpare(int price, double times = 1)
 {
     return coins() - shop().thisMonthDebt - user().GetCompanyTotalSalary() - forBadDays >= price * times;
 }
