@@ -4,6 +4,9 @@
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "engine/Pick.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
 #include <QQuickItem>
@@ -29,16 +32,16 @@ void listen(QtMsgType type, const QMessageLogContext &context, const QString &me
 // What nobody gives a child: what throws saves away, begins other games or leaves this one.
 bool isForbidden(const QString &name)
 {
-    static const QRegularExpression names("^(DeleteSaveSlotMsg|DisagreeMsg|ShowPrivacyMsg|ShowEndUserMsg|slot[23])$");
+    static const QRegularExpression names("^(DeleteSaveSlotMsg|DisagreeMsg|ShowPrivacyMsg|ShowEndUserMsg|slot[2-9])$");
     return names.match(name).hasMatch();
 }
 
 bool leadsBack(const QString &name)
 {
-    static const QRegularExpression names(
-        "close|cancel|return|back|^ExitMsg$|^btn_confirm$|^EvtSpeedUpDialogMsg$|^ready2Go$|^NextStepMsg$|^recipe0$"
-        "|^StartGameMsg$|^AgreeMsg$|^NextNoticeMsg$|^slot1$|^BtnConfirmSaveSlotMsg$",
-        QRegularExpression::CaseInsensitiveOption);
+    static const QRegularExpression names("close|cancel|return|back|giveup|^ExitMsg$|^btn_confirm$|^"
+                                          "EvtSpeedUpDialogMsg$|^ready2Go$|^NextStepMsg$|^recipe0$"
+                                          "|^StartGameMsg$|^AgreeMsg$|^NextNoticeMsg$|^slot1$|^BtnConfirmSaveSlotMsg$",
+                                          QRegularExpression::CaseInsensitiveOption);
     return names.match(name).hasMatch();
 }
 
@@ -72,8 +75,11 @@ void collect(QQuickItem *item, QRectF seen, std::vector<std::pair<QQuickItem *, 
         collect(child, seen, found);
 }
 
-bool isDayRunning()
+// A day or a duel of cooks, which has no way out before its end.
+bool isPlaying()
 {
+    if (Game::GUIFrameMgr()->IsActive(GUIFrameID::ChefContestFrame))
+        return true;
     const BattleState *day = BattleState::Instance;
     return Game::GameStateMgr()->IsBattleState() && day && day->MyBattleMgr()->IsFighting() && !day->IsPause();
 }
@@ -129,11 +135,13 @@ Tapper::Wish Tapper::next(double time, QPointF &spot)
 {
     if (time < m_nextLook || !complaints.isEmpty())
         return Wait;
-    const std::vector<Target> all = targets();
     const bool homeward = m_roaming >= tapsOut || m_left <= 0;
+    if (homeward && Lessons::running) // they hold on to the player, and have walks of their own
+        Game::NewbieGuideMgr()->FinishWholeGuides();
+    const std::vector<Target> all = targets();
     if (homeward) {
         const bool isOnFirmGround =
-            isDayRunning() || std::any_of(all.begin(), all.end(), [](const Target &target) {
+            isPlaying() || std::any_of(all.begin(), all.end(), [](const Target &target) {
                 return (target.name.startsWith("mf_tab") || target.name == "BtnStartInstanceMsg")
                     && isReachable(target.item, target.spot);
             });
@@ -154,6 +162,7 @@ Tapper::Wish Tapper::next(double time, QPointF &spot)
     m_left -= !homeward;
     m_nextLook = time + (homeward ? 0.8 : chance(0.1, 0.9));
     m_way << QString("%1 (%2,%3)").arg(target->name).arg(int(target->spot.x())).arg(int(target->spot.y()));
+    qInfo("%.1f tap %s", time, qUtf8Printable(m_way.last()));
     if (m_way.size() > wayLength)
         m_way.removeFirst();
     spot = target->spot;
