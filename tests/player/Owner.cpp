@@ -210,7 +210,8 @@ QString colleague()
         tap payHire
         perhaps btn_confirm
         calm
-        tap BtnCloseSearchResultMsg
+        perhaps CloseHireMsg
+        perhaps BtnCloseSearchResultMsg
         calm
         tap mf_tab3)")
         .arg(cheapest->type);
@@ -331,7 +332,7 @@ QString journey()
         tap ClickTravelMsg
         tap btn_confirm
         calm
-        perhaps BtnCloseFoodTravelMsg
+        perhaps BtnCloseEventMsg
         tap mf_tab3)";
 }
 } // namespace
