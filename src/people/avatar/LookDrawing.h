@@ -10,9 +10,11 @@ struct LookDrawing {
     struct Part {
         QString picture;
         QPointF centre; // on the canvas
+        bool operator==(const Part &) const = default;
     };
 
     QImage paint(QSize size) const;
+    bool operator==(const LookDrawing &) const = default;
 
     std::vector<Part> parts; // from the back to the front
     QRectF frame; // what of the canvas is shown

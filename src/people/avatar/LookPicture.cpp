@@ -168,14 +168,28 @@ LookDrawing LookPicture::drawing() const
     return drawing;
 }
 
-// Painted beside the running game; until it is done, the picture before stays.
-void LookPicture::paintAside(QSize size)
+// People are told their mood again and again, and seldom change.
+bool LookPicture::begin(QSize size, bool isSeen)
 {
-    painters().start([self = QPointer(this), drawing = drawing(), size, order = ++m_order] {
+    LookDrawing next = drawing();
+    const bool isThere = isSeen || m_isPainting || !m_painted.isNull();
+    if (isThere && size == m_pixels && next == m_drawing)
+        return false;
+    m_drawing = std::move(next);
+    m_pixels = size;
+    return true;
+}
+
+// Painted beside the running game; until it is done, the picture before stays.
+void LookPicture::paintAside()
+{
+    m_isPainting = true;
+    painters().start([self = QPointer(this), drawing = m_drawing, size = m_pixels, order = ++m_order] {
         const QImage image = drawing.paint(size);
         QMetaObject::invokeMethod(qApp, [self, image, order] {
             if (!self || self->m_order != order)
                 return;
+            self->m_isPainting = false;
             self->m_painted = image;
             self->update();
             emit self->painted();
@@ -193,11 +207,12 @@ QSGNode *LookPicture::updatePaintNode(QSGNode *old, UpdatePaintNodeData *)
     const QSizeF box = frame().size().scaled(size(), Qt::KeepAspectRatio);
     const QSize pixels = (box * window()->effectiveDevicePixelRatio()).toSize();
     auto *node = static_cast<QSGImageNode *>(old);
-    if (std::exchange(m_isStale, false) || (!node && m_painted.isNull())) {
+    const bool isStale = std::exchange(m_isStale, false) || (!node && m_painted.isNull());
+    if (isStale && begin(pixels, node)) {
         if (m_isPaintedAside)
-            paintAside(pixels);
+            paintAside();
         else
-            m_painted = drawing().paint(pixels);
+            m_painted = m_drawing.paint(pixels);
     }
     if (!m_painted.isNull()) {
         if (!node) {

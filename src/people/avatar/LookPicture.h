@@ -60,7 +60,8 @@ private:
     void redraw();
     QRectF frame() const; // what of the canvas is shown
     LookDrawing drawing() const;
-    void paintAside(QSize size);
+    bool begin(QSize size, bool isSeen); // false: what is seen, or on its way, is the same
+    void paintAside();
 
     std::array<Drawn, LayerCount> m_layers;
     QString m_whole;
@@ -70,6 +71,9 @@ private:
     bool m_isMasked = false;
     bool m_isMirrored = false;
     bool m_isStale = true;
+    LookDrawing m_drawing; // the latest, and its size
+    QSize m_pixels;
+    bool m_isPainting = false; // beside the running game
     QImage m_painted; // on its way to the screen
     int m_order = 0; // of the latest painting
 };
