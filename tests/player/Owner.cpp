@@ -191,30 +191,36 @@ QString notice()
         tap mf_tab3)";
 }
 
+// For diamonds, or for some adverts each day.
 QString colleague()
 {
     const auto &applicants = user().viewUser->searchNewEmployeeResult;
-    if (user().IsLastSearchCoolDown()) // they have left
+    if (applicants.empty() || user().IsLastSearchCoolDown() || !user().CanGetMoreEmployee()) // or they have left
         return {};
-    const auto cheapest = std::min_element(applicants.begin(), applicants.end(), [](const auto &a, const auto &b) {
-        return a.GetRealPrice() < b.GetRealPrice();
-    });
-    if (cheapest == applicants.end() || !user().CanGetMoreEmployee() || user().IsPlayerEmployee(cheapest->type)
-        || cheapest->GetRealPrice() > user().viewUser->mana)
+    const auto priceOf = [](const GoodsItem &one) {
+        const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(one.type);
+        return person ? person->GetSignContractPrice() : 0;
+    };
+    const auto &cheapest = *std::min_element(applicants.begin(), applicants.end(),
+                                             [&](const auto &a, const auto &b) { return priceOf(a) < priceOf(b); });
+    if (user().IsPlayerEmployee(cheapest.type))
         return {};
+    const QString hire = priceOf(cheapest) <= user().viewUser->mana
+        ? "tap payHire\nperhaps btn_confirm"
+        : "tap advHire\nwait 4\ncalm\nperhaps advHire\nwait 4\ncalm\nperhaps advHire\nwait 4";
     return QString(R"(tap mf_tab2
         wait 1
         tap TryNewEmployeeMsg
         wait 1
         tap applicant_%1/hireBtn
-        tap payHire
-        perhaps btn_confirm
+        %2
         calm
         perhaps CloseHireMsg
         perhaps BtnCloseSearchResultMsg
         calm
         tap mf_tab3)")
-        .arg(cheapest->type);
+        .arg(cheapest.type)
+        .arg(hire);
 }
 
 QString betterAppliance()
