@@ -1,6 +1,5 @@
 // How many customers a day has, and when they come.
 #include "data/DataSysUser.h"
-#include "engine/Lists.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
@@ -8,6 +7,7 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/configs/InstanceConfig.h"
+#include "engine/Lists.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
