@@ -40,6 +40,7 @@ private slots:
         HttpSender::sessionId.clear();
         HttpSender::timeLastConnection = {};
         WebRequestMgr::longestMs = 400;
+        WebRequestMgr::mostBytes = 1 << 16;
         Notices::speaker = &ear;
         ear.heard.clear();
         player().myCompany.cash = 1000;
@@ -71,6 +72,7 @@ private slots:
         QTest::newRow("redirect") << http("", "302 Found") << 0 << 1000 << "sys_hint_serverErrorRelogin";
         QTest::newRow("no totals") << http(R"({"code":200})") << 0 << 1000 << "sys_hint_serverErrorRelogin";
         QTest::newRow("refusal") << http(R"({"code":500,"msg":"no"})") << 0 << 1000 << "sys_hint_serverErrorRelogin";
+        QTest::newRow("endless reply") << http(QByteArray(1 << 20, ' ') + good) << 0 << 1000 << lost;
         QTest::newRow("too much") << http(R"({"code":200,"coinData":{"c":1e30}})") << 0 << 2147483647 << "";
     }
     void walletSurvivesEveryServer()
