@@ -19,9 +19,9 @@ struct Outcome {
     bool operator==(const Outcome &) const = default;
 };
 
-Outcome play(int shopType, Sandbox::Date date, int chance = 1)
+Outcome play(int shopType, Sandbox::Date date, int chance = 1, int colleague = 0)
 {
-    RealDay real(shopType, date, chance);
+    RealDay real(shopType, date, chance, colleague);
     SimplePlayer(real.day()).PlayDay();
     const LevelStatics &counts = real.counts();
     Outcome outcome{counts.GetTotalPay(), counts.GetCustomerServed(), counts.GetCustomerAngry(), real.shop->reputation,
@@ -46,6 +46,16 @@ private slots:
         QVERIFY(first.income > 0);
         QVERIFY(play(40003, {1, 1, 2}, 2) == first); // whatever happened before
         QVERIFY(!(play(40003, {1, 1, 3}) == first));
+    }
+
+    void aNightOwlKeepsTheShopOpen()
+    {
+        constexpr int luna = 11040, secondsMore = 5;
+        constexpr Sandbox::Date workday{1, 2, 2}; // closes by the clock
+        const Outcome alone = play(40003, workday), together = play(40003, workday, 1, luna);
+        qInfo("%d and %d served, %d ticks more", alone.served, together.served, together.ticks - alone.ticks);
+        QVERIFY(float(together.ticks - alone.ticks) * BattleMgr::frameInterval >= secondsMore);
+        QVERIFY(together.served >= alone.served);
     }
 
     void everyKindOfShopCanBePlayed_data()

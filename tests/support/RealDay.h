@@ -5,14 +5,18 @@
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 
-// A new player's first shop, with the game's own tables, ready to open on any date.
+// A new player's first shop, with the game's own tables, ready to open on any date, perhaps with a colleague.
 class RealDay
 {
 public:
-    explicit RealDay(int shopType, Sandbox::Date date = {1, 1, 2}, int chance = 1)
+    explicit RealDay(int shopType, Sandbox::Date date = {1, 1, 2}, int chance = 1, int colleague = 0)
     {
         Random::seed(chance);
         shop = &NewShop::open(shopType, date);
+        if (colleague != 0 && Game::User()->EmploySomeone(colleague, 0)) {
+            Game::User()->AssignEmployee2Shop(colleague, shop->id, shop->GetFirstIdleEmployeeSlot(), false);
+            InstanceConfig::CreateDailyInstance(*shop, false);
+        }
         Game::GameStateMgr()->SwitchTo(ST_BATTLE);
         game.run(0.6); // the kitchen stands
     }
