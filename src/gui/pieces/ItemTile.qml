@@ -82,7 +82,9 @@ TapCard {
             PriceTag { coins: tile.price; diamonds: tile.price2; width: parent.width; size: Theme.textSmall }
         }
     }
-    Banner { text: tile.ribbon; tint: tile.ribbonTint }
-    Mark { text: tile.entry?.mark ?? "" }
-    Badge { anchors { right: parent.right; top: parent.top; margins: -8 } count: tile.news }
+
+    // Few tiles have any of these, and lists are made of many tiles.
+    Loader { anchors.fill: parent; active: tile.ribbon !== ""; sourceComponent: Item { Banner { text: tile.ribbon; tint: tile.ribbonTint } } }
+    Loader { anchors.fill: parent; active: (tile.entry?.mark ?? "") !== ""; sourceComponent: Item { Mark { text: tile.entry?.mark ?? "" } } }
+    Loader { anchors.fill: parent; active: tile.news !== 0; sourceComponent: Item { Badge { anchors { right: parent.right; top: parent.top; margins: -8 } count: tile.news } } }
 }

@@ -18,7 +18,6 @@ Item {
         id: part
         property int amount
         property string icon
-        visible: amount > 0
         spacing: tag.size * 0.14
         Picture { path: part.icon; width: tag.size * 1.2; height: width; anchors.verticalCenter: parent.verticalCenter }
         GameText { tagged: part.amount.toLocaleString(Qt.locale("en_US"), "f", 0); color: tag.color; anchors.verticalCenter: parent.verticalCenter; font { pixelSize: tag.size; bold: true } }
@@ -28,7 +27,7 @@ Item {
         anchors.centerIn: parent
         spacing: tag.size * 0.4
         scale: Math.min(1, tag.width / implicitWidth)
-        Amount { amount: tag.coins; icon: "Atlas/Common/coin" }
-        Amount { amount: tag.diamonds; icon: "Atlas/Common/icon_magic" }
+        Loader { active: tag.coins > 0; visible: active; sourceComponent: Amount { amount: tag.coins; icon: "Atlas/Common/coin" } }
+        Loader { active: tag.diamonds > 0; visible: active; sourceComponent: Amount { amount: tag.diamonds; icon: "Atlas/Common/icon_magic" } }
     }
 }
