@@ -5,6 +5,7 @@
 #include <QImageReader>
 #include <QMutex>
 #include <QPainter>
+#include <QThreadPool>
 #include <QUrl>
 
 namespace
@@ -74,6 +75,14 @@ QImage SpriteProvider::requestImage(const QString &id, QSize *size, const QSize 
     if (box != image.size())
         image = image.scaled(box, Qt::KeepAspectRatio, Qt::SmoothTransformation);
     return image;
+}
+
+void SpriteProvider::expect(const QString &path)
+{
+    QThreadPool::globalInstance()->start([path] {
+        if (const QString file = Resources::picture(path); !file.isEmpty())
+            recentOrRead(file);
+    });
 }
 
 QSize SpriteProvider::size(const QString &path)

@@ -9,6 +9,8 @@ public:
     SpriteProvider();
     QImage requestImage(const QString &id, QSize *size, const QSize &requestedSize) override;
 
+    // Soon to be shown, with many others: read aside, while the screen is still being built.
+    static void expect(const QString &path);
     static QSize size(const QString &path); // empty when the picture is missing
     static QString url(const QString &path, const QColor &tint = {});
 };

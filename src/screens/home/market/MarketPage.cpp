@@ -7,6 +7,7 @@
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
+#include "engine/scene/SpriteProvider.h"
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/pieces/Rows.h"
@@ -220,8 +221,11 @@ void MarketPage::ShowGoods(std::vector<GoodsItem> offers)
     goods2Sell = std::move(offers);
     goods.clear();
     for (const GoodsItem &item : goods2Sell)
-        if (!bShowCurShopIngredientsOnly || suits(item, Cart().DeliveryShop()))
-            goods.append(QVariant::fromValue(GoodsRow::Of(item)));
+        if (!bShowCurShopIngredientsOnly || suits(item, Cart().DeliveryShop())) {
+            const GoodsRow row = GoodsRow::Of(item);
+            SpriteProvider::expect(row.picture);
+            goods.append(QVariant::fromValue(row));
+        }
 
     refresh.clear();
     if (const Market::shopGoods *shop = Record();
