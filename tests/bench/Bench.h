@@ -1,6 +1,8 @@
 #pragma once
 #include <QElapsedTimer>
+#include <QString>
 #include <algorithm>
+#include <ctime>
 #include <functional>
 #include <vector>
 
@@ -18,6 +20,13 @@ struct Row {
     std::function<double()> measure;
 };
 
+// Whose game is measured, for NewPlayer::begin: that of ./bench --data FOLDER, or one after a year of play.
+inline constexpr const char *savedGame = "BENCH_SAVE";
+inline QString player()
+{
+    return qEnvironmentVariable(savedGame, "year");
+}
+
 inline double median(std::vector<double> values)
 {
     const auto middle = values.begin() + qsizetype(values.size() / 2);
@@ -25,15 +34,33 @@ inline double median(std::vector<double> values)
     return *middle;
 }
 
+// Milliseconds that this thread has worked: other programs don't count.
+inline double worked()
+{
+    timespec time{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return double(time.tv_sec) * 1e3 + double(time.tv_nsec) / 1e6;
+}
+
+// Milliseconds of the wall, for what waits for a disk.
+inline double passed()
+{
+    static const QElapsedTimer clock = [] {
+        QElapsedTimer started;
+        started.start();
+        return started;
+    }();
+    return double(clock.nsecsElapsed()) / 1e6;
+}
+
 // The median time of a run, in milliseconds.
-template <class Run> double median(int times, Run run)
+template <class Run> double median(int times, Run run, double (*clock)() = worked)
 {
     std::vector<double> values;
     for (int i = 0; i < times; ++i) {
-        QElapsedTimer clock;
-        clock.start();
+        const double start = clock();
         run();
-        values.push_back(double(clock.nsecsElapsed()) / 1e6);
+        values.push_back(clock() - start);
     }
     return median(std::move(values));
 }

@@ -1,4 +1,5 @@
 #include "Bench.h"
+#include <QDir>
 #include <QGuiApplication>
 #include <QProcess>
 #include <cstdio>
@@ -55,7 +56,11 @@ int main(int argc, char *argv[])
 {
     qputenv("QT_QPA_PLATFORM", "offscreen");
     QGuiApplication app(argc, argv);
-    const QStringList words = app.arguments().mid(1);
+    QStringList words = app.arguments().mid(1);
+    if (words.value(0) == "--data" && words.size() > 1) {
+        qputenv(Bench::savedGame, QDir(words[1]).absolutePath().toLocal8Bit());
+        words.remove(0, 2);
+    }
     if (words.value(0) == "--measure")
         return measure(words.value(1));
     bool allGood = true;

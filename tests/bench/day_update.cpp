@@ -25,11 +25,10 @@ std::vector<double> framesOfAFullShop()
     SimplePlayer cook(*BattleMgr::Instance, 0.1f);
     std::vector<double> costs;
     for (int i = 0; i < 1500; ++i) {
-        QElapsedTimer clock;
-        clock.start();
+        const double start = Bench::worked();
         scene.frame();
         if (i >= 600)
-            costs.push_back(double(clock.nsecsElapsed()) / 1e6);
+            costs.push_back(Bench::worked() - start);
         cook.Update(float(Clockwork::frameSeconds));
     }
     return costs;

@@ -30,10 +30,12 @@ struct OldCompany : Small::Company {
 
 const Bench::Row save("save_player", "ms", 5, [] {
     OldCompany company;
-    return Bench::median(100, [] { SaveLoadMgr::SaveUserData(1); });
+    return Bench::median(
+        100, [] { SaveLoadMgr::SaveUserData(1); }, Bench::passed);
 });
 const Bench::Row load("load_player", "ms", 20, [] {
     OldCompany company;
-    return Bench::median(100, [] { SaveLoadMgr::LoadUserData(1); });
+    return Bench::median(
+        100, [] { SaveLoadMgr::LoadUserData(1); }, Bench::passed);
 });
 } // namespace

@@ -27,12 +27,11 @@ static const Bench::Row row("town_map_update", "ms", 4, [] {
     std::vector<double> costs;
     for (int i = 0; i < 600; ++i) {
         IA_OnePointDrag drag({500. + 200 * std::sin(i / 20.), 900. + 300 * std::cos(i / 30.)}, {}, 0.016f);
-        QElapsedTimer clock;
-        clock.start();
+        const double start = Bench::worked();
         touch.CaptureInputAction(drag);
         scene.frame();
         if (i >= 100)
-            costs.push_back(double(clock.nsecsElapsed()) / 1e6);
+            costs.push_back(Bench::worked() - start);
     }
     return Bench::median(costs);
 });

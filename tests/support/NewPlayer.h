@@ -7,6 +7,8 @@
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/saves/SaveLoadMgr.h"
+#include "data/saves/SlotFiles.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "screens/creator/FirstPlayerData.h"
@@ -14,6 +16,7 @@
 #include "shell/Game.h"
 #include "support/NewShop.h"
 #include "support/TestTown.h"
+#include <QDirIterator>
 
 // What the character creator leaves behind: a new game in slot 1, on its first evening.
 namespace NewPlayer
@@ -259,7 +262,30 @@ inline DataSysUser &beginInTown()
     return data;
 }
 
-// By the name that the player tool knows it by.
+// A player's own game: the first one in that data folder, which stays as it is.
+inline DataSysUser &beginSaved(const QString &folder)
+{
+    const QDir from(folder), to(Files::home());
+    for (QDirIterator all(folder, QDir::Files, QDirIterator::Subdirectories); all.hasNext();) {
+        const QString name = from.relativeFilePath(all.next());
+        to.mkpath(QFileInfo(name).path());
+        QFile::remove(to.filePath(name));
+        QFile::copy(from.filePath(name), to.filePath(name));
+    }
+    int slot = 1;
+    while (slot < SlotFiles::slotCount && !SlotFiles::exists(slot))
+        ++slot;
+    App::Game()->currentSaveSlotId = slot;
+    SlotFiles::Moment saved = SlotFiles::read(slot);
+    if (!saved)
+        qFatal("there is no game in %s", qPrintable(folder));
+    DataSysFact::Build(*Game::DataMgr());
+    Game::SetWorld(std::move(saved.world));
+    SaveLoadMgr::LoadUserData(slot);
+    return *Game::User();
+}
+
+// By the name that the player tool knows it by, or by the folder of its save.
 inline DataSysUser &begin(const QString &kind)
 {
     struct Silence { // or the medals of a year would be praised one after the other
@@ -286,6 +312,8 @@ inline DataSysUser &begin(const QString &kind)
         return beginRisen();
     if (kind == "taught")
         return beginTaught();
+    if (kind.contains('/'))
+        return beginSaved(kind);
     return kind == "fair" ? beginFair() : kind == "later" ? beginLater() : begin();
 }
 } // namespace NewPlayer

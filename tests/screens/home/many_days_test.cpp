@@ -6,14 +6,12 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "support/DailyRound.h"
 #include "support/HeadlessGame.h"
+#include "support/Memory.h"
 #include "support/NewPlayer.h"
 #include "support/OffscreenStage.h"
 #include "support/Suite.h"
-#include <QFile>
 #include <QLoggingCategory>
 #include <QTest>
-#include <malloc.h>
-#include <unistd.h>
 
 namespace
 {
@@ -27,15 +25,6 @@ void listen(QtMsgType type, const QMessageLogContext &, const QString &message)
         type == QtWarningMsg || type == QtCriticalMsg || message.startsWith("error") || message.startsWith("warning");
     if (isFault)
         complaints << message;
-}
-
-double megabytes()
-{
-    malloc_trim(0);
-    QFile pages("/proc/self/statm");
-    if (!pages.open(QIODevice::ReadOnly))
-        return 0;
-    return pages.readAll().split(' ')[1].toDouble() * double(sysconf(_SC_PAGESIZE)) / 1e6;
 }
 } // namespace
 
