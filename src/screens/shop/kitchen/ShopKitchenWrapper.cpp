@@ -7,6 +7,7 @@
 #include "design/GameDesignHolder.h"
 #include "engine/Listen.h"
 #include "engine/scene/SceneWorld.h"
+#include "engine/scene/SpriteProvider.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -78,8 +79,12 @@ void ShopKitchenWrapper::InitIngredients()
     shopType = shop->type;
     foreground = QString("Sprites/%1/fg/shop_fg%2").arg(shopType).arg(std::max(1, shop->HasEquipment(charcoalGrill)));
     kinds = namesOfKinds(shopType);
+    SpriteProvider::expect(foreground);
     AddAppliances(*shop, layout);
     AddPlaces(*shop, layout);
+    for (const QVariantList *things : {&appliances, &places})
+        for (const QVariant &thing : *things)
+            SpriteProvider::expect(thing.value<KitchenPlaceRow>().icon);
     emit worktopChanged();
     OnClickAtISpace();
     RefreshPriceList();
