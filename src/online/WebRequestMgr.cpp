@@ -69,8 +69,9 @@ void await(QNetworkReply *reply, WebRequestMgr::Done done)
         WebRequestMgr::Reply result;
         result.status = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toLongLong();
         result.isHttpError = result.status >= 400;
-        result.isNetworkError = !result.isHttpError && reply->error() != QNetworkReply::NoError;
-        if (reply->isOpen())
+        const bool isTooLong = reply->bytesAvailable() > WebRequestMgr::mostBytes; // it may come in one piece
+        result.isNetworkError = !result.isHttpError && (isTooLong || reply->error() != QNetworkReply::NoError);
+        if (reply->isOpen() && !isTooLong)
             result.body = reply->readAll();
         if (done)
             done(result);

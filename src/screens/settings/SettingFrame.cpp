@@ -199,6 +199,8 @@ void SettingFrameWrapper::ShowSupportedChannels()
 
 QString SettingFrameWrapper::OnInputCompleteAutoCloudSave(const QString &typed)
 {
+    if (!Game::User()) // the slot was left with the cursor still in its field
+        return typed;
     PBViewUser &user = *Game::User()->viewUser;
     Preferences::SetCloudDays(user, typed);
     return QString::number(user.autoCloudSaveDays);
