@@ -26,6 +26,7 @@ Window {
         visible: stage.x > 1 || stage.y > 1
         source: visible ? "image://sprite/Sprites/40003/scene/street" : ""
         sourceSize.width: 36
+        asynchronous: true
         fillMode: Image.PreserveAspectCrop
         smooth: true
         Rectangle {
