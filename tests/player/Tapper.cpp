@@ -32,7 +32,8 @@ void listen(QtMsgType type, const QMessageLogContext &context, const QString &me
 // What nobody gives a child: what throws saves away, begins other games or leaves this one.
 bool isForbidden(const QString &name)
 {
-    static const QRegularExpression names("^(DeleteSaveSlotMsg|DisagreeMsg|ShowPrivacyMsg|ShowEndUserMsg|slot[2-9]|slotName)$");
+    static const QRegularExpression names(
+        "^(DeleteSaveSlotMsg|DisagreeMsg|ShowPrivacyMsg|ShowEndUserMsg|slot[2-9]|slotName)$");
     return names.match(name).hasMatch();
 }
 

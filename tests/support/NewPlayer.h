@@ -131,7 +131,8 @@ inline void fillBooks(PBViewShop &shop)
             shop.billStatics.push_back({PBShopStatics::bill, 1, month, day, 0, 300 + 11 * day});
         }
     for (int day = 1; day <= 15; ++day)
-        shop.instanceHistory.push_back({Sandbox::World::GetDateTimeString({1, 12, day}), quint8(day % 4), true, day % 2 == 0, false});
+        shop.instanceHistory.push_back(
+            {Sandbox::World::GetDateTimeString({1, 12, day}), quint8(day % 4), true, day % 2 == 0, false});
     for (const PBViewDish &dish : shop.dishesOnMenu)
         shop.dishStatics.push_back({PBShopStatics::dish, dish.type, 0, 0, 0, 40 + dish.type % 90});
     for (const char *review : {"review_praise_1", "review_wish_1"})

@@ -1,5 +1,5 @@
-// Twenty-five days in a row on the real screens, past the end of a month, played by somebody who cooks and taps whatever
-// lets the game go on.
+// Twenty-five days in a row on the real screens, past the end of a month, played by somebody who cooks and taps
+// whatever lets the game go on.
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameID.h"
