@@ -15,8 +15,11 @@ Script::Answer Script::days(const Step &step)
     constexpr int looksAtHome = 5; // news may be on its way
     if (isTouching())
         return {Answer::Acting, {}};
+    const QString pace = step.words.value(2, "0.5");
+    if (pace == "touch" && DailyRound::IsCooking())
+        return serve();
     if (!m_round)
-        m_round = std::make_shared<DailyRound>(step.words.value(2, "0.5").toFloat());
+        m_round = std::make_shared<DailyRound>(pace.toFloat());
     m_round->Update(float(TimeSource::delta()));
     if (m_time - m_touched < look)
         return {Answer::Acting, {}};

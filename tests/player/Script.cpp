@@ -91,7 +91,8 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"gone", {&Script::gone, 2}}, // NAME [SECONDS]
         {"cook", {&Script::cook, 1}}, // [SECONDS] of the business day, or through to its result
         {"days", {&Script::days, 2}}, // NUMBER, from home to home: with quick hands, whatever comes
-        {"live", {&Script::days, 2}}, // NUMBER [SECONDS a touch], as days, and see to everything at home each morning
+        {"live",
+         {&Script::days, 2}}, // NUMBER [SECONDS a touch | touch], as days, and see to everything at home each morning
         {"perhaps", {&Script::perhaps, 2}}, // NAME: taps it if it is there
         {"calm", {&Script::calm, 1}}, // taps away talks and notices, until nothing more comes
         {"seek", {&Script::seek, 2}}, // NAME: swipes its list until it can be tapped
@@ -129,7 +130,7 @@ Script::Result Script::frame(double seconds)
         fail(step, "no such step");
         return Failed;
     }
-    if (step.isErrand && Lessons::running) // who lives here knows how it goes
+    if ((step.isErrand || step.words[0] == "live") && Lessons::running) // who lives here knows how it goes
         Game::NewbieGuideMgr()->FinishWholeGuides();
     const Answer answer = (this->*command->second.first)(step);
     if (answer.state == Answer::Missing && m_waited > patience(step)) {
@@ -336,8 +337,11 @@ Script::Answer Script::cook(const Step &step)
         return {Answer::Acting, {}};
     const bool isOver = step.words.size() > 1 ? m_time - m_begun >= step.words[1].toDouble()
                                               : Game::GUIFrameMgr()->IsActive(GUIFrameID::BattleResultFrame);
-    if (isOver)
-        return {};
+    return isOver ? Answer() : serve();
+}
+
+Script::Answer Script::serve()
+{
     if (m_time - m_touched < cookPause)
         return {Answer::Acting, {}};
     BattleMgr *day = BattleMgr::Instance;

@@ -75,6 +75,7 @@ private:
     Answer send(const Step &step);
 
     static QList<Step> stepsOf(const QString &text);
+    Answer serve(); // a touch in the kitchen
     bool beginErrand(); // false: nothing is left to do today
     void giveUpErrand(const QString &why);
     bool tapAnyCloser();

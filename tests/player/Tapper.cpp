@@ -39,7 +39,7 @@ bool isForbidden(const QString &name)
 
 bool leadsBack(const QString &name)
 {
-    static const QRegularExpression names("close|hide|cancel|return|back|giveup|^ExitMsg$|^btn_confirm$|^"
+    static const QRegularExpression names("close|hide|cancel|return|back|giveup|quit|continue|^ExitMsg$|^btn_confirm$|^"
                                           "EvtSpeedUpDialogMsg$|^ready2Go$|^NextStepMsg$|^recipe0$"
                                           "|^StartGameMsg$|^AgreeMsg$|^NextNoticeMsg$|^slot1$|^BtnConfirmSaveSlotMsg$",
                                           QRegularExpression::CaseInsensitiveOption);
