@@ -113,8 +113,9 @@ QString ingredientsForNewDish()
 // The kitchen shows at once what the first of them lacks.
 QString kitchenOf(const DishConfig &dish, const QString &steps)
 {
-    const QString choose =
-        &dish == dishesOffMenu().front() ? QString() : QString("tap AvailableDishItem_%1").arg(dish.id);
+    const QString choose = &dish == dishesOffMenu().front()
+        ? QString()
+        : QString("seek AvailableDishItem_%1\ntap AvailableDishItem_%1").arg(dish.id);
     return QString("tap btn_kitchen\nwait 1\n%1\n%2\nwait 1\ntap CloseUIMsg").arg(choose, steps);
 }
 
