@@ -5,13 +5,6 @@
 
 static const FrameClass<NewsFrame> news(GUIFrameID::NewsFrame);
 
-void NewsFrame::RegisterHandlers()
-{
-    On("CloseTipsMsg", [this] { Close(); });
-    On("PrevTipMsg", [this] { CallWapperFunction("ShowPrevTip"); });
-    On("NextTipMsg", [this] { CallWapperFunction("ShowNextTip"); });
-}
-
 void NewsWrapper::Init()
 {
     turn(0);

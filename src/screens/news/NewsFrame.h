@@ -1,18 +1,12 @@
 #pragma once
 #include "engine/scene/SceneItem.h"
-#include "gui/frames/GUIFrame.h"
+#include "gui/tips/TipsFrame.h"
 
-// Leafs through the day's news.
-class NewsFrame : public GUIFrame
+// Leafs through the day's news, as through the tips.
+class NewsFrame : public TipsFrame
 {
 public:
-    explicit NewsFrame(int frameId)
-        : GUIFrame(frameId)
-    {
-    }
-
-protected:
-    void RegisterHandlers() override;
+    using TipsFrame::TipsFrame;
 };
 
 class NewsWrapper : public QQuickItem
