@@ -8,7 +8,7 @@
 #include "support/NewPlayer.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
-#include <QDir>
+#include <QDirIterator>
 #include <set>
 
 namespace
@@ -152,10 +152,10 @@ private slots:
     // A new lesson is walked through by a line "lesson NUMBER" in one of the player's walks.
     void everyLessonIsWalked()
     {
-        const QDir walks(QFileInfo(QFINDTESTDATA("player/all_lessons.steps")).path());
+        QDirIterator walks(QFINDTESTDATA("player/walks"), {"*.steps"}, QDir::Files, QDirIterator::Subdirectories);
         QString lines;
-        for (const QString &walk : walks.entryList({"*.steps"}))
-            lines += QString::fromUtf8(Files::read(walks.filePath(walk)));
+        while (walks.hasNext())
+            lines += QString::fromUtf8(Files::read(walks.next()));
         const std::set<int> byPlaying{52005, 52006, 52018, 52103, 52105}; // lessons.steps, tasks.steps
         School school;
         for (const int gid : school.mgr.AllGuides())
