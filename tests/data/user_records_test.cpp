@@ -238,14 +238,18 @@ void UserRecordsTest::completesOldRecord()
     user.signInDays = 9;
     user.signinRewardGotStatus[9] = true;
     user.dishTypeResearched = {0, 5};
+    user.lastTravelStartTick = ago(-3600); // the clock was set back since
     user.curDailyTasks = {1, 77};
+    user.itemsInBag = {{112014, 1}, {112015, 2}, {112030, 1}, {112016, 1}};
 
     user.CheckMemberParameters();
     QCOMPARE(user.lastCheckYear, 2030);
     QCOMPARE(user.signInDays, 1);
     QVERIFY(user.signinRewardGotStatus.empty());
     QCOMPARE(user.dishTypeResearched, std::vector<int>{5});
+    QVERIFY(user.lastTravelStartTick <= Clock::Now().ticks);
     QCOMPARE(std::set<int>(user.curDailyTasks.begin(), user.curDailyTasks.end()), (std::set<int>{1, 2}));
+    QCOMPARE(user.itemsInBag, (std::map<int, int>{{112016, 1}, {112030, 3}, {112038, 1}}));
     QCOMPARE(player.data.GetEmployee(0)->skillLevel, std::vector<int>{1});
     QCOMPARE(shop.employeeSlots.size(), 3u);
     QCOMPARE(shop.ingredients.size(), 2u);
@@ -287,6 +291,12 @@ void UserRecordsTest::completesStorage()
     shop.storages = {{2, true}, {1, true}, {}, {99, false}, {2, true}}; // 99 is no ingredient
     player.user.CheckMemberParameters();
     QCOMPARE(held(), (std::vector<int>{1, 2, 0, 0, 0, -1}));
+
+    // What needs no grid stands before what does: no grid opens by loading.
+    shop.ingredients = {{.type = 4}, {.type = 1}, {.type = 2}};
+    shop.storages = {{1, true}, {2, true}};
+    player.user.CheckMemberParameters();
+    QCOMPARE(held(), (std::vector<int>{1, 2, -1, -1, -1, -1}));
 }
 
 TEST_SUITE(UserRecordsTest)

@@ -5,6 +5,7 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Lists.h"
+#include "shell/Clock.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <set>
@@ -14,6 +15,22 @@ namespace
 bool isStocked(const IngredientConfig &ingredient)
 {
     return ingredient.kind >= IngredientConfig::tea && ingredient.kind <= IngredientConfig::others;
+}
+
+// Four recipe books got other ids, in the bag and on the book store's shelves.
+void renameBooks(PBViewUser &user)
+{
+    constexpr std::pair<int, int> books[] = {{112014, 112038}, {112015, 112030}, {112018, 112040}, {112025, 112043}};
+    for (const auto &[before, now] : books) {
+        for (std::map<int, int> *counts : {&user.itemsInBag, &user.itemUsed})
+            if (const auto known = counts->extract(before))
+                (*counts)[now] += known.mapped();
+        std::replace(user.newlyGotItemsInBag.begin(), user.newlyGotItemsInBag.end(), before, now);
+        for (Market::shopGoods &store : Game::World()->market.shops)
+            for (GoodsItem &goods : store.goods)
+                if (goods.type == before)
+                    goods.type = now;
+    }
 }
 
 void completeDates(PBViewUser &user)
@@ -30,6 +47,18 @@ void completeDates(PBViewUser &user)
         user.lastCheckMonth4Offline = user.lastGamingMonth;
         user.lastCheckDay4Offline = user.lastGamingDay;
     }
+}
+
+// After a flight to the west, or with a clock that went wrong before, what runs would take so much longer.
+void forgetTheFuture(PBViewUser &user)
+{
+    const qint64 now = Clock::Now().ticks;
+    for (qint64 *moment :
+         {&user.lastRewardAd4DiamondPlayTick, &user.lastRewardAd4GiftBoxPlayTick, &user.steminaRecoveryStartTick,
+          &user.cookTrainStartTick, &user.lastCookTrainEndTick, &user.searchingNewEmployeeStartTick,
+          &user.lastSearchingNewEmployeeEndTick, &user.lastTravelStartTick, &user.lastFoodResearchStartTick,
+          &user.lastFoodProductionStartTick})
+        *moment = std::min(*moment, now);
 }
 
 void completeDailyTasks(const PBViewUser &user)
@@ -79,9 +108,9 @@ void completeIngredients(PBViewShop &shop)
     if (shop.type != grill)
         return;
     if (!shop.HasIngredient(32117))
-        shop.AddIngredient(32117, 0);
+        shop.ingredients.push_back({.type = 32117, .level = 1});
     if (shop.level >= 8 && !shop.HasIngredient(32119))
-        shop.AddIngredient(32119, 0);
+        shop.ingredients.push_back({.type = 32119, .level = 1});
 }
 
 // Grids from a time before there were any: one for each ingredient, and those that the shop had unlocked.
@@ -103,11 +132,10 @@ void repairGrids(PBViewShop &shop)
 {
     if (int(shop.storages.size()) < GameConfig::maxStorageGrid)
         shop.storages.resize(GameConfig::maxStorageGrid);
-    for (size_t i = 0; i < std::min(shop.storages.size(), shop.ingredients.size()); ++i) {
-        const int type = shop.ingredients[i].type;
-        if (isStocked(*Game::GDHolder()->GetIngredientConfig(type)))
-            shop.storages[i] = {type, true};
-    }
+    size_t next = 0; // what needs no grid is passed over, or each loading would open some for free
+    for (const PBViewShopIngedient &stock : shop.ingredients)
+        if (next < shop.storages.size() && isStocked(*Game::GDHolder()->GetIngredientConfig(stock.type)))
+            shop.storages[next++] = {stock.type, true};
     std::set<int> seen;
     for (PBViewShopStorage &grid : shop.storages) {
         if (grid.ingredientId <= 0)
@@ -148,7 +176,9 @@ void completeShop(PBViewShop &shop)
 
 void PBViewUser::CheckMemberParameters()
 {
+    renameBooks(*this);
     completeDates(*this);
+    forgetTheFuture(*this);
     if (const auto none = std::find(dishTypeResearched.begin(), dishTypeResearched.end(), 0);
         none != dishTypeResearched.end())
         dishTypeResearched.erase(none);
