@@ -7,7 +7,6 @@
 class UserFoods : public virtual UserPart
 {
 public:
-    // What starts or finishes one saves the player's record afterwards.
     void AddFoodExp(int delta);
     bool CheckEnoughFoodExp(int cost);
     void UseFoodExp(int delta);
