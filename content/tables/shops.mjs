@@ -42,7 +42,7 @@ export const shops = [
 // --- Levels: the reputation that each of the 25 takes. The first must be 0, the last is all a shop can have.
 // What a level teaches stands with the dishes. tools/balance.mjs shows how long each level takes.
 const reputation = {
-  40003: [0, 15, 100, 200, 290, 390, 500, 620, 740, 860, 980, 1110, 1250, 1400, 1540, 1700, 1850, 2010, 2180, 2360, 3000, 3500, 4200, 5000, 6000],
+  40003: [0, 15, 95, 165, 245, 335, 435, 540, 650, 765, 885, 1010, 1145, 1290, 1430, 1590, 1740, 1900, 2070, 2250, 2900, 3400, 4100, 4900, 6000],
   40004: [0, 20, 100, 180, 260, 350, 440, 540, 640, 750, 860, 970, 1090, 1210, 1340, 1480, 1610, 1750, 1900, 2050, 2700, 3300, 4000, 4900, 6000],
   40005: [0, 20, 100, 180, 260, 350, 440, 540, 640, 750, 860, 970, 1090, 1210, 1340, 1480, 1610, 1750, 1900, 2050, 2700, 3300, 4000, 4900, 6000],
 }
@@ -85,7 +85,6 @@ const none = { ...rowOf(anything, 'SuccessChecker_2', 0), ...rowOf(anything, 'Su
 const guestsOf = (challenge) => challenge.orders.split(' ')
 texts.instanceDesc_910101 = ['一张折叠桌，三把椅子，还有一整条街的客人。', 'A folding table, three chairs, and a whole street of guests.']
 texts.instance_910101 = ['街头第一课', 'First Lesson in the Street'] // the others' names stand with their days, in world.mjs
-texts.instanceDesc_910101 = ['一张折叠桌，三把椅子，还有一整条街的客人。', 'A folding table, three chairs, and a whole street of guests.']
 export const instances = [
   // The training day: its one guest has all the time in the world.
   { id: 919999, name: '练习', description: '', challengeType: 0, date: '', shopType: 40003, totalTime: 250, baseWaitTimeOfCustomer: 999, ...rowOf(anything, 'SuccessChecker_1', 0), ...none, ...rowOf(anything, 'FailureChecker_1', 0) },

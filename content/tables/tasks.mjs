@@ -26,6 +26,7 @@ const road = [
   [3, 21, 10, 32031, coins(60), go.milk, ['奶牛的问候', 'Greetings from the Cow'], ['去市场买{0}份鲜奶', 'Buy {0} portions of fresh milk']],
   [3, 32, 1, 0, coins(60), go.company, ['贴张启事', 'Put Up a Notice'], ['招一次人', 'Look for staff once']],
   [3, 9, 1, 0, diamonds(3), go.company, ['不再一个人', 'No Longer Alone'], ['录用{0}位同事', 'Hire a colleague']],
+  [3, 27, 4, 40003, diamonds(3), go.cafe, ['再来一级', 'One More Step'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [4, 35, 1, 0, food, go.trip, ['出门找好吃的', 'Follow Your Nose'], ['完成{0}次寻味', 'Finish a food trip']],
   [4, 34, 1, 0, coins(80), go.player, ['台上一分钟', 'Practice Makes Tasty'], ['练习一道菜', 'Practise a dish']],
   [4, 7, 5, 0, coins(100), go.cafe, ['停不下来', 'On a Roll'], ['打出{0}连击', 'Reach a combo of {0}']],

@@ -15,6 +15,8 @@ Script::Answer Script::days(const Step &step)
     constexpr int looksAtHome = 5; // news may be on its way
     if (isTouching())
         return {Answer::Acting, {}};
+    if (m_owner && DailyRound::IsCooking())
+        m_owner->LookAtGoal();
     const QString pace = step.words.value(2, "0.5");
     if (pace == "touch" && DailyRound::IsCooking())
         return serve();

@@ -8,6 +8,8 @@ class Owner
 public:
     QString NextErrand(); // empty: nothing is left for today
 
+    void LookAtGoal(); // while the shop is open
+
     QString Diary(); // a line of figures, and what is new since the last one
 
 private:
@@ -15,5 +17,6 @@ private:
 
     std::set<QString> m_had;
     std::set<QString> m_tried; // today
+    QString m_goal; // of the last day, and how far one came
     int m_day = 0;
 };
