@@ -51,7 +51,9 @@ int main(int argc, char *argv[])
     QGuiApplication app(argc, argv);
     QGuiApplication::setApplicationName("Simmerly");
     QGuiApplication::setApplicationVersion("1.3.0"); // saves are stamped with it
-    QGuiApplication::setFont(QFont("Noto Sans CJK SC"));
+    // Both have all signs; many of them are written differently in Taiwan.
+    const bool isTraditional = StringResMgr::StartLanguage() == lang_CnTw;
+    QGuiApplication::setFont(QFont(isTraditional ? "Noto Sans CJK TC" : "Noto Sans CJK SC"));
     if (options.isSet("data"))
         Files::setHome(options.value("data"));
     if (options.isSet("seed"))

@@ -8,11 +8,14 @@
 #include <QXmlStreamReader>
 #include <stdexcept>
 
-StringResMgr::StringResMgr()
+int StringResMgr::StartLanguage()
 {
-    const QLocale device = QLocale::system();
+    if (startLanguage > 0)
+        return startLanguage;
+    // What the device speaks; the locale itself tells how it writes numbers, which may be those of another country.
+    const QLocale device(QLocale::system().uiLanguages().value(0));
     const bool simplified = device.language() == QLocale::Chinese && device.script() == QLocale::SimplifiedHanScript;
-    currentLanguage = startLanguage > 0 ? startLanguage : simplified ? lang_CnZh : lang_CnTw;
+    return simplified ? lang_CnZh : lang_CnTw;
 }
 
 bool StringResMgr::SetStartLanguage(const QString &code)

@@ -15,8 +15,7 @@ struct StringUnit {
 class StringResMgr
 {
 public:
-    StringResMgr();
-
+    static int StartLanguage();
     static bool SetStartLanguage(const QString &code); // "zh", "tw" or "en", in place of the device's; false: no such
 
     static QString GetMutiText(const QString &key);
@@ -32,7 +31,7 @@ public:
     void ReadXml(const QByteArray &xml, bool replaceExisting); // <i><k>key</k><zh/><tw/><en/></i>
     QString GetAllText() const;
 
-    int currentLanguage = lang_CnTw;
+    int currentLanguage = StartLanguage();
 
 private:
     inline static int startLanguage = 0;
