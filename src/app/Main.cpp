@@ -7,7 +7,7 @@
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
-#include "shell/Logger.h"
+#include "shell/SoundControl.h"
 #include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
 #include <QGuiApplication>
@@ -18,6 +18,9 @@ Main::Main(QObject *parent)
     : QObject(parent)
 {
     connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [](Qt::ApplicationState state) {
+        // A phone's game stands still in the background, but its music would play on.
+        if (SoundControl *sounds = App::SndMgr())
+            sounds->Mute(state < Qt::ApplicationInactive);
         if (state == Qt::ApplicationActive)
             OnFocusGained();
     });
@@ -31,7 +34,7 @@ void Main::Frame(double seconds)
         return App::Frame(frameTime);
     // Fast screens draw more often than the game moves.
     pending += seconds;
-    if (pending < 0.7 / App::TargetFrameRate())
+    if (pending < 0.55 / App::TargetFrameRate()) // so that a screen of 90 or 100 Hz shows them all
         return;
     seconds = std::exchange(pending, 0);
     if (speed == 1)

@@ -83,6 +83,12 @@ void SoundSource::setVolume(float volume)
     applyVolume();
 }
 
+void SoundSource::setMuted(bool muted)
+{
+    if (m_effect)
+        m_effect->setMuted(muted);
+}
+
 void SoundSource::applyVolume()
 {
     if (m_effect)

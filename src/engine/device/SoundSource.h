@@ -23,6 +23,7 @@ public:
     bool isPlaying() const;
     float volume() const { return m_volume; }
     void setVolume(float volume);
+    void setMuted(bool muted); // goes on unheard
     QString file() const { return m_file; }
 
 private:
