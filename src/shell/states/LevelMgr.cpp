@@ -32,3 +32,9 @@ void LevelMgr::Update()
     levelListener(loadingSceneName);
     levelListener = nullptr;
 }
+
+void LevelMgr::Shutdown()
+{
+    loadingScene = false; // nobody waits for it any more
+    levelListener = nullptr;
+}

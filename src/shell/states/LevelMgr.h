@@ -14,7 +14,7 @@ public:
     bool IsLoading() const { return loadingScene; }
     void Update();
     Event<> OnSceneMissing; // there is nothing to go on with
-    void Shutdown() { levelListener = nullptr; }
+    void Shutdown();
 
 private:
     LevelListener levelListener;
