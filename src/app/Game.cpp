@@ -1,6 +1,5 @@
 #include "shell/Game.h"
 #include "data/DataSysMgr.h"
-#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
@@ -139,9 +138,4 @@ bool Game::SkipAdv()
 DataSysUser *Game::User()
 {
     return DataMgr() ? DataMgr()->Get<DataSysUser>(DS_USER) : nullptr;
-}
-
-DataSysShop *Game::ShopData()
-{
-    return DataMgr() ? DataMgr()->Get<DataSysShop>(DS_Shop) : nullptr;
 }

@@ -2,7 +2,6 @@
 #include <memory>
 
 class DataSysMgr;
-class DataSysShop;
 class DataSysUser;
 class EventMgr;
 class GameDesignHolder;
@@ -43,9 +42,7 @@ public:
     static bool IsIAPEnabled();
     static bool SkipAdv();
 
-    // The two data systems that everything asks for; null until a save slot is loaded or begun.
-    static DataSysUser *User();
-    static DataSysShop *ShopData();
+    static DataSysUser *User(); // null until a save slot is loaded or begun
 
     bool bNeedCG = false;
     int currentSaveSlotId = 0;
