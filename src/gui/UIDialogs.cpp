@@ -18,21 +18,21 @@ struct Answers {
     CommonDlg::ProcessConfirm confirm2 = {};
 };
 
-// False when there is no room for it, or no window.
+// Nothing happens when there is no room for it, or no window.
 template <class Wrapper>
-bool open(QPointer<Wrapper> &slot, const QString &layout, const QVariantMap &texts, Answers answers)
+void open(QPointer<Wrapper> &slot, const QString &layout, const QVariantMap &texts, Answers answers)
 {
     if (slot) {
         Logger::Log("同时只能有一个对话框显示");
-        return false;
+        return;
     }
     slot = qobject_cast<Wrapper *>(Layout::open(layout, Layout::Dialog, texts));
     if (!slot)
-        return false;
+        return;
     slot->proccessConfirm = std::move(answers.confirm);
     slot->proccessCancel = std::move(answers.cancel);
     slot->proccessConfirm2 = std::move(answers.confirm2);
-    return true;
+    DayPause::tryPause();
 }
 
 template <class Wrapper> void close(QPointer<Wrapper> &slot)
@@ -57,8 +57,7 @@ void UIUtil::ShowCommonDialogWithTitle(const QString &message, const QString &ti
                                        CommonDlg::ProcessConfirm onConfirm)
 {
     const QVariantMap texts{{"message", message}, {"caption", title}, {"confirm", text("confirm")}};
-    if (open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm)}))
-        DayPause::set(true);
+    open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm)});
 }
 
 void UIUtil::ShowCommonDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm,
@@ -72,8 +71,7 @@ void UIUtil::ShowCommonDialog(const QString &message, const QString &strConfirm,
 {
     const QVariantMap texts{
         {"message", message}, {"caption", text("sys_hint")}, {"confirm", strConfirm}, {"cancel", strCancel}};
-    if (open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm), std::move(onCancel)}))
-        DayPause::tryPause();
+    open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm), std::move(onCancel)});
 }
 
 void UIUtil::ShowCostDialog(const QString &message, const QString &caption, int coin, int mana,
@@ -82,8 +80,7 @@ void UIUtil::ShowCostDialog(const QString &message, const QString &caption, int 
 {
     const QVariantMap texts{{"message", message}, {"caption", caption},    {"coin", coin},
                             {"mana", mana},       {"confirm", strConfirm}, {"cancel", strCancel}};
-    if (open(cmnDlgWrapper, "UI/commonCostDlg", texts, {std::move(onConfirm), std::move(onCancel)}))
-        DayPause::tryPause();
+    open(cmnDlgWrapper, "UI/commonCostDlg", texts, {std::move(onConfirm), std::move(onCancel)});
 }
 
 void UIUtil::ShowMaidDialog(const QString &message, const QString &strConfirm1, const QString &strConfirm2,
@@ -95,16 +92,14 @@ void UIUtil::ShowMaidDialog(const QString &message, const QString &strConfirm1, 
                             {"confirm", strConfirm1},
                             {"confirm2", strConfirm2},
                             {"cancel", strCancel}};
-    if (open(cmnDlgWrapper, "UI/maidDlg", texts, {std::move(onConfirm), std::move(onCancel), std::move(onConfirm2)}))
-        DayPause::tryPause();
+    open(cmnDlgWrapper, "UI/maidDlg", texts, {std::move(onConfirm), std::move(onCancel), std::move(onConfirm2)});
 }
 
 void UIUtil::ShowCountDownAdvDialog(const QString &caption, CommonDlg::ProcessConfirm onConfirm,
                                     CommonDlg::ProcessCancel onCancel)
 {
     const QVariantMap texts{{"caption", caption}, {"confirm", text("confirm")}, {"cancel", text("cancel")}};
-    if (open(cdDlgWrapper, "UI/coutingDownDlg", texts, {std::move(onConfirm), std::move(onCancel)}))
-        DayPause::tryPause();
+    open(cdDlgWrapper, "UI/coutingDownDlg", texts, {std::move(onConfirm), std::move(onCancel)});
 }
 
 bool UIUtil::IsDialogOpen()

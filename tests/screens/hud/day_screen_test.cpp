@@ -108,6 +108,21 @@ private slots:
         QVERIFY(shown.has("queueContainer"));
     }
 
+    void aMessageLetsTheDayGoOnAsItWas()
+    {
+        Shown shown(false);
+        shown.run(1.5);
+        shown.send("BtnPauseMsg");
+        UIUtil::ShowCommonDialog("?", {}, {});
+        UIUtil::CloseCommonDialog();
+        QVERIFY(shown.isPaused()); // by the menu
+        shown.send("BtnContinueBattleMsg");
+        UIUtil::ShowCommonDialog("!", {});
+        QVERIFY(shown.isPaused());
+        UIUtil::CloseCommonDialog();
+        QVERIFY(!shown.isPaused());
+    }
+
     void queuesHaveABadgeEach()
     {
         Shown shown(false);
