@@ -2,7 +2,7 @@
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
-#include "engine/scene/Tween.h"
+#include "gui/effects/BezierVFX2D.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
 #include "shell/Game.h"
@@ -10,8 +10,6 @@
 
 namespace
 {
-constexpr double flight = 2; // seconds
-
 // Not the game's own chance: the day has to go the same way whether it is seen or not.
 int between(int least, int most)
 {
@@ -34,16 +32,12 @@ void FlyingCoins::Pay(QVector2D from, int price)
             return;
         const QPointF start = purse + QPointF(between(-100, 100), between(-30, 90));
         const QPointF bend = start + QPointF(between(-250, -80), between(80, 170));
-        const QPointF middle(coin->width() / 2, coin->height() / 2);
-        Tween &tween = Tween::on(coin, Tween::Value);
-        tween.step = [=](const QVector4D &way) {
-            const double u = way.x() * way.x();
-            coin->setPosition(start * (1 - u) * (1 - u) + bend * 2 * u * (1 - u) + end * u * u - middle);
-        };
-        tween.delay = between(0, 500) / 1000.0;
-        Tween::run(coin, Tween::Value, 0, 1, flight, {}, [coin] {
-            Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("BattleEarnMoneyMsg");
-            destroyItem(coin);
-        });
+        BezierVFX2D::Fly(coin,
+                         {.startPosition = start,
+                          .anchorPoint = bend,
+                          .endPosition = end,
+                          .duration = 2,
+                          .delay = between(0, 500) / 1000.0},
+                         [] { Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("BattleEarnMoneyMsg"); });
     }
 }
