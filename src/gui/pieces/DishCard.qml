@@ -6,8 +6,6 @@ TapCard {
     id: card
 
     property var entry // a DishRow
-    property int counted: 0
-    property real run: 0 // a whole bar in a second
     default property alias extra: over.data
 
     value: entry?.id
@@ -52,7 +50,7 @@ TapCard {
             width: parent.width
             height: 20
             tint: Qt.darker(card.entry?.tint ?? Theme.good, 1.25)
-            value: Math.min(card.run, card.entry?.progress ?? 0)
+            value: Math.min(growth.progress, card.entry?.progress ?? 0)
         }
         GameText { visible: text !== ""; objectName: "lb_count"; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 16; tagged: card.entry?.note ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
     }
@@ -61,7 +59,7 @@ TapCard {
         objectName: "anim_exp"
         visible: (card.entry?.gain ?? 0) > 0
         anchors { right: parent.right; rightMargin: 18; bottom: parent.bottom; bottomMargin: 8 }
-        tagged: "+" + card.counted
+        tagged: growth.text
         color: Qt.darker(card.entry?.tint ?? Theme.ink, 2)
         font { pixelSize: Theme.textLarge; bold: true }
     }
@@ -76,6 +74,5 @@ TapCard {
     }
     Mark { text: card.entry?.mark ?? "" }
     Item { id: over; anchors.fill: parent }
-    NumberAnimation on run { from: 0; to: 1; duration: 1000 }
-    NumberAnimation on counted { from: 0; to: card.entry?.gain ?? 0; duration: 2 * Theme.calm }
+    NumberDeltaItem { id: growth; prefix: "+"; Component.onCompleted: Initialize(0, card.entry?.gain ?? 0) }
 }

@@ -19,4 +19,5 @@ Grid {
             width: (figures.width - (figures.columns - 1) * figures.columnSpacing) / figures.columns
         }
     }
+    EffectForPartShownByOrder { ceilTweenType: EffectForPartShownByOrder.ScaleIn }
 }

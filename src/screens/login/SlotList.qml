@@ -20,6 +20,7 @@ Item {
                 model: 3
                 SlotCard { width: parent.width; slot: index + 1; view: list.view }
             }
+            EffectForPartShownByOrder { ceilTweenType: EffectForPartShownByOrder.ScaleIn }
         }
     }
 }
