@@ -22,7 +22,6 @@ public:
     int Type() const { return config->id; }
     QString Name() const { return config->name; }
     bool CanBeServed() const { return bReadyForServe; }
-    bool IsServed() const { return bServed; }
 
     Event<Dish &> OnDishCompleted;
 

@@ -267,16 +267,6 @@ SceneSlot *LevelInfo::FindEmptyOutputSlotByEquip(const Equipment &equipment)
     return outputs && index < outputs->size() && !outputs->at(index).bTaken ? &outputs->at(index) : nullptr;
 }
 
-int LevelInfo::GetEmptyOutputSlotCountByEquip(int equipmentId, int level)
-{
-    const std::vector<SceneSlot> *outputs = layout.Slots(KitchenLayout::EquipmentGroup(equipmentId, level) + "Outputs");
-    const Equipment *equipment = FindEquipment(equipmentId);
-    if (!outputs || !equipment)
-        return 0;
-    const auto used = std::min<ptrdiff_t>(ptrdiff_t(outputs->size()), equipment->OutputCount());
-    return int(std::count_if(outputs->begin(), outputs->begin() + used, [](const SceneSlot &s) { return !s.bTaken; }));
-}
-
 SceneSlot *LevelInfo::FindEquipmentSlot(int equipmentId, int level, int index)
 {
     return orLog(layout.Find(KitchenLayout::EquipmentGroup(equipmentId, level) + "Slots", slotName(index)),

@@ -31,7 +31,6 @@ public:
     // Null when there is none, as below
     Equipment *FindIdleEquipment(int equipmentId) const; // that has room for an ingredient
     Equipment *FindEquipment(int equipmentId) const;
-    Equipment *GetEquipmentByType(int equipmentId) const { return FindEquipment(equipmentId); }
     std::vector<Equipment *> GetEquipmentsByType(int equipmentId) const;
     std::vector<Equipment *> GetEquipmentsByTypeWithDistanceSort(int equipmentId, QVector2D point) const;
     Ingredient *FindIngredient(int ingredientId) const;
@@ -51,7 +50,6 @@ public:
 
     // Places
     SceneSlot *FindEmptyOutputSlotByEquip(const Equipment &equipment);
-    int GetEmptyOutputSlotCountByEquip(int equipmentId, int level);
     SceneSlot *FindEquipmentSlot(int equipmentId, int level, int index);
     SceneSlot *FindEquipmentOutputSlot(int equipmentId, int level, int index);
     SceneSlot *FindIngredientSlot(int ingredientId, int level, int slot);

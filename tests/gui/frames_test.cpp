@@ -189,18 +189,6 @@ private slots:
         QVERIFY(isShown(2001));
     }
 
-    void hiddenFramesComeBackInTheirOrder()
-    {
-        for (int id : {2002, 2001})
-            mgr->Active(id);
-        update();
-        mgr->StoreFrame();
-        QCOMPARE(update().filter("hidden").size(), 2);
-        QVERIFY(mgr->AcitveRestore());
-        QCOMPARE(update(), (QStringList{"2002 shown", "2001 shown"}));
-        QVERIFY(!mgr->AcitveRestore());
-    }
-
     void messagesReachEveryHandlerInTheSameUpdate()
     {
         mgr->Active(2002);

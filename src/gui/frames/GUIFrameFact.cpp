@@ -144,11 +144,6 @@ void GUIFrameFact::BuildBuildingUI()
     build(Building);
 }
 
-void GUIFrameFact::DestroyFrame(int id)
-{
-    Game::GUIFrameMgr()->UnRegister(id);
-}
-
 void GUIFrameFact::setClass(int id, Maker maker)
 {
     classes()[id] = maker;

@@ -15,7 +15,6 @@ namespace GUIFrameFact
 void BuildUndeadGUI(); // login and loading
 void BuildGlobalUI(); // the message box
 void BuildBuildingUI(); // all screens of the game
-void DestroyFrame(int id);
 
 using Maker = std::unique_ptr<GUIFrame> (*)(int id);
 void setClass(int id, Maker maker);

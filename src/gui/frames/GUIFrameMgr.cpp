@@ -180,9 +180,10 @@ void GUIFrameMgr::CloseScreens(int but)
 
 void GUIFrameMgr::hearOnTop(const QString &msg, int id, GUIMsgMgr::GUIMsgHandler handler)
 {
-    if (topHandlers[msg].empty())
-        msgMgr.RegisterHandler(msg, &topHandlers[msg], [this](const GUIMsg &sent) { tellTop(sent); });
-    topHandlers[msg][id] = std::move(handler);
+    const auto [frames, isNew] = topHandlers.try_emplace(msg);
+    if (isNew)
+        msgMgr.RegisterHandler(msg, this, [this](const GUIMsg &sent) { tellTop(sent); });
+    frames->second[id] = std::move(handler);
 }
 
 void GUIFrameMgr::tellTop(const GUIMsg &msg) const
@@ -201,22 +202,6 @@ bool GUIFrameMgr::liesAbove(int id, int other) const
     const auto depth = [this](int frame) { return GetFrame(frame)->Root() ? GetFrame(frame)->Root()->z() : 0; };
     const auto place = [this](int frame) { return std::find(activeList.begin(), activeList.end(), frame); };
     return depth(id) != depth(other) ? depth(id) > depth(other) : place(id) > place(other);
-}
-
-void GUIFrameMgr::StoreFrame()
-{
-    for (int id : activeList) {
-        FrameNeedRestore.push_back(id);
-        DeActive(id);
-    }
-}
-
-bool GUIFrameMgr::AcitveRestore()
-{
-    const std::vector<int> ids = std::exchange(FrameNeedRestore, {});
-    for (int id : ids)
-        Active(id);
-    return !ids.empty();
 }
 
 void GUIFrameMgr::FadeInDarkScreen()
@@ -283,10 +268,4 @@ void GUIFrameMgr::Shutdown()
         GetFrame(id)->DeActive();
     frameDic.clear();
     msgMgr.Shutdown();
-}
-
-int GUIFrameMgr::AdjuestedScreenHeight() const
-{
-    const QQuickItem *uiRoot = SceneHost::uiRoot();
-    return uiRoot ? qRound(uiRoot->height() / Layout::pixelsPerUnit) : 1136;
 }

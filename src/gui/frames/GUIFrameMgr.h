@@ -31,15 +31,11 @@ public:
     bool OpenInstead(int from, int id, int page = -1); // false, and nothing changes: there is no such frame
     void CloseAndReturn(int id);
     void CloseScreens(int but); // all but that one, and what belongs to no screen
-    void StoreFrame(); // hides all frames and remembers them
-    bool AcitveRestore(); // shows them again
 
     void FadeInDarkScreen(); // to dark and back; a frame waiting for the dark is shown in between
 
     void Update();
     void Shutdown();
-
-    int AdjuestedScreenHeight() const; // of "UI Root", in units of a design 640 wide
 
     ::GUIMsgMgr &GUIMsgMgr() { return msgMgr; }
     const ::GUIFrameBuilder &GUIFrameBuilder() const { return frameBuilder; }
@@ -70,7 +66,6 @@ private:
     std::vector<int> activeQueue;
     std::vector<int> deActiveQueue;
     std::vector<int> justActivedList;
-    std::vector<int> FrameNeedRestore;
     std::map<int, WayBack> waysBack; // by the frame that was opened
     std::map<QString, std::map<int, GUIMsgMgr::GUIMsgHandler>> topHandlers; // by message and frame
     int frameIdToActive = 0;

@@ -83,11 +83,6 @@ void UIUtil::LightenScreenByScreenAnim()
     runCircle(false);
 }
 
-QString UIUtil::GetStaticChannelName()
-{
-    return "Tap";
-}
-
 bool UIUtil::IsContainInvalidNames(const QString &s)
 {
     if (App::Game()->bOfflineMode)

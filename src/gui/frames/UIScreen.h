@@ -25,7 +25,6 @@ QPointF GetUIPosition(QVector2D worldPosition); // where the scene's main camera
 void EnableUIBg(bool bEnable); // the background of the start
 void DarkScreenByScreenAnim(); // closes to a circle
 void LightenScreenByScreenAnim(); // and opens again
-QString GetStaticChannelName();
 bool IsContainInvalidNames(const QString &s);
 
 // Where the pictures of a dish, an ingredient or an appliance lie, such as "Atlas/40003/Dishes". Empty for an unknown

@@ -20,7 +20,6 @@ public:
     Q_INVOKABLE void Reset();
     Q_INVOKABLE bool JumpToEnd(); // false when there is nothing left to type
     Q_INVOKABLE bool IsDone(); // all is shown, and a short while has passed since this was first asked
-    double TotalDraftTime() const { return CharDelay * content.size(); }
 
 signals:
     void typed();
