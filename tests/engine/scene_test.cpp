@@ -76,6 +76,10 @@ private slots:
         QCOMPARE(main->toScreen({2, 1, 0}).toPointF(), QPointF(1020, 1200)); // the formulas agree with the picture
         QCOMPARE(world->mapToItem(root.get(), SceneWorld::place(2, 1)), QPointF(1020, 720));
         QCOMPARE(world->toWorld({1020, 1200}), QVector2D(2, 1));
+        main->lensShift = 0.25;
+        emit main->moved();
+        QCOMPARE(world->toScreen({2, 1}), QPointF(1020, 1470));
+        QCOMPARE(main->toScreen({2, 1, 0}).toPointF(), QPointF(1020, 1470));
 
         world->childItems().last()->setVisible(true);
         QCOMPARE(world->toScreen({0.5f, 0}), QPointF(1020, 960)); // twice as near, over the origin

@@ -63,5 +63,5 @@ signals:
 
 private:
     QVector2D halfView(float depth) const;
-    float rise() const { return lensShift / aspect(); } // the shift in heights of the screen
+    float rise() const { return lensShift * aspect(); } // the shift in heights of the screen
 };
