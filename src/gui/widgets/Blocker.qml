@@ -3,6 +3,7 @@ import Game
 
 // Keeps taps from what lies below; put it first into a layout. With a `msg`, a tap beside what stands on it sends that.
 MouseArea {
+    readonly property bool blocks: true
     property bool dark: true
     property string msg
 

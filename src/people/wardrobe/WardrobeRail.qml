@@ -6,6 +6,7 @@ Card {
     id: wardrobe
 
     property var clothes: [] // {id, worn, person}; id 0 takes off
+    readonly property bool sideways: true // as a ScrollArea: its swipes turn no page
 
     height: 380
     color: Theme.cardMarked

@@ -210,15 +210,14 @@ void BuildState::SwitchToBattleState(const DayChoice &day)
     Mgr()->SwitchTo(ST_SWITCHING, param);
 }
 
-void BuildState::StartChallenge(int instanceId, PBViewShop &shop)
+void BuildState::StartDay(const DayChoice &day)
 {
     constexpr float darkening = 1;
     UIUtil::DarkScreenByScreenAnim();
-    App::TimeClock()->SetTimer(darkening,
-                               [day = DayChoice{.type = BattleType_Challenge, .shop = &shop, .challenge = instanceId}] {
-                                   if (BuildState *home = Active())
-                                       home->SwitchToBattleState(day);
-                               });
+    App::TimeClock()->SetTimer(darkening, [day] {
+        if (BuildState *home = Active())
+            home->SwitchToBattleState(day);
+    });
 }
 
 void BuildState::RefreshShopView()

@@ -25,7 +25,7 @@ public:
     void Release() override;
 
     void SwitchToBattleState(const DayChoice &day);
-    static void StartChallenge(int instanceId, PBViewShop &shop); // the same with a challenge, once the screen is dark
+    static void StartDay(const DayChoice &day); // the same, once the screen is dark
     void RefreshShopView();
     void SetCurrentCam(bool bHouse); // the player's rooms, or the shop
     bool IsRankAvaiable() const;

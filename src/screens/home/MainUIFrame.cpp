@@ -18,6 +18,7 @@
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include "shell/input/InputManager.h"
+#include <algorithm>
 
 static const FrameClass<MainUIFrame> home(GUIFrameID::MainUIFrame);
 
@@ -26,6 +27,18 @@ static bool isReputationOnItsWay(const PBViewShop &shop)
 {
     return shop.reputation != shop.reputationBeforeChange
         && Game::GDHolder()->GetShopLevelConfig(shop.type, shop.level + 1);
+}
+
+// Pages stay as they are below a sheet, which stands beside its blocker, and while a row moves sideways.
+static bool keepsSwipes(const QQuickItem *touched, const QQuickItem *home)
+{
+    const auto blocks = [](const QQuickItem *item) { return item->property("blocks").toBool(); };
+    for (const QQuickItem *item = touched; item && item != home; item = item->parentItem()) {
+        const QList<QQuickItem *> inside = item->childItems();
+        if (item->property("sideways").toBool() || std::any_of(inside.begin(), inside.end(), blocks))
+            return true;
+    }
+    return false;
 }
 
 MainUIFrame::MainUIFrame(int frameId)
@@ -53,13 +66,14 @@ void MainUIFrame::RegisterHandlers()
     On("SwitchPage", [this](const GUIMsg &msg) {
         constexpr int toTheLeft = 1;
         const QQuickItem *touched = Pick::widget(SceneHost::uiRoot(), Pointer::scenePosition());
-        if (!touched || Root()->isAncestorOf(touched))
+        if (!touched || (Root()->isAncestorOf(touched) && !keepsSwipes(touched, Root())))
             CallWapperFunction("SwitchTabPage", msg._int != toTheLeft);
     });
 }
 
 void MainUIFrame::Active()
 {
+    bShowShopExpAnim4Levelup = false; // the cafe page finds out anew
     GUIFrame::Active();
     bMonthReportPlayed = false;
     bChecked = false;
@@ -188,7 +202,7 @@ bool MainUIFrame::CheckMonthReport()
     user.bShouldPlayMonthReport = false;
     const double before = user.myCompany.cash;
     Game::User()->OnMonthPassed();
-    SetShopStars();
+    PlayerEvents::shop();
     UIUtil::ShowScrollToast(Texts::Get("home_monthPaid", {QString::number(int(before - user.myCompany.cash))}));
     return false;
 }

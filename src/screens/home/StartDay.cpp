@@ -73,7 +73,7 @@ int MainUIFrame::KitchenOf(int shopType)
 
 void MainUIFrame::RegisterCafePage()
 {
-    On("StartRunShopMsg", [this] { HandleStartRunShopMsg(); });
+    OnCalm("StartRunShopMsg", [this](const GUIMsg &) { HandleStartRunShopMsg(); });
     OnCalm("Go2KitchenMsg", [this](const GUIMsg &) { HandleGo2KitchenMsg(); });
 }
 

@@ -1,3 +1,4 @@
+#include "data/PlayerEvents.h"
 #include "data/company/LevelUp.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user/gifts/Promotion.h"
@@ -116,6 +117,21 @@ private slots:
         }
         game.run(0.1);
         QTEST(home().currentTabIdx, "page");
+    }
+
+    void sheetsKeepTheirSwipes()
+    {
+        comeHome();
+        view().changeType(MainUIFrame::CompanyPage);
+        view().Company()->ShowRecruitChooseCost();
+        QTest::mouseMove(&stage.window, QPoint(300, 500));
+        game.run(0.1);
+        send("SwitchPage", 1);
+        QCOMPARE(home().currentTabIdx, MainUIFrame::CompanyPage);
+        view().Company()->ShowRecruitChooseCost(); // away with it
+        game.run(0.1);
+        send("SwitchPage", 1);
+        QCOMPARE(home().currentTabIdx, MainUIFrame::CafePage);
     }
 
     void lockedPagesStayShut()
@@ -274,7 +290,7 @@ private slots:
         const auto challenge = std::find_if(challenges.begin(), challenges.end(), [this](const auto &entry) {
             return entry.second->shopType == shop().type && !entry.second->customers.empty();
         });
-        BuildState::StartChallenge(challenge->first, shop());
+        BuildState::StartDay({.type = BattleType_Challenge, .shop = &shop(), .challenge = challenge->first});
         const BattleMgr *day = runningDay();
         QVERIFY(day);
         QCOMPARE(day->curInstanceConfig->id, challenge->first);
@@ -380,7 +396,7 @@ private slots:
         comeHome();
         user().bDailyTasks = false;
         shop().level = 2;
-        home().UpdateTaskBar();
+        PlayerEvents::tasks();
         QCOMPARE(home().currentTaskType, MainUIFrame::MainTask);
         const MainTaskConfig &first = *Game::User()->GetCurrentMainTasks().front();
         QCOMPARE(home().currentTaskId, first.id);
@@ -388,7 +404,7 @@ private slots:
         QVERIFY2(line.endsWith("0/" + QString::number(first.count)), qPrintable(line)); // how far one is
         user().bDailyTasks = true;
         user().searchNewEmployeeTimes = 100; // which earns a medal
-        home().UpdateTaskBar();
+        PlayerEvents::tasks();
         QVERIFY(home().currentTaskType >= MainUIFrame::Achievement);
     }
 

@@ -4,6 +4,7 @@
 #include "data/Texts.h"
 #include "data/user/money/Purchase.h"
 #include "data/world/SandboxWorld.h"
+#include "day/DayChoice.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Lists.h"
 #include "gui/UIUtil.h"
@@ -77,7 +78,7 @@ void ChallengeFrame::HandleBtnStartMsg()
     }
     user.CostChallengeTicket(1);
     Close();
-    BuildState::StartChallenge(day->id, *shop);
+    BuildState::StartDay({.type = BattleType_Challenge, .shop = shop, .challenge = day->id});
 }
 
 void ChallengeFrame::HandleBtnAddTicketMsg()

@@ -107,7 +107,7 @@ void InstancesBrowserFrame::HandleBtnStartInstanceMsg()
     if (!shop)
         return UIUtil::ShowToast(Texts::Get("sys_hint_challengeNeedsShop"));
     Close();
-    BuildState::StartChallenge(day->id, *shop);
+    BuildState::StartDay({.type = BattleType_Challenge, .shop = shop, .challenge = day->id});
 }
 
 QVariantList InstancesBrowserFrameWrapper::Chapters()

@@ -170,16 +170,10 @@ void ShopBrowserFrame::HandleBtnViewShopKitchenMsg(const PBViewShop &shop)
 
 void ShopBrowserFrame::HandleBtnStartShopHistoricInstanceMsg(const QString &day)
 {
-    constexpr float darkening = 1;
     PBViewShop *shop = currentSelectedShop;
     if (!shop || App::TimeClock()->IsTimerPending() || !Game::User()->CostStemina(1))
         return;
-    const DayChoice choice{.type = BattleType_Daily_ReEnter, .shop = shop, .pastDay = day};
     Mgr().DeActive(GUIFrameID::ShopHistoryFrame);
     Close();
-    UIUtil::DarkScreenByScreenAnim();
-    App::TimeClock()->SetTimer(darkening, [choice] {
-        if (BuildState *home = BuildState::Active())
-            home->SwitchToBattleState(choice);
-    });
+    BuildState::StartDay({.type = BattleType_Daily_ReEnter, .shop = shop, .pastDay = day});
 }
