@@ -22,7 +22,7 @@
 
 namespace
 {
-enum Function { decoration = 18, tasks = 19, market = 21, signIn = 22 };
+using Function = UnlockFunctions;
 enum EventsPage { signInPage, slotMachinePage, chefContestPage, quizPage, lotteryPage };
 enum Way { Over, Instead };
 
@@ -42,7 +42,7 @@ const Entry entries[] = {
     {"ClickNewsBtnMsg", Id::MailFrame},
     {"ClickTaskMsg", Id::DailyTaskFrame},
     {"ShowPediaMsg", Id::PediaFrame, Over, &PBViewUser::bPedia},
-    {"ShowAchieveMsg", Id::AchievementFrame, Over, &PBViewUser::bDailyTasks, tasks},
+    {"ShowAchieveMsg", Id::AchievementFrame, Over, &PBViewUser::bDailyTasks, Function::dailyTasks},
     {"ClickShopStars", Id::ShopReportFrame},
     {"ShowShopReportMsg", Id::ShopReportFrame},
     {"BtnSingleAttackMsg", Id::ChallengeFrame, Instead},
@@ -51,7 +51,7 @@ const Entry entries[] = {
     {"SelectEmployeeMsg", Id::CheckEmployeeFrame},
     {"ShowPeopleDBMsg", Id::PeopleDBFrame},
     {"PlayerRoleDetailMsg", Id::PlayerCharacterFrame, Instead},
-    {"ViewFoodExpMsg", Id::FoodTravel, Over, &PBViewUser::bDailyTasks, tasks},
+    {"ViewFoodExpMsg", Id::FoodTravel, Over, &PBViewUser::bDailyTasks, Function::dailyTasks},
 };
 
 struct PosterTarget {
@@ -113,11 +113,11 @@ void MainUIFrame::RegisterEntries()
     On("ClickNewGameMsg", [this](const GUIMsg &msg) { ClickNewGameMsg(msg._int); });
     OnAlways("ClicMarketTabMsg", [user] {
         if (!user()->bMarket)
-            SayUnlockLevel(market);
+            SayUnlockLevel(Function::market);
     });
     OnAlways("ClickRoomMsg", [user] {
         if (!user()->bRoomDeco)
-            SayUnlockLevel(decoration);
+            SayUnlockLevel(Function::roomDeco);
     });
     // The resource bar stands on other screens too, which have taken the home's place.
     for (const char *msg : {"BuyCoinMsg", "BuyPowerMsg"})
@@ -125,7 +125,7 @@ void MainUIFrame::RegisterEntries()
             if (bShowShopExpAnim4Levelup || Lessons::running)
                 return;
             if (!user()->bMarket)
-                SayUnlockLevel(market);
+                SayUnlockLevel(Function::market);
             else if (Game::GameStateMgr()->IsBuildState())
                 GoHome(MarketPage, Market::bank);
             else
@@ -173,7 +173,7 @@ void MainUIFrame::HandleSignInRewardMsg()
 {
     const PBViewUser &user = *Game::User()->viewUser;
     if (!user.bSignIn)
-        return SayUnlockLevel(signIn);
+        return SayUnlockLevel(Function::signIn);
     switch (OfferOfToday()) {
     case Offer::SignIn:
         return Visit(GUIFrameID::EventEntranceFrame, signInPage);
@@ -185,7 +185,7 @@ void MainUIFrame::HandleSignInRewardMsg()
         break;
     }
     if (!user.bMarket)
-        return SayUnlockLevel(market);
+        return SayUnlockLevel(Function::market);
     startPageIndex = MarketPage;
     startMarketIndex = Market::grocery;
     ChangeFrame();

@@ -1,5 +1,4 @@
 #pragma once
-#include "data/PlayerEvents.h"
 #include "data/world/Date.h"
 #include "gui/frames/GUIFrame.h"
 
@@ -39,17 +38,6 @@ public:
     void RecoverTabs() { CallWapperFunction("RecoverTabs"); }
     void RefreshResBarBuyBtn() { CallWapperFunction("RefreshResBarBuyBtn"); }
     void MovePoster2Dest(int type) { CallIfActive("MovePoster2Dest", type); }
-    // Pages, dots and the task bar listen to the player's data; these say that it has changed.
-    static void UpdateTaskBar() { PlayerEvents::tasks(); }
-    static void RefreshCurrentShop() { PlayerEvents::shop(); }
-    static void SetShopStars() { PlayerEvents::shop(); }
-    static void RefresPage3RightBtns() { PlayerEvents::newDay(); }
-    static void RefreshSignInBtn() { PlayerEvents::news(); }
-    static void RefreshRedDots() { PlayerEvents::news(); }
-    static void RefreshNewDishesRedDot() { PlayerEvents::news(); }
-    static void RefreshNewBagItemRedDot() { PlayerEvents::news(); }
-    static void RefreshNewFoodsFoundRedDot() { PlayerEvents::news(); }
-    static void RefreshSignInRewardRedDots() { PlayerEvents::news(); }
 
     static void SayUnlockLevel(int function); // at which it opens
     static void OnDemoFinish(); // asks for an opinion, once on each device, and shows the door

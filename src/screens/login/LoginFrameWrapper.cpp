@@ -44,11 +44,6 @@ bool LoginFrameWrapper::online()
     return App::Game() && !App::Game()->bOfflineMode;
 }
 
-bool LoginFrameWrapper::loggedIn()
-{
-    return !LoginFrame::Instance()->tapOpenId.isEmpty();
-}
-
 void LoginFrameWrapper::ShowPrivacyGuide(bool show)
 {
     privacyGuideShown = show;

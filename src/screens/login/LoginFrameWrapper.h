@@ -22,7 +22,6 @@ class LoginFrameWrapper : public QQuickItem
     Q_PROPERTY(PersonLook selectedSlotRole READ role NOTIFY changed)
     Q_PROPERTY(QString version READ version CONSTANT)
     Q_PROPERTY(bool online READ online CONSTANT)
-    Q_PROPERTY(bool loggedIn READ loggedIn CONSTANT)
 public:
     Q_INVOKABLE void ShowPrivacyGuide(bool show);
     Q_INVOKABLE void ShowSlot(bool show);
@@ -43,7 +42,6 @@ private:
     PersonLook role() const { return selectedSlotRole; }
     static QString version();
     static bool online();
-    static bool loggedIn();
 
     bool privacyGuideShown = false;
     bool loginBtnsShown = true;

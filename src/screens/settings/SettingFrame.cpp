@@ -2,6 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
 #include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user/Preferences.h"
@@ -77,7 +78,7 @@ void SettingFrame::Flip(const Preference &preference)
     preference.Set(user, !preference.IsOn(user));
     CallWapperFunction("RefreshUI");
     if (preference.kept == &PBViewUser::bRightBtnVisible && Mgr().IsActive(GUIFrameID::MainUIFrame))
-        MainUIFrame::RefresPage3RightBtns();
+        PlayerEvents::newDay();
     if (preference.kept == &PBViewUser::bAutoCloudSave && isGuestNow())
         UIUtil::ShowToast(Texts::Get("sys_hint_CloudSaveNotAvailableForQuest"));
 }

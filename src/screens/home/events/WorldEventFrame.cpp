@@ -1,6 +1,7 @@
 #include "WorldEventFrame.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/user/cooking/HouseKitchen.h"
 #include "data/world/SandboxWorld.h"
@@ -126,8 +127,7 @@ void WorldEventWrapper::ApplyEffect()
         GiveItem(item);
         if (currentEvt->effectParam2 >= 1)
             user.AddFoodExp(currentEvt->effectParam2);
-        if (MainUIFrame::Instance)
-            MainUIFrame::Instance->RefreshNewFoodsFoundRedDot();
+        PlayerEvents::news();
         break;
     case Effect::kitchenFoodProductDone:
         GiveItem(item);

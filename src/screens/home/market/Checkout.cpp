@@ -1,11 +1,11 @@
 #include "MarketPage.h"
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/pieces/Rows.h"
-#include "screens/home/MainUIFrame.h"
 #include "screens/home/market/buying/BargainFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -65,7 +65,7 @@ void MarketPage::DoBuy(int coins, int diamonds)
         GUIMsg payment("MarketPaidMsg");
         payment._int = coins;
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(payment);
-        MainUIFrame::UpdateTaskBar();
+        PlayerEvents::tasks();
     });
 }
 
