@@ -48,6 +48,7 @@ public:
                                                      "recipe0",
                                                      "TutorialCloseMsg",
                                                      "ClosePromotionMsg",
+                                                     "BtnCloseEventMsg",
                                                      "BtnStartInstanceMsg",
                                                      "StartRunShopMsg"};
         const auto &buttons = IsCooking() ? questions : wayOn;

@@ -11,6 +11,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "screens/city/CityBlockFrame.h"
 #include "screens/contests/chef/ChefContestFrame.h"
+#include "screens/day/chapters/InstanceKitchenFrame.h"
 #include "screens/day/past/PastDays.h"
 #include "screens/home/market/MarketFrame.h"
 #include "screens/home/market/buying/BargainFrame.h"
@@ -152,6 +153,8 @@ inline const std::map<int, std::function<void()>> &all()
              chooseShop();
              UpgradeObjFrame::instance->SetObjectInfo(GameConfig::storageObjectId, 2);
          }},
+        {GUIFrameID::KitchenItemUpgradeFrame,
+         [] { KitchenItemUpgradeFrame::instance->Show(22001, 1, Game::GDHolder()->GetEquipConfig(22001)->Name()); }},
         {GUIFrameID::ShopInstanceDetailFrame,
          [] {
              PBViewShop &shop = *Game::User()->viewUser->myCompany.allShops.front();

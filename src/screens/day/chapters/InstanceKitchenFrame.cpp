@@ -31,22 +31,7 @@ void InstanceKitchenFrame::RegisterHandlers()
 
 void InstanceKitchenFrame::HandleUpgradeKitchenItemMsg(int id, float level, const QString &name)
 {
-    const int next = int(std::floor(level + 1));
-    const GameDesignHolder &design = *Game::GDHolder();
-    KitchenItemUpgradeFrame &dialog = *KitchenItemUpgradeFrame::instance;
-    dialog.nextLevelConfig = design.GetObjectLevelConfig(id, next);
-    dialog.curLevelConfig = design.GetObjectLevelConfig(id, next - 1);
-    if (!dialog.nextLevelConfig || !dialog.curLevelConfig)
-        return;
-    Logger::Log(QStringLiteral("upgrade %1 to level %2 cost $%3, confirm?")
-                    .arg(name)
-                    .arg(next)
-                    .arg(dialog.nextLevelConfig->upgradeCost));
-    dialog.itemId = id;
-    dialog.itemName = name;
-    dialog.itemLevel = next - 1;
-    Mgr().Active(dialog.ID());
-    dialog.Refresh();
+    KitchenItemUpgradeFrame::instance->Show(id, int(std::floor(level)), name);
 }
 
 KitchenItemUpgradeFrame::KitchenItemUpgradeFrame(int frameId)
@@ -59,6 +44,26 @@ KitchenItemUpgradeFrame::KitchenItemUpgradeFrame(int frameId)
 KitchenItemUpgradeFrame::~KitchenItemUpgradeFrame()
 {
     instance = nullptr;
+}
+
+void KitchenItemUpgradeFrame::Show(int id, int level, const QString &name)
+{
+    curLevelConfig = Game::GDHolder()->GetObjectLevelConfig(id, level);
+    nextLevelConfig = Game::GDHolder()->GetObjectLevelConfig(id, level + 1);
+    if (!curLevelConfig || !nextLevelConfig)
+        return;
+    Logger::Log(QStringLiteral("upgrade %1 to level %2 cost $%3, confirm?")
+                    .arg(name)
+                    .arg(level + 1)
+                    .arg(nextLevelConfig->upgradeCost));
+    itemName = name;
+    Mgr().Active(ID());
+}
+
+void KitchenItemUpgradeFrame::Active()
+{
+    GUIFrame::Active();
+    CallWapperFunction("Refresh");
 }
 
 void KitchenItemUpgradeFrame::RegisterHandlers()
@@ -122,9 +127,8 @@ void KitchenItemUpgradeWrapper::Refresh()
     if (!now || !next)
         return;
     itemName = frame.itemName;
-    level =
-        Texts::Get("upgrade_level",
-                   {UIUtil::GetShortLevelString(frame.itemLevel), UIUtil::GetShortLevelString(frame.itemLevel + 1)});
+    level = Texts::Get("upgrade_level",
+                       {UIUtil::GetShortLevelString(now->level), UIUtil::GetShortLevelString(next->level)});
     cost = Texts::Get("upgrade_cost", {QString::number(next->upgradeCost)});
     effect.clear();
     const auto add = [this](const char *change, double before, double after) {

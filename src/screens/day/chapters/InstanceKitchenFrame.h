@@ -23,11 +23,10 @@ public:
     explicit KitchenItemUpgradeFrame(int frameId);
     ~KitchenItemUpgradeFrame() override;
     inline static KitchenItemUpgradeFrame *instance = nullptr;
-    void Refresh() { CallWapperFunction("Refresh"); }
+    void Show(int id, int level, const QString &name); // at the level that it has; not when it has no next one
+    void Active() override;
 
-    int itemId = 0;
     QString itemName;
-    int itemLevel = 0; // the present one
     const ObjectLevelConfig *curLevelConfig = nullptr;
     const ObjectLevelConfig *nextLevelConfig = nullptr;
 

@@ -16,8 +16,7 @@ namespace
 QVariantList operationsOf(const PBViewShop &shop)
 {
     constexpr int forDiamonds = 1; // a category; the others come by themselves
-    const bool isDoneToday =
-        Game::World()->Today() == Sandbox::Date{shop.lastAdvYear, shop.lastAdvMonth, shop.lastAdvDay};
+    const bool isDoneToday = ShopStaffPage::IsOperationDoneToday(shop);
     QVariantList rows;
     for (int id = 1; const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(id); ++id)
         if (operation->category == forDiamonds)
@@ -40,6 +39,11 @@ QString skillsAndJob(const PBViewEmployee &employee)
     return skills.join(" / ") + '\n' + (job ? job->name : Texts::Get("shop_unassigned"));
 }
 } // namespace
+
+bool ShopStaffPage::IsOperationDoneToday(const PBViewShop &shop)
+{
+    return Game::World()->Today() == Sandbox::Date{shop.lastAdvYear, shop.lastAdvMonth, shop.lastAdvDay};
+}
 
 void ShopStaffPage::Refresh()
 {

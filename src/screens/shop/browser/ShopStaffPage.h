@@ -3,6 +3,8 @@
 #include <QQmlEngine>
 #include <QVariantList>
 
+struct PBViewShop;
+
 // Who works in a shop, who could, and what it can do to be known.
 class ShopStaffPage : public QObject
 {
@@ -22,6 +24,7 @@ public:
     using QObject::QObject;
     void Refresh();
     void RefreshChooser();
+    static bool IsOperationDoneToday(const PBViewShop &shop); // one a day is enough
 
 signals:
     void changed();

@@ -1,5 +1,6 @@
 // Who works in a shop, and what it does to be known.
 #include "ShopBrowserFrame.h"
+#include "ShopStaffPage.h"
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
@@ -71,13 +72,10 @@ void ShopBrowserFrame::HandleDismissEmployeeMsg(const PBViewShop &shop, int slot
 
 void ShopBrowserFrame::HandleBtnDoShopAdvertiseMsg(const PBViewShop &shop, int operation)
 {
-    const auto isDoneToday = [](const PBViewShop &one) {
-        return Game::World()->Today() == Sandbox::Date{one.lastAdvYear, one.lastAdvMonth, one.lastAdvDay};
-    };
     const OperationConfig *config = Game::GDHolder()->GetShopOperationConfig(operation);
     if (!config)
         return;
-    if (isDoneToday(shop))
+    if (ShopStaffPage::IsOperationDoneToday(shop))
         return UIUtil::ShowToast(Texts::Get("sys_hint_cantDoMoreToday"));
     const auto start = [id = shop.id, config] {
         PBViewShop *one = Game::User()->GetShop(id);
