@@ -46,6 +46,7 @@ ListView {
     interactive: implicitHeight > height + 1
     boundsBehavior: Flickable.DragOverBounds
     onModelChanged: if (start > 0) reveal(start, ListView.Beginning)
+    onStartChanged: if (start > 0) reveal(start, ListView.Beginning)
     Component.onCompleted: if (start > 0) reveal(start, ListView.Beginning)
 
     populate: Transition {

@@ -9,6 +9,7 @@
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
+#include <set>
 
 static const FrameClass<ShopHistoryFrame> shopHistory(GUIFrameID::ShopHistoryFrame);
 static const FrameClass<ShopInstanceDetailFrame> shopInstanceDetail(GUIFrameID::ShopInstanceDetailFrame);
@@ -88,11 +89,13 @@ void ShopInstanceDetailFrame::HandlerStartHistoryShopInstanceMsg()
 void ShopHistoryWrapper::RefreshUI()
 {
     days.clear();
+    std::set<QString> listed; // a day that was planned anew has several entries: the first one counts
     if (const PBViewShop *shop = ShopHistoryFrame::Shop())
         for (const ShopInstanceStatus &day : shop->instanceHistory)
-            days.append(QVariantMap{{"name", day.instanceName},
-                                    {"stars", Texts::Get("pastDays_stars", {QString::number(day.stars)})},
-                                    {"count", int(day.stars)}});
+            if (listed.insert(day.instanceName).second)
+                days.append(QVariantMap{{"name", day.instanceName},
+                                        {"stars", Texts::Get("pastDays_stars", {QString::number(day.stars)})},
+                                        {"count", int(day.stars)}});
     emit changed();
 }
 
