@@ -180,11 +180,12 @@ void Settlement::CountBoughtGoal() const
     left = std::min(left + 1, GameConfig::maxTimesAdv2ManaPerDay);
 }
 
-void Settlement::DoubleIncome() const
+void Settlement::DoubleIncome()
 {
     shop->lastDayIncome *= 2;
     if (!shop->incomeStatics.empty())
         shop->incomeStatics.back().data = shop->lastDayIncome;
+    Pay();
 }
 
 // Pays before the date changes: whoever closes the game now finds the coins of the day that is over.

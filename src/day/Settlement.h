@@ -36,7 +36,7 @@ public:
 
     void GrantGoal(); // a missed one, for an advert or diamonds
     void CountBoughtGoal() const;
-    void DoubleIncome() const;
+    void DoubleIncome();
     void PassDay();
     void Pay(); // what is not paid yet
 

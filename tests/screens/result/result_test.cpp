@@ -178,9 +178,10 @@ private slots:
         result.send("Adv2GetGoalConfirmMsg");
         result.real.game.run(LocalNativeSide::advertSeconds + 1);
         QVERIFY(result.shown("moneyEarned").toString().endsWith("+240"));
+        QCOMPARE(result.earned(), 2 * coins); // also when the game is closed now
         result.send("BtnReturnFromBattleMsg");
         QVERIFY(result.isLeaving());
-        QCOMPARE(result.earned(), 2 * coins);
+        QCOMPARE(result.earned(), 2 * coins); // once
     }
 
     void pastDaysLeaveTheDateAlone()
@@ -192,6 +193,18 @@ private slots:
         QVERIFY(result.isLeaving());
         QCOMPARE(result.earned(), coins);
         QCOMPARE(Game::World()->Today(), (Sandbox::Date{1, 2, 2}));
+    }
+
+    void aDayPlannedTwiceIsOneOfThePastDays()
+    {
+        Result result(Result::none);
+        result.shop().instanceHistory = {{"Monday", 2}, {"Monday"}, {"Tuesday", 1}};
+        Result::mgr().Active(GUIFrameID::ShopHistoryFrame);
+        result.real.game.run(0.1);
+        const QVariantList days =
+            Result::mgr().GetFrame(GUIFrameID::ShopHistoryFrame)->Root()->property("days").toList();
+        QCOMPARE(days.size(), 2);
+        QCOMPARE(days[0].toMap()["count"].toInt(), 2);
     }
 };
 TEST_SUITE(ResultTest)
