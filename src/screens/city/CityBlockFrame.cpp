@@ -27,6 +27,12 @@ namespace
 {
 enum Talk { aboutRent = 8004, deal, tooDear = 8016 };
 
+bool isAway(const Character &one) // out of town, or in class
+{
+    using Status = Sandbox::CharacterStatus;
+    return one.specialStatus == Status::travel || one.specialStatus == Status::trainning;
+}
+
 void leadOn()
 {
     if (Lessons::running)
@@ -46,7 +52,7 @@ CityBuilding *CityBlockFrame::ShownBuilding()
     return blockToShowDetail ? blockToShowDetail->GetBuilding(currentBuildingIdToShowDetail) : nullptr;
 }
 
-std::vector<Character *> CityBlockFrame::PeopleAt(int building)
+std::vector<Character *> CityBlockFrame::PeopleAt(int building, int status)
 {
     std::vector<Character *> people;
     const Sandbox::City *city = Game::World()->GetCityByID(0);
@@ -56,7 +62,8 @@ std::vector<Character *> CityBlockFrame::PeopleAt(int building)
         for (const int id : home->residentList) {
             Character *one = Game::World()->GetCharacterByID(id);
             if (!one || one->currentLocation.blockID != blockToShowDetail->blockID
-                || one->currentLocation.buildingID != building)
+                || one->currentLocation.buildingID != building || isAway(*one)
+                || (status >= 0 && one->specialStatus != status))
                 continue;
             people.push_back(one);
             break;
@@ -101,18 +108,16 @@ void CityBlockFrame::RegisterHandlers()
         if (IsActive())
             CallWapperFunction("RefreshMapTiles");
     });
-    const auto whenFree = [this](const char *operation) {
-        return [this, operation] {
-            if (currentBuildingIdToShowDetail <= 0)
-                CallWapperFunction(operation);
-        };
-    };
-    On("BtnShowBlocks", [show = whenFree("ShowBlockList")] {
-        if (currentBuildingIdToShowDetail <= 0)
-            leadOn();
-        show();
+    On("BtnShowBlocks", [this] {
+        if (currentBuildingIdToShowDetail > 0)
+            return;
+        leadOn();
+        CallWapperFunction("ShowBlockList");
     });
-    On("BtnShowOptions", whenFree("ShowOptions"));
+    On("BtnShowOptions", [this] {
+        if (currentBuildingIdToShowDetail <= 0)
+            CallWapperFunction("ShowOptions");
+    });
     On("ShowBuildingNameMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowBuildingName", msg._int); });
     On("BtnSwitchBar", [this] { CallWapperFunction("SwithBottomBarVisible"); });
     On("Go2CityBlock", [this](const GUIMsg &msg) {

@@ -25,8 +25,9 @@ public:
     inline static bool bSpecialStatusPeopleHere = false; // somebody is locked up, or treated, in the chosen building
 
     static Sandbox::CityBuilding *ShownBuilding(); // null: none is chosen
-    // In that building of the shown block: the first one of each block's residents.
-    static std::vector<Sandbox::Character *> PeopleAt(int building);
+    // In that building of the shown block: the first one of each block's residents, of those in that status if one is
+    // asked for.
+    static std::vector<Sandbox::Character *> PeopleAt(int building, int status = -1);
 
 protected:
     void RegisterHandlers() override;

@@ -130,16 +130,14 @@ void CityBlockFrameWrapper::ShowPeople(int index)
     const int status = type == Type::police ? CharacterStatus::prison
         : type == Type::hospital            ? CharacterStatus::injured
                                             : -1;
+    auto here = status < 0 ? std::vector<Character *>() : CityBlockFrame::PeopleAt(index, status);
+    const bool isSpecial = CityBlockFrame::bSpecialStatusPeopleHere = !here.empty();
+    special = isSpecial ? Texts::Get(type == Type::police ? "city_inPrison" : "city_inHospital") : QString();
+    if (!isSpecial)
+        here = CityBlockFrame::PeopleAt(index);
     people.clear();
-    special.clear();
-    CityBlockFrame::bSpecialStatusPeopleHere = false;
-    for (const Character *one : CityBlockFrame::PeopleAt(index)) {
+    for (const Character *one : here)
         people << PersonRow::Of(*one);
-        if (one->specialStatus != status)
-            continue;
-        special = Texts::Get(type == Type::police ? "city_inPrison" : "city_inHospital");
-        CityBlockFrame::bSpecialStatusPeopleHere = true;
-    }
 }
 
 // The chosen building stands above the panel that tells about it.

@@ -1,10 +1,12 @@
 // The town's map and the screen over it, in a town made for the test.
+#include "data/world/town/Character.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneCamera.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideBlock.h"
+#include "people/cards/PeopleRows.h"
 #include "screens/city/CityBlockFrame.h"
 #include "screens/city/OtherViewOptMgr.h"
 #include "screens/city/map/cityTileMap.h"
@@ -120,6 +122,19 @@ private slots:
         QCOMPARE(CityBlockFrame::currentBuildingIdToShowDetail, library->Index()); // one at a time
         game.send("UnselectBuildingMsg");
         QVERIFY(!view("buildingShown").toBool());
+    }
+
+    void patientIsSeenBehindVisitor()
+    {
+        const auto &residents = CityBlockFrame::blockToShowDetail->residentList;
+        const int hospital = idOf(Type::hospital);
+        for (const int id : {residents[0], residents[1]})
+            Game::World()->GetCharacterByID(id)->currentLocation = {0, 1, hospital};
+        Game::World()->GetCharacterByID(residents[1])->specialStatus = Sandbox::CharacterStatus::injured;
+        game.send("SelectBuildingMsg", hospital, 0.2);
+        QVERIFY(CityBlockFrame::bSpecialStatusPeopleHere && !view("special").toString().isEmpty());
+        QCOMPARE(view("people").toList().front().value<PersonRow>().id, residents[1]);
+        game.send("UnselectBuildingMsg");
     }
 
     void newShopIsPaidAndKeptWithItsPlace()
