@@ -1,5 +1,6 @@
 #include "LaborMarketFrame.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/user/money/Purchase.h"
@@ -13,6 +14,7 @@
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/pieces/Rows.h"
+#include "guidance/NewbieGuideMgr.h"
 #include "online/UserBehaviorType.h"
 #include "online/UserLogMgr.h"
 #include "screens/company/hiring/HireRow.h"
@@ -58,6 +60,8 @@ void LaborMarketFrame::Active()
     Game::Market()->RefreshLaborShop(shopBuilding, false);
     selectedApplicant = selectedEmployeeId = 0;
     CallWapperFunction("changeType", currentTab = currentTabIdx = Applicants);
+    if (Lessons::running)
+        Game::NewbieGuideMgr()->NextStep();
 }
 
 const std::vector<GoodsItem> &LaborMarketFrame::TempLabors() const

@@ -9,7 +9,7 @@
 class LaborMarketFrame : public GUIFrame
 {
 public:
-    enum Tab { Applicants, Courses, TabCount = 3 };
+    enum Tab { Applicants, Courses };
 
     explicit LaborMarketFrame(int frameId);
     ~LaborMarketFrame() override;
