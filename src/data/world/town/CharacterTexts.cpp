@@ -70,7 +70,8 @@ QString Character::GetAgeString() const
 
 QString Character::GetBirthDayString() const
 {
-    return Texts::Get("person_birthday", {QString::number(birthMonth), QString::number(birthDay)});
+    const QString month = QString::number(birthMonth);
+    return Texts::Get("date_monthDay", {{}, month, QString::number(birthDay), Texts::Get("month_" + month)});
 }
 
 QString Character::GetFoodLikeString() const
