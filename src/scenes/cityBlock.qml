@@ -33,6 +33,7 @@ Item {
                 mirror: modelData.mirrored
             }
 
+            property Item plates: plates
             objectName: "cityMap"
             scale: 4.8 // sprites have 100 pixels to the unit
             transformOrigin: Item.TopLeft
@@ -60,6 +61,7 @@ Item {
             cloud_spawn_area: Qt.rect(8, -6, 12, 2)
             lightning: light.color.r < 1
         }
+        Item { id: plates; scale: map.scale; transformOrigin: Item.TopLeft } // of the buildings: no cloud hides a name
     }
     Item { // what the weather takes from it
         id: light

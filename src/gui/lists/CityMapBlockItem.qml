@@ -7,6 +7,7 @@ Item {
 
     property string name
     property string icon
+    property real iconScale: 1 // from its foot: houses leave much room above them
     property bool selected: false
     required property string msg
     property var value
@@ -20,7 +21,7 @@ Item {
         selected: item.selected
         color: tap.pressed ? Theme.paperShade : Theme.card
     }
-    Picture { visible: path !== ""; path: item.icon; x: 26; width: 60; height: 60; anchors.verticalCenter: parent.verticalCenter }
+    Picture { visible: path !== ""; path: item.icon; x: 26; width: 60; height: 60; anchors.verticalCenter: parent.verticalCenter; scale: item.iconScale; transformOrigin: Item.Bottom }
     GameText {
         id: label
         anchors { fill: parent; leftMargin: item.icon === "" ? 32 : 104; rightMargin: 32 }

@@ -35,6 +35,7 @@ CityBlockFrameWrapper {
                     width: inside.width
                     name: modelData.name
                     icon: modelData.icon
+                    iconScale: 1.8
                     msg: choice.msg
                     value: modelData.id
                     selected: choice.marked === modelData.id || modelData.news > 0

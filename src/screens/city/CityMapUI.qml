@@ -22,7 +22,7 @@ CityMapFrameWrapper {
                 msg: "Go2CityBlock"
                 value: modelData.id
                 width: page.bodyWidth
-                height: Math.max(420, Math.min(640, (page.bodyHeight - 10) / view.blocks.length - Theme.gap))
+                height: Math.max(420, Math.min(640, (page.bodyHeight - 40) / view.blocks.length - Theme.gap))
                 color: Qt.tint(Theme.card, Qt.alpha(Theme.good, 0.22))
 
                 Item { // two rows of houses, the nearer one between the others

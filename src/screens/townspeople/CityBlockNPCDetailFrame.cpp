@@ -161,7 +161,7 @@ void CityBlockNPCDetailWrapper::InitInfo(const Character &one)
                          .value = value,
                          .label = Texts::Get(QStringLiteral("npc_") + name)};
     };
-    facts = {fact("age", "icon_birthday", one.GetAgeString() + "  " + one.GetBirthDayString()),
+    facts = {fact("age", "icon_birthday", one.GetAgeString() + " · " + one.GetBirthDayString()),
              fact("marrage", "icon_ring", one.GetMarrageString()),
              fact("flavour", "icon_taste", one.GetFlavourString()),
              fact("likes", "heart", one.GetFoodLikeString()),

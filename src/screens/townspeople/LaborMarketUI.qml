@@ -58,8 +58,7 @@ LaborMarketWrapper {
                 height: parent.height - y
                 color: Theme.cardMarked
                 Column {
-                    x: 30
-                    y: 24
+                    anchors.centerIn: parent
                     width: parent.width - 60
                     spacing: 20
                     GameText { width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: view.course; font { pixelSize: Theme.textTitle; bold: true } }
@@ -71,6 +70,7 @@ LaborMarketWrapper {
                         Column {
                             visible: !!view.trainee
                             x: 300
+                            y: Math.max(0, (262 - height) / 2)
                             width: parent.width - x
                             spacing: 14
                             GameText { objectName: "daysLeft4Train"; width: parent.width; wrapMode: Text.Wrap; tagged: view.daysLeft; color: Theme.wood; font.bold: true }
@@ -107,11 +107,12 @@ LaborMarketWrapper {
                 }
                 GameText { objectName: "noEmployeeHint"; visible: view.staff.length === 0; width: parent.width; height: 260; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "jobs_noStaff"; color: Theme.inkSoft }
                 Item { width: 1; height: Theme.gap }
+                GameText { visible: !view.pupil && view.staff.length > 0; width: parent.width; horizontalAlignment: Text.AlignHCenter; key: "course_choose"; color: Theme.inkSoft }
                 Column {
                     visible: !!view.pupil
                     width: parent.width
                     spacing: 14
-                    GameText { objectName: "selectedEmployeeName"; width: parent.width; fontSizeMode: Text.HorizontalFit; tagged: (view.pupil?.name ?? "") + "  " + view.pupilStatus; font { pixelSize: Theme.textLarge; bold: true } }
+                    GameText { objectName: "selectedEmployeeName"; width: parent.width; fontSizeMode: Text.HorizontalFit; tagged: (view.pupil?.name ?? "") + " · " + view.pupilStatus; font { pixelSize: Theme.textLarge; bold: true } }
                     GameText { visible: view.study; width: parent.width; wrapMode: Text.Wrap; key: view.pupilSkills.length > 0 ? "course_tapSkill" : "npc_noTrait"; color: Theme.inkSoft }
                     Flow {
                         visible: view.study

@@ -6,6 +6,7 @@ ScrollArea {
     id: facts
 
     required property CityBlockNPCDetailWrapper one
+    readonly property real spare: Math.max(0, Math.min(280, height - rest.height - 560 - Theme.gap - 30)) // on a long phone
 
     Column {
         width: facts.width - 14
@@ -13,7 +14,7 @@ ScrollArea {
 
         Item {
             width: parent.width
-            height: Math.max(560, list.height)
+            height: Math.max(560 + facts.spare, list.height)
             Rectangle {
                 width: 330
                 height: parent.height
@@ -30,7 +31,7 @@ ScrollArea {
                 id: list
                 x: 360
                 width: parent.width - x
-                spacing: 10
+                spacing: 10 + facts.spare / 7
                 Row {
                     width: parent.width
                     height: 74
@@ -57,39 +58,45 @@ ScrollArea {
                 }
             }
         }
-        Grid {
+        Column {
+            id: rest
             width: parent.width
-            columns: 2
-            columnSpacing: 40
-            rowSpacing: 16
-            Repeater { model: facts.one.traits; TraitBar { required property var modelData; entry: modelData; width: (facts.width - 54) / 2 } }
-        }
-        Row {
-            id: tastes
-            width: parent.width
-            topPadding: 14
-            spacing: 14
-            Repeater {
-                model: facts.one.tastes
-                ItemTile { required property var modelData; required property int index; entry: modelData; ribbonTint: index < 2 ? Theme.good : Theme.danger; width: (tastes.width - 42) / 4 }
+            spacing: Theme.gap
+
+            Grid {
+                width: parent.width
+                columns: 2
+                columnSpacing: 40
+                rowSpacing: 16
+                Repeater { model: facts.one.traits; TraitBar { required property var modelData; entry: modelData; width: (facts.width - 54) / 2 } }
             }
-        }
-        Card {
-            width: parent.width
-            height: special.height + 44
-            Column {
-                id: special
-                x: 24
-                y: 20
-                width: parent.width - 48
-                spacing: 12
-                GameText { key: "npc_traits"; font { pixelSize: Theme.textLarge; bold: true } }
-                GameText { objectName: "noEffectLabel"; visible: facts.one.effects.length === 0; key: "npc_noTrait"; color: Theme.inkSoft }
-                Repeater { model: facts.one.effects; GameText { required property string modelData; width: special.width; wrapMode: Text.Wrap; tagged: modelData } }
-                Flow {
-                    width: parent.width
+            Row {
+                id: tastes
+                width: parent.width
+                topPadding: 14
+                spacing: 14
+                Repeater {
+                    model: facts.one.tastes
+                    ItemTile { required property var modelData; required property int index; entry: modelData; ribbonTint: index < 2 ? Theme.good : Theme.danger; width: (tastes.width - 42) / 4 }
+                }
+            }
+            Card {
+                width: parent.width
+                height: special.height + 44
+                Column {
+                    id: special
+                    x: 24
+                    y: 20
+                    width: parent.width - 48
                     spacing: 12
-                    Repeater { model: facts.one.skills; SkillChip { required property var modelData; entry: modelData; msg: "ClickSkillMsg" } }
+                    GameText { key: "npc_traits"; font { pixelSize: Theme.textLarge; bold: true } }
+                    GameText { objectName: "noEffectLabel"; visible: facts.one.effects.length === 0; key: "npc_noTrait"; color: Theme.inkSoft }
+                    Repeater { model: facts.one.effects; GameText { required property string modelData; width: special.width; wrapMode: Text.Wrap; tagged: modelData } }
+                    Flow {
+                        width: parent.width
+                        spacing: 12
+                        Repeater { model: facts.one.skills; SkillChip { required property var modelData; entry: modelData; msg: "ClickSkillMsg" } }
+                    }
                 }
             }
         }

@@ -33,7 +33,7 @@ CityBuilding2D {
         }
     }
     Item { // plates and marks lie over all houses
-        parent: building.parent
+        parent: building.parent?.plates ?? building.parent
         z: 100000 + building.z
         x: building.x - 192
         y: building.y - 376 + art.y + leap.y
