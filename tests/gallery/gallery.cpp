@@ -39,6 +39,7 @@ class FromSource : public QQmlAbstractUrlInterceptor
 int main(int argc, char **argv)
 {
     QGuiApplication app(argc, argv);
+    QGuiApplication::setFont(QFont("Noto Sans CJK SC")); // as in the game
     QStringList words = app.arguments().mid(1);
     const qsizetype shot = words.indexOf("--shot");
     const QString file = shot >= 0 ? words.value(shot + 1) : QString();

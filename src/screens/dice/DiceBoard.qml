@@ -13,7 +13,7 @@ Rectangle {
         id: board
         objectName: "board"
         x: 30
-        y: 420
+        y: 360
         width: 1020
         height: 1020
 
@@ -29,8 +29,16 @@ Rectangle {
                 border { width: 8; color: Theme.line }
                 GameText { objectName: "steps"; anchors.centerIn: parent; text: board.moving ? board.stepsLeft : board.rolled > 0 ? board.rolled : "?"; font { pixelSize: 140; bold: true } }
             }
-            SoftButton { objectName: "go"; anchors.horizontalCenter: parent.horizontalCenter; opacity: board.moving ? 0 : 1; enabled: !board.moving; text: "Go!"; width: 300; onTapped: board.RollDice() }
             SoftButton { objectName: "turn"; anchors.horizontalCenter: parent.horizontalCenter; kind: "quiet"; text: board.clockwise ? "CW" : "CCW"; width: 300; onTapped: board.TurnRound() }
         }
+    }
+    SoftButton {
+        objectName: "go"
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 160 }
+        opacity: board.moving ? 0 : 1
+        enabled: !board.moving
+        text: "Go!"
+        width: 560
+        onTapped: board.RollDice()
     }
 }

@@ -9,7 +9,7 @@ Rectangle {
     readonly property bool corner: number % 20 === 1
 
     radius: width * 0.22
-    color: corner ? Theme.gold : [Theme.rose, Theme.sky, Theme.good, Theme.warn][number % 4]
-    border { width: Math.max(1, width * 0.08); color: Theme.card }
+    color: corner ? Theme.card : [Theme.rose, Theme.sky, Theme.good, Theme.warn][number % 4]
+    border { width: Math.max(1, width * 0.08); color: corner ? Theme.gold : Theme.card }
     Picture { visible: square.corner; anchors { fill: parent; margins: 4 } path: "Atlas/Common/star" }
 }
