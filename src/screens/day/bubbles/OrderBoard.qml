@@ -14,7 +14,7 @@ Item {
     readonly property int count: view.dishes.length
     readonly property int columns: upright ? 1 : isLarge ? Math.min(count, 2) : count
     readonly property int rows: Math.ceil(count / Math.max(1, columns))
-    readonly property int foot: isLarge ? 52 : 36 // where the patience is
+    readonly property int foot: isLarge ? 52 : 40 // where the patience is
     readonly property bool isUrgent: view.mood > 0 && view.mood <= 0.3
     readonly property var faces: ["ui_exp_normal", "ui_exp_normal", "ui_exp_angry", "ui_exp_cry", "ui_exp_satisfied"]
     readonly property color paper: view.special ? Qt.rgba(1, 0.82, 0.84, 1) : Theme.card
@@ -104,7 +104,7 @@ Item {
     }
     Picture {
         x: -10
-        width: board.isLarge ? 72 : 56
+        width: board.isLarge ? 72 : 50
         height: width
         anchors.verticalCenter: patience.verticalCenter
         path: "Atlas/Common/" + board.faces[board.view.expression]
