@@ -1,3 +1,4 @@
+#include "data/Deeds.h"
 #include "data/GameServer.h"
 #include "data/OpenSlot.h"
 #include "data/UnlockNotices.h"
@@ -438,14 +439,21 @@ void UserTest::unlocks()
     }
     tables.customerBehaviors = rows<CustomerSpecialBehaviorConfig>(
         {1, 2}, [](CustomerSpecialBehaviorConfig &row) { row.level = row.id == 1; });
+    ShopLevelConfig fourth;
+    fourth.shopId = 40003;
+    fourth.level = 4;
+    tables.shopLevels = {fourth};
     NewPlayer player(tables);
-    player.addShop(40003, 3);
+    PBViewShop &shop = player.addShop(40003, 3);
     player.data.CheckGameFunctionalities();
     QVERIFY(player.user.bCombo && !player.user.bMarket);
     QVERIFY(!player.user.customerBehaviorUnlock[1]); // known now, open at the next check
     player.data.CheckGameFunctionalities();
     QVERIFY(player.user.customerBehaviorUnlock[1] && !player.user.customerBehaviorUnlock[2]);
     QCOMPARE(player.user.customerBehaviorJustUnlock, 1);
+    Lessons::wanted = false; // what a level opens doesn't ask for them
+    QVERIFY(shop.CheckUpgrade() && player.user.bMarket);
+    Lessons::wanted = true;
     player.data.UnlockAllFunctionalities();
     QVERIFY(player.user.bLottery && !player.user.bPopular);
 }

@@ -1,6 +1,5 @@
 #include "PBViewShop.h"
 #include "data/DataSysUser.h"
-#include "data/Deeds.h"
 #include "data/OpenSlot.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -194,8 +193,7 @@ bool PBViewShop::CheckUpgrade()
     ++level;
     if (next->newIngredients > 0 && Game::GDHolder()->GetIngredientConfig(next->newIngredients))
         AddIngredient(next->newIngredients, 20);
-    if (Lessons::wanted)
-        Game::User()->CheckGameFunctionalities();
+    Game::User()->CheckGameFunctionalities();
     return true;
 }
 
