@@ -20,10 +20,12 @@ QString Owner::NextErrand()
 
 void Owner::LookAtGoal()
 {
-    m_goal.clear();
-    for (const auto &goal : BattleMgr::Instance->curInstanceConfig->SuccessCheckers())
+    const InstanceConfig &day = *BattleMgr::Instance->curInstanceConfig;
+    QStringList goals;
+    for (const auto &goal : day.SuccessCheckers())
         if (const ParamGetter reached = Condition::LoadParamGetter(goal.standard))
-            m_goal += QString("goal %1: %2/%3 ").arg(goal.standard).arg(reached(goal.value1)).arg(goal.value2);
+            goals += QString("%1/%2 of %3").arg(reached(goal.value1)).arg(goal.value2).arg(goal.standard);
+    m_goals[day.id] = goals.join(' ');
 }
 
 std::set<QString> Owner::Possessions()
@@ -50,6 +52,7 @@ QString Owner::Diary()
     const std::set<QString> had = std::exchange(m_had, Possessions());
     QStringList news;
     std::set_difference(m_had.begin(), m_had.end(), had.begin(), had.end(), std::back_inserter(news));
+    const QStringList goals = std::exchange(m_goals, {}).values();
     QStringList levels;
     int debt = 0;
     for (const auto &cafe : owner.myCompany.allShops) {
@@ -57,7 +60,7 @@ QString Owner::Diary()
         debt += cafe->thisMonthDebt;
     }
     const Sandbox::Date today = Game::World()->Today();
-    return QString("%1.%2.%3 %4 %5 %6 %7 %8 %9  %10%11")
+    return QString("%1.%2.%3 %4 %5 %6 %7 %8 %9  (%10) %11")
         .arg(today.year)
         .arg(today.month)
         .arg(today.day)
@@ -67,6 +70,6 @@ QString Owner::Diary()
         .arg(owner.stemina, 3)
         .arg(levels.join(' '), 6)
         .arg(Game::User()->GetViewShopRunByPlayer()->GetRealCountOfDishesOnMenu(), 3)
-        .arg(m_goal)
+        .arg(goals.join(", "))
         .arg(had.empty() ? QString() : news.join(", "));
 }

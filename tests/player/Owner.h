@@ -1,4 +1,5 @@
 #pragma once
+#include <QMap>
 #include <QString>
 #include <set>
 
@@ -17,6 +18,6 @@ private:
 
     std::set<QString> m_had;
     std::set<QString> m_tried; // today
-    QString m_goal; // of the last day, and how far one came
+    QMap<int, QString> m_goals; // of the last days, and how far one came
     int m_day = 0;
 };

@@ -158,7 +158,7 @@ private:
 
     bool Take(Ingredient &ingredient, Equipment &equipment)
     {
-        if (!ingredient.IsStocked() || ingredient.count > 0)
+        if (!day.IsDaily() || !ingredient.IsStocked() || ingredient.count > 0) // elsewhere nothing runs out
             return Use(ingredient, equipment);
         return !ingredient.IsDelivering() && BuyMore(ingredient);
     }
