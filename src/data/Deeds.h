@@ -46,6 +46,7 @@ inline bool wanted = true; // the player's choice
 inline bool running = false;
 inline bool fromHelp = false; // the running one was asked for in a help list
 inline bool onlyTalk = false; // its talk takes every tap
+inline QString onlyThis; // the one thing of the kitchen that may be touched; empty: all may
 inline bool inBookStore = false; // the one that runs needs certain books there
 inline Event<int> asked; // the player wants to see this one again
 inline Event<int> hintsAsked; // or a round of hints

@@ -50,6 +50,12 @@ MainUIFrame *openHome()
                                                                : nullptr;
 }
 
+// Its first step speaks for the lesson.
+bool suitsShops(const NewbieGuideBlock &first)
+{
+    return first.cafeLevel == 0 || first.cafeLevel == Game::User()->GetPlayerCafeLevelForGuide();
+}
+
 int firstStepOf(int gid)
 {
     constexpr int juicer = 22002;
@@ -155,10 +161,9 @@ bool NewbieGuideMgr::IsGuideDone(int gid) const
     return status != user->NBGStatusDic.end() && status->second;
 }
 
-bool NewbieGuideMgr::IsDongGuideOfExclusiveDrag() const
+bool NewbieGuideMgr::IsOnPracticeBooks() const
 {
-    const NewbieGuideBlock *step = ActiveNewbieGuide();
-    return step && step->PassType == NBG_PassType_DragIntoObj_Exclusive;
+    return isPracticeBook(CurrentNewbieGuideGid);
 }
 
 // --- Starting
@@ -204,11 +209,7 @@ bool NewbieGuideMgr::Check2ActivateGuide(int frameId, int tabId)
 {
     if (frameId <= 0 || !player())
         return false;
-    const int level = Game::User()->GetPlayerCafeLevelForGuide();
-    const auto suits = [level](const NewbieGuideBlock &first) {
-        return first.cafeLevel == 0 || first.cafeLevel == level;
-    };
-    if (HasNewGuide() && ActiveIndex == 0 && !Lessons::fromHelp && !suits(*ActiveNewbieGuide()))
+    if (HasNewGuide() && ActiveIndex == 0 && !Lessons::fromHelp && !suitsShops(*ActiveNewbieGuide()))
         Forget(); // the shop has grown since
     if (HasNewGuide()) {
         const NewbieGuideBlock *step = ActiveNewbieGuide();
@@ -219,7 +220,7 @@ bool NewbieGuideMgr::Check2ActivateGuide(int frameId, int tabId)
     for (const int gid : AllGuides()) {
         const NewbieGuideBlock &first = StepsOf(gid)->front();
         if (!first.active4UI || first.frameID != frameId || first.tabID != tabId || gid == CurrentNewbieGuideGid
-            || !suits(first) || IsGuideDone(gid) || !isSubjectThere(gid))
+            || !suitsShops(first) || IsGuideDone(gid) || !isSubjectThere(gid))
             continue;
         if (gid == dayCards)
             Game::User()->GiveFirst(117007);
@@ -260,6 +261,7 @@ void NewbieGuideMgr::ActivateGuide(int index)
 void NewbieGuideMgr::Leave()
 {
     Lessons::onlyTalk = false;
+    Lessons::onlyThis.clear();
 }
 
 void NewbieGuideMgr::Forget()
@@ -268,6 +270,13 @@ void NewbieGuideMgr::Forget()
     CurrentNewbieGuideGid = 0;
     ActiveIndex = -1;
     Lessons::inBookStore = false;
+}
+
+void NewbieGuideMgr::ForgetPlayer()
+{
+    Forget();
+    NextNewbieGuideGid = interruptedGid = interruptedIndex = 0;
+    Lessons::fromHelp = false;
 }
 
 // A kitchen begins each day anew, and with it its lessons.
@@ -317,7 +326,8 @@ void NewbieGuideMgr::End()
 {
     Forget();
     const int next = std::exchange(NextNewbieGuideGid, 0);
-    if (next == 0 && interruptedIndex > 0 && StepsOf(interruptedGid)) // that had begun
+    const Steps *interrupted = next == 0 && interruptedIndex > 0 ? StepsOf(interruptedGid) : nullptr;
+    if (interrupted && (interrupted->front().bOnlyOnce || suitsShops(interrupted->front())))
         return ActiveGuides(interruptedGid);
     if (std::exchange(Lessons::fromHelp, false))
         bEnable = player()->bGuideEnabled;
@@ -377,6 +387,8 @@ void NewbieGuideMgr::SetRunning(bool running)
 
 void NewbieGuideMgr::Update()
 {
+    if (!player())
+        ForgetPlayer();
     const bool isHere = bEnable && IsHere();
     const NewbieGuideBlock *step = ActiveNewbieGuide();
     if (step && step->StateId == ST_BATTLE && wasHere && !isHere) // the day is over
@@ -394,6 +406,8 @@ void NewbieGuideMgr::Show(const NewbieGuideBlock *step)
     timeUnseen = target || !step ? 0 : timeUnseen + TimeSource::delta();
     SetRunning(step && !(step->StateId == ST_BUILDING && timeUnseen > courtesy)); // else all goes its usual way
     Lessons::onlyTalk = target && step->IsTalk();
+    Lessons::onlyThis =
+        target && step->PassType == NBG_PassType_DragIntoObj_Exclusive ? target->objectName() : QString();
     GUIFrameMgr *frames = Game::GUIFrameMgr();
     NBGuideFrame *screen = frames ? frames->Get<NBGuideFrame>(GUIFrameID::NBGuideFrame) : nullptr;
     if (!screen)

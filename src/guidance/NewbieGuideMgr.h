@@ -32,10 +32,10 @@ public:
     void HideCurrentGuides(); // it goes on where it was when it is started again
 
     bool IsGuideDone(int gid) const;
+    bool IsOnPracticeBooks() const; // how a dish gets better
     bool HasNewGuide() const { return CurrentNewbieGuideGid != 0; }
     bool IsDoingGuide() const { return Lessons::running; }
     bool IsDongGuideOfExclusiveClick() const { return Lessons::onlyTalk; }
-    bool IsDongGuideOfExclusiveDrag() const;
     const Steps *StepsOf(int gid) const; // null: no such lesson
     std::vector<int> AllGuides() const; // in the order in which they are looked through
     const NewbieGuideBlock *ActiveNewbieGuide() const;
@@ -60,6 +60,7 @@ private:
     void Return();
     void Leave();
     void Forget();
+    void ForgetPlayer(); // what waits was for that one
     void End(); // done or not: the next one has its turn
     bool IsHere() const; // the game is where the step can be done
     bool IsHoldingOthersUp() const;

@@ -1,3 +1,4 @@
+#include "data/DataSysFact.h"
 #include "gui/Taps.h"
 #include "gui/frames/GUIFrameID.h"
 #include "guidance/AccwizFrame.h"
@@ -97,6 +98,23 @@ private slots:
         school.mgr.FinishWholeGuides(); // the first one goes on
         QCOMPARE(school.place(), At(1, 1));
         QVERIFY(!school.mgr.IsGuideDone(1));
+    }
+
+    void whoLeavesTakesTheLessonsAlong()
+    {
+        School school;
+        school.mgr.ActiveGuides(1);
+        Taps::happened("a");
+        school.mgr.HideCurrentGuides();
+        school.mgr.ActiveGuides(2);
+        school.mgr.ActiveGuides(3);
+        DataSysFact::Clear(*Game::DataMgr());
+        school.mgr.Update();
+        NewPlayer::begin();
+        QCOMPARE(school.place(), At(0, -1));
+        school.mgr.ActiveGuides(2);
+        school.mgr.FinishWholeGuides();
+        QCOMPARE(school.place(), At(0, -1));
     }
 
     void unwantedLessonsStayAway()

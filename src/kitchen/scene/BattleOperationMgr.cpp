@@ -150,6 +150,8 @@ void BattleOperationMgr::Press(QPointF screen)
     m_isCarrying = false;
     using Item = KitchenItem;
     m_pressed = itemAt(screen, {Item::CustomerLayer, Item::FoodLayer, Item::ApplianceLayer, Item::DropLayer});
+    if (m_pressed && !Lessons::onlyThis.isEmpty() && m_pressed->objectName() != Lessons::onlyThis)
+        m_pressed = nullptr;
     if (!m_pressed)
         return;
     m_pressed->SetPressed(true);
