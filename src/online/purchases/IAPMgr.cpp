@@ -83,31 +83,6 @@ const Item *IAPMgr::Promoted()
     return nullptr;
 }
 
-QStringList IAPMgr::GetProductItemPriceString()
-{
-    QStringList prices;
-    for (const Item &item : Items())
-        prices << item.priceString;
-    return prices;
-}
-
-QStringList IAPMgr::GetProductItemNames()
-{
-    QStringList names;
-    for (const Item &item : Items())
-        names << item.itemName;
-    return names;
-}
-
-std::vector<int> IAPMgr::GetProductItemDiamondCounts()
-{
-    std::vector<int> counts;
-    for (const Item &item : Items())
-        if (const int count = item.Diamonds())
-            counts.push_back(count);
-    return counts;
-}
-
 IAPMgr::IAPMgr()
 {
     listen(this, HttpHandler::OnOrderOpened, [this](const QString &product, const QString &order) {

@@ -1,7 +1,7 @@
 #pragma once
 #include "design/configs/TaskConfigs.h"
 #include "engine/Listen.h"
-#include <QStringList>
+#include <QString>
 #include <functional>
 
 // What the edition with purchases sells for money, and how it gets to the player.
@@ -37,9 +37,6 @@ public:
     static const std::vector<PurchaseItemInfo> &Items();
     static const PurchaseItemInfo *GetPurchaseItemById(const QString &productId);
     static const PurchaseItemInfo *Promoted(); // on the home screen
-    static QStringList GetProductItemPriceString();
-    static QStringList GetProductItemNames();
-    static std::vector<int> GetProductItemDiamondCounts(); // of those that have some
 
     void Buy(const QString &productId);
     static void CloseOrders(); // those whose confirmation was lost on the way
