@@ -102,7 +102,6 @@ void EventEntranceFrame::RegisterSignIn()
     On("GetSignInRewardMsg", [this] {
         if (!SignIn::IsAvailable())
             return UIUtil::ShowToast(Texts::Get("sys_hint_alreadyGot"));
-        AdsMgr::TryLoadRewardAd("tigerMachineReward");
         CallWapperFunction("ShowSignInRewardDoubleGroup", true);
     });
     On("Adv2DoubleSignInCancelMsg", [take] { take(1); });
@@ -171,6 +170,8 @@ void EventEntranceFrame::ShowPage(int page)
         MainUIFrame::SayUnlockLevel(lottery);
     if (page == ChefContestPage && !Game::User()->viewUser->bChefContest)
         MainUIFrame::SayUnlockLevel(chefContest);
+    if (page == SignInPage && SignIn::IsAvailable())
+        AdsMgr::TryLoadRewardAd("tigerMachineReward"); // it doubles the gift
     if (page == LotteryPage && !Lottery::IsFree())
         AdsMgr::TryLoadRewardAd("getDiamond");
 }
@@ -211,14 +212,16 @@ void EventEntranceWrapper::RefreshTabs()
 {
     const std::vector<int> open = EventEntranceFrame::OpenPages();
     isQuizToday = Game::World()->currentWorldEffect.quizContest;
+    isQuizSeen |= page == EventEntranceFrame::QuizPage;
     tabs.clear();
     for (const Entry &entry : entries)
         if (const auto place = std::find(open.begin(), open.end(), entry.page); place != open.end()) {
             if (entry.page == page)
                 tab = int(place - open.begin());
-            tabs << QVariantMap{{"text", Texts::Get(entry.name)},
-                                {"badge", newsOf(entry.page)},
-                                {"name", "eventTab_" + QString::number(entry.page)}};
+            tabs << QVariantMap{
+                {"text", Texts::Get(entry.name)},
+                {"badge", isQuizSeen && entry.page == EventEntranceFrame::QuizPage ? 0 : newsOf(entry.page)},
+                {"name", "eventTab_" + QString::number(entry.page)}};
         }
     emit changed();
 }

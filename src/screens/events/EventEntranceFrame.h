@@ -65,4 +65,5 @@ private:
     bool choosing = false;
     int chef = 0;
     bool isQuizToday = false;
+    bool isQuizSeen = false; // in this visit
 };
