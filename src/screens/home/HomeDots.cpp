@@ -41,7 +41,4 @@ const RedDotSource dishesAndBag(Dot::NewDishAndNewBagItem, [] {
 const RedDotSource foods(Dot::NewFood, [] { return user().bDailyTasks ? int(user().newlyFoundDishes.size()) : 0; });
 const RedDotSource signIn(Dot::SignIn, [] { return int(user().bSignIn && Game::User()->IsAnySignInOrNBReward2Get()); });
 const RedDotSource quiz(Dot::QuizContestOpen, [] { return int(Game::World()->currentWorldEffect.quizContest); });
-const RedDotSource mail(Dot::Mail, [] { return Game::User()->GetUnreadMailCount(); });
-const RedDotSource mailAndNews(Dot::MailAndNews,
-                               [] { return RedDotSource::count(Dot::Mail) + RedDotSource::count(Dot::News); });
 } // namespace

@@ -13,11 +13,15 @@ int SlotMachine::PrizeFor(int matches, Place place)
     return matches * ((shop ? shop->level : 0) * 10 + 100);
 }
 
+int SlotMachine::TicketPrice()
+{
+    return Game::IsIAPEnabled() ? GameConfig::manaCostForTigerMachineTicketIAP
+                                : GameConfig::manaCostForTigerMachineTicket;
+}
+
 void SlotMachine::BuyTicket()
 {
-    const int price =
-        Game::IsIAPEnabled() ? GameConfig::manaCostForTigerMachineTicketIAP : GameConfig::manaCostForTigerMachineTicket;
-    Purchase::Pay({.diamonds = price}, [] {
+    Purchase::Pay({.diamonds = TicketPrice()}, [] {
         ++Game::User()->viewUser->tigerMachineTickets;
         PlayerEvents::news();
     });

@@ -7,6 +7,7 @@ namespace SlotMachine
 enum Place { AtEvents, InTown };
 inline constexpr int stake = 100; // coins
 int PrizeFor(int matches, Place place = AtEvents);
+int TicketPrice(); // diamonds
 void BuyTicket();
 void Play(std::function<void()> turn); // once ticket and stake are paid
 int Pay(int matches, Place place = AtEvents); // the prize

@@ -57,7 +57,6 @@ void TigerMachineFrame::Play(SlotMachine::Place place)
 
 void TigerMachineFrame::BuyTicket()
 {
-    UIUtil::ShowCostDialog(Texts::Get("sys_hint_buyTicket"), Texts::Get("tigerMachine"), 0,
-                           GameConfig::manaCostForTigerMachineTicket, Texts::Get("confirm"), Texts::Get("cancel"),
-                           SlotMachine::BuyTicket, [] {});
+    UIUtil::ShowCostDialog(Texts::Get("sys_hint_buyTicket"), Texts::Get("tigerMachine"), 0, SlotMachine::TicketPrice(),
+                           Texts::Get("confirm"), Texts::Get("cancel"), SlotMachine::BuyTicket, [] {});
 }
