@@ -185,12 +185,28 @@ void GUIFrame::showHelpEntry(const UIHelpConfig &entry)
     }
 }
 
+std::function<void()> GUIFrame::ifShown(std::function<void()> then) const
+{
+    return [id = id, then = std::move(then)] {
+        if (const GUIFrame *frame = Game::GUIFrameMgr()->GetFrame(id); frame && frame->IsActive())
+            then();
+    };
+}
+
+void GUIFrame::Tell(const QString &text, int person, std::function<void()> then) const
+{
+    UIUtil::ShowNPCDialog(text, person, ifShown(std::move(then)), 0, false);
+}
+
+void GUIFrame::Tell(int script, int person, std::function<void()> then) const
+{
+    UIUtil::ShowNPCDialog(script, person, ifShown(std::move(then)), 0, false);
+}
+
 std::function<void()> GUIFrame::Redraw(const char *operation, const QVariant &param) const
 {
-    return [id = id, operation, param] {
-        if (GUIFrame *frame = Game::GUIFrameMgr()->GetFrame(id); frame && frame->IsActive())
-            frame->CallWapperFunction(operation, param);
-    };
+    return ifShown(
+        [id = id, operation, param] { Game::GUIFrameMgr()->GetFrame(id)->CallWapperFunction(operation, param); });
 }
 
 void GUIFrame::CallWapperFunction(const char *funName, const QVariant &param)

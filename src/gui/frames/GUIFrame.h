@@ -52,6 +52,9 @@ public:
 protected:
     // For what ends later than this screen may: calls the operation if the frame is still shown then.
     std::function<void()> Redraw(const char *operation, const QVariant &param = {}) const;
+    // Somebody speaks; what would follow is forgotten with this screen.
+    void Tell(const QString &text, int person, std::function<void()> then) const;
+    void Tell(int script, int person, std::function<void()> then) const;
     virtual void RegisterHandlers() { } // the place for On and OnAlways; runs once
     // The handler runs while this frame is shown. It takes the message or nothing.
     template <class Handler> void On(const char *msg, Handler handler) { hear(msg, wrap(std::move(handler)), true); }
@@ -82,6 +85,7 @@ protected:
 private:
     friend class GUIFrameMgr;
     void registerAt(GUIFrameMgr &manager);
+    std::function<void()> ifShown(std::function<void()> then) const;
     void TestLoad();
     void dropLayout();
     void silence(bool silent);

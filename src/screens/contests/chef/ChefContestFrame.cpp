@@ -59,17 +59,6 @@ void ChefContestFrame::After(double seconds, Then then)
     });
 }
 
-void ChefContestFrame::Tell(const QString &text, Then then, int person)
-{
-    UIUtil::ShowNPCDialog(
-        text, person,
-        [this, then = std::move(then)] {
-            if (IsActive())
-                then();
-        },
-        0, false);
-}
-
 void ChefContestFrame::Say(Side side, const char *key)
 {
     if (View())
@@ -135,9 +124,8 @@ void ChefContestFrame::Active()
 void ChefContestFrame::OnActivated()
 {
     if (duel)
-        Tell(
-            Texts::Get("dlg_chefContest_beforeStart", {player().Name(), other->Name()}),
-            [this] { Say(ChefDuel::Player, "dlg_chefContest_which2Exclude"); }, host);
+        Tell(Texts::Get("dlg_chefContest_beforeStart", {player().Name(), other->Name()}), host,
+             [this] { Say(ChefDuel::Player, "dlg_chefContest_which2Exclude"); });
 }
 
 void ChefContestFrame::DeActive()
@@ -166,10 +154,7 @@ void ChefContestFrame::StrikeByOther()
 {
     UIUtil::ShowToast(Texts::Get("sys_hint_excludeSubjectDone") + nameOf(duel->StrikeByOther()));
     if (duel->IsReady())
-        After(1, [this] {
-            Tell(
-                Texts::Get("dlg_chefContest_start"), [this] { StartRound(ChefDuel::Player); }, host);
-        });
+        After(1, [this] { Tell(Texts::Get("dlg_chefContest_start"), host, [this] { StartRound(ChefDuel::Player); }); });
     else
         Say(ChefDuel::Player, "chefContest_dlg2");
     Show(None);
@@ -249,9 +234,8 @@ void ChefContestFrame::ShowResult()
     App::SndMgr()->Play(result > 0 ? "snd_win" : "snd_goal_completed");
     After(3, [this, result] {
         const QString winner = result > 0 ? player().Name() : other->Name();
-        Tell(
-            result == 0 ? Texts::Get("chefContest_dlg11") : Texts::Get("chefContest_dlg12", {winner}),
-            [this, result] { EndContest(result); }, host);
+        Tell(result == 0 ? Texts::Get("chefContest_dlg11") : Texts::Get("chefContest_dlg12", {winner}), host,
+             [this, result] { EndContest(result); });
     });
     Show(None);
 }
@@ -266,8 +250,7 @@ void ChefContestFrame::EndContest(int result)
         Game::User()->SetChefContestProgress(other->id, rewards);
     }
     const char *lastWords = result > 0 ? "chefContest_dlg8" : result < 0 ? "chefContest_dlg10" : "chefContest_dlg9";
-    Tell(
-        Texts::Get(lastWords), [this] { Close(); }, myself);
+    Tell(Texts::Get(lastWords), myself, [this] { Close(); });
 }
 
 void ChefContestWrapper::Init(const PeopleConfig &me, const PeopleConfig &chef)

@@ -29,7 +29,6 @@ private:
 
     // What comes later is forgotten with the screen. Meanwhile the player waits.
     void After(double seconds, Then then);
-    void Tell(const QString &text, Then then, int person);
     void Say(Side side, const char *key);
     void Show(int buttons);
     ChefContestWrapper *View() const;

@@ -38,17 +38,6 @@ QuizContestWrapper *QuizContestFrame::View() const
     return qobject_cast<QuizContestWrapper *>(Root());
 }
 
-void QuizContestFrame::Tell(const QString &text, Then then, int person)
-{
-    UIUtil::ShowNPCDialog(
-        text, person,
-        [this, then = std::move(then)] {
-            if (IsActive())
-                then();
-        },
-        0, false);
-}
-
 void QuizContestFrame::After(double seconds, Then then)
 {
     Later::call(Root(), seconds, std::move(then));
@@ -73,13 +62,7 @@ void QuizContestFrame::Active()
 
 void QuizContestFrame::OnActivated()
 {
-    UIUtil::ShowNPCDialog(
-        opening, host,
-        [this] {
-            if (IsActive())
-                ShowContestant(0);
-        },
-        0, false);
+    Tell(opening, host, [this] { ShowContestant(0); });
 }
 
 void QuizContestFrame::DeActive()
@@ -92,42 +75,36 @@ void QuizContestFrame::ShowContestant(int number)
 {
     if (number == QuizShow::contestantCount)
         return ShowQuestion();
-    Tell(
-        Texts::Get("dlg_quiz_peopleNumber", {QString::number(number + 1)}),
-        [this, number] {
-            const PeopleConfig *person = number == QuizShow::player ? &Game::User()->viewUser->myRole
-                                                                    : Game::GDHolder()->GetPeopleConfig(guests[number]);
-            if (View() && person) {
-                QuizContestant &contestant = View()->people[size_t(number)];
-                contestant.person = {person->bodyParam, person->gender, person->id};
-                contestant.name = person->Name();
-                contestant.score = Texts::Get("contest_points", {"0"});
-                contestant.isShown = true;
-                emit View()->changed();
-            }
-            ShowContestant(number + 1);
-        },
-        host);
+    Tell(Texts::Get("dlg_quiz_peopleNumber", {QString::number(number + 1)}), host, [this, number] {
+        const PeopleConfig *person = number == QuizShow::player ? &Game::User()->viewUser->myRole
+                                                                : Game::GDHolder()->GetPeopleConfig(guests[number]);
+        if (View() && person) {
+            QuizContestant &contestant = View()->people[size_t(number)];
+            contestant.person = {person->bodyParam, person->gender, person->id};
+            contestant.name = person->Name();
+            contestant.score = Texts::Get("contest_points", {"0"});
+            contestant.isShown = true;
+            emit View()->changed();
+        }
+        ShowContestant(number + 1);
+    });
 }
 
 void QuizContestFrame::ShowQuestion()
 {
     const int number = int(quiz->answers[QuizShow::player].size()) + 1;
-    Tell(
-        Texts::Get("dlg_quiz_quizNumber", {QString::number(number)}),
-        [this] {
-            isAsked = true;
-            if (!View())
-                return;
-            const ChatQuizConfig &question = quiz->Question();
-            View()->question = question.QuizText();
-            View()->answers = {question.Answer1(), question.Answer2(), question.Answer3()};
-            View()->correct = View()->chosen = 0;
-            for (QuizContestant &contestant : View()->people)
-                contestant.answer = contestant.mark = QString();
-            emit View()->changed();
-        },
-        host);
+    Tell(Texts::Get("dlg_quiz_quizNumber", {QString::number(number)}), host, [this] {
+        isAsked = true;
+        if (!View())
+            return;
+        const ChatQuizConfig &question = quiz->Question();
+        View()->question = question.QuizText();
+        View()->answers = {question.Answer1(), question.Answer2(), question.Answer3()};
+        View()->correct = View()->chosen = 0;
+        for (QuizContestant &contestant : View()->people)
+            contestant.answer = contestant.mark = QString();
+        emit View()->changed();
+    });
 }
 
 void QuizContestFrame::Answer(int answer)
@@ -142,9 +119,8 @@ void QuizContestFrame::Answer(int answer)
         emit View()->changed();
     }
     After(1, [this] {
-        Tell(
-            Texts::Get("dlg_quiz_correntAnswer") + letter(quiz->Question().GetCorrectAnswer()),
-            [this] { ShowResult(); }, host);
+        Tell(Texts::Get("dlg_quiz_correntAnswer") + letter(quiz->Question().GetCorrectAnswer()), host,
+             [this] { ShowResult(); });
     });
 }
 
@@ -165,15 +141,11 @@ void QuizContestFrame::ShowResult()
         if (!quiz->IsOver())
             return ShowQuestion();
         const int best = quiz->Best();
-        Tell(
-            Texts::Get("dlg_quiz_result" + QString::number(best + 1)),
-            [this, best] {
-                if (best == 0)
-                    return ShowEnd();
-                Tell(
-                    Texts::Get("dlg_quiz_givePrize"), [this] { ShowPrizes(); }, host);
-            },
-            host);
+        Tell(Texts::Get("dlg_quiz_result" + QString::number(best + 1)), host, [this, best] {
+            if (best == 0)
+                return ShowEnd();
+            Tell(Texts::Get("dlg_quiz_givePrize"), host, [this] { ShowPrizes(); });
+        });
     });
 }
 
@@ -190,18 +162,15 @@ void QuizContestFrame::ShowPrizes()
     }
     isEnded = true;
     QuizShow::End(mine);
-    After(1.5, [this, right] {
-        Tell(
-            Texts::Get("qc_dlg_" + QString::number(right + 1)), [this] { ShowEnd(); }, myself);
-    });
+    After(1.5,
+          [this, right] { Tell(Texts::Get("qc_dlg_" + QString::number(right + 1)), myself, [this] { ShowEnd(); }); });
 }
 
 void QuizContestFrame::ShowEnd()
 {
     if (!std::exchange(isEnded, true))
         QuizShow::End();
-    Tell(
-        Texts::Get("dlg_quiz_bye"), [this] { Quit(); }, host);
+    Tell(Texts::Get("dlg_quiz_bye"), host, [this] { Quit(); });
 }
 
 void QuizContestFrame::Quit()

@@ -23,7 +23,6 @@ protected:
 
 private:
     using Then = std::function<void()>;
-    void Tell(const QString &text, Then then, int person);
     void After(double seconds, Then then);
     QuizContestWrapper *View() const;
 
