@@ -61,6 +61,7 @@ private slots:
         const PBViewEmployee *employee = player.data.GetEmployee(cook);
         QVERIFY(employee && !employee->temp);
         QCOMPARE(employee->current_salary, 200);
+        Hiring::ForDiamonds(cook, [] {}); // a second tap
         QCOMPARE(player.user.mana, diamonds);
         QCOMPARE(player.user.GetItemInBagCount(contract), contracts);
         QVERIFY(!Hiring::Refusal(cook).isEmpty());

@@ -35,7 +35,7 @@ void GUIFrame::hear(const char *msg, GUIMsgMgr::GUIMsgHandler handler, bool only
 {
     if (onlyWhileActive)
         handler = [this, handler = std::move(handler)](const GUIMsg &m) {
-            if (active)
+            if (active && mgr->IsStaying(id)) // the second of two quick taps finds it closing
                 handler(m);
         };
     mgr->GUIMsgMgr().RegisterHandler(msg, this, std::move(handler));

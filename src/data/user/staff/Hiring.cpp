@@ -44,7 +44,8 @@ QString Hiring::TrialRefusal(int person)
 
 void Hiring::ForDiamonds(int id, std::function<void()> then)
 {
-    if (const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id))
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);
+    if (person && Refusal(id).isEmpty()) // nobody is paid for twice
         Purchase::Pay({.diamonds = std::max(0, person->GetSignContractPrice())}, [id, then = std::move(then)] {
             hire(id);
             then();
