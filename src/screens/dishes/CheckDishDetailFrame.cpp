@@ -1,5 +1,4 @@
 #include "CheckDishDetailFrame.h"
-#include "LearnedDishesFrame.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
@@ -18,8 +17,6 @@
 #include "shell/Game.h"
 
 static const FrameClass<CheckDishDetailFrame> dishDetail(GUIFrameID::ShopCheckDishDetail);
-
-enum Lesson { firstBook = 53201, firstTraining = 53202 };
 
 CheckDishDetailFrame::CheckDishDetailFrame(int frameId)
     : GUIFrame(frameId)
@@ -58,10 +55,8 @@ void CheckDishDetailFrame::Active()
 void CheckDishDetailFrame::DeActive()
 {
     GUIFrame::DeActive();
-    LearnedDishesFrame::Instance->Refresh();
-    NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
-    if (lessons.CurrentNewbieGuideGid == firstBook || lessons.CurrentNewbieGuideGid == firstTraining)
-        lessons.FinishWholeGuides();
+    if (Game::NewbieGuideMgr()->IsOnPracticeBooks())
+        Game::NewbieGuideMgr()->FinishWholeGuides();
 }
 
 const Sandbox::DishLearned *CheckDishDetailFrame::LearnStatus() const
@@ -80,7 +75,7 @@ void CheckDishDetailFrame::HandleLevelUpMsg()
     const NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
     if (!learned)
         return;
-    if (lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid != firstBook)
+    if (lessons.IsDoingGuide() && !lessons.IsOnPracticeBooks())
         return UIUtil::ShowToast(Texts::Get("sys_hint_finishCurGuideFirst"));
     if (GameConfig::GetDishProficencyLevel(learned->proficiency) >= GameConfig::GetMaxProficencyLevel())
         return UIUtil::ShowToast(Texts::Get("sys_hint_maxProficiency"));

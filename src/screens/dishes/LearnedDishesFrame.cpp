@@ -3,6 +3,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Listen.h"
 #include "engine/Lists.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -30,14 +31,12 @@ std::vector<int> knownKinds()
 LearnedDishesFrame::LearnedDishesFrame(int frameId)
     : GUIFrame(frameId)
 {
-    Instance = this;
     isModal = true;
     haveShowAnimation = false;
-}
-
-LearnedDishesFrame::~LearnedDishesFrame()
-{
-    Instance = nullptr;
+    listen(this, PlayerEvents::menu, [this] { // a dish has become better
+        if (IsActive())
+            CallWapperFunction("Refresh");
+    });
 }
 
 void LearnedDishesFrame::RegisterHandlers()
@@ -63,12 +62,6 @@ void LearnedDishesFrame::DeActive()
 {
     GUIFrame::DeActive();
     PlayerEvents::news();
-}
-
-void LearnedDishesFrame::Refresh()
-{
-    if (IsActive())
-        CallWapperFunction("Refresh");
 }
 
 void LearnedDishesWrapper::InitDishesLearned(int kind)

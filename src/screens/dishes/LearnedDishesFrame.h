@@ -8,13 +8,10 @@ class LearnedDishesFrame : public GUIFrame
 {
 public:
     explicit LearnedDishesFrame(int frameId);
-    ~LearnedDishesFrame() override;
-    inline static LearnedDishesFrame *Instance = nullptr;
 
     void Active() override;
     void OnActivated() override;
     void DeActive() override;
-    void Refresh(); // a dish has become better
 
 protected:
     void RegisterHandlers() override;

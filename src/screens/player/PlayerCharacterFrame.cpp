@@ -41,6 +41,7 @@ void PlayerCharacterFrame::RegisterHandlers()
     explain("ShowParameteMeaningsMsg", 8010);
     explain("ShowHow2AddNewMsg", 8009);
     explain("ShowHow2GetMoreCookScoreMsg", 8020);
+    explain("ShowHow2HireMsg", 8011);
     On("ClosePlayerCharacterMsg", [this] { CloseAndReturn(); });
     On("ExitGameMsg", [this] { ExitGame(); });
     On("ClickPlayerTabMsg", [this](const GUIMsg &msg) { OpenPage(msg._int); });
@@ -78,7 +79,7 @@ PlayerCharacterWrapper::PlayerCharacterWrapper(QQuickItem *parent)
 {
     for (const char *caption : {"player_tabMe", "player_tabDishes", "home_bag", "mf_tab2"})
         tabs << QVariantMap{{"name", "playerTab_" + QString::number(tabs.size())}, {"text", Texts::Get(caption)}};
-    for (Event<> *event : {&PlayerEvents::shop, &PlayerEvents::shopView, &PlayerEvents::bagNews})
+    for (Event<> *event : {&PlayerEvents::shop, &PlayerEvents::shopView, &PlayerEvents::bagNews, &PlayerEvents::menu})
         listen(this, *event, [this] { Refresh(); });
 }
 
@@ -97,6 +98,9 @@ void PlayerCharacterWrapper::Refresh()
     switch (openType) {
     case Me:
         InitInfo();
+        break;
+    case Dishes:
+        dishes->Refresh();
         break;
     case Bag:
         bag->InitBag();

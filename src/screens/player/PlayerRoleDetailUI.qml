@@ -13,7 +13,7 @@ PlayerCharacterWrapper {
         tabMsg: "ClickPlayerTabMsg"
         corner: IconButton {
             visible: view.page < PlayerCharacterWrapper.Bag
-            msg: view.page === PlayerCharacterWrapper.Me ? "ShowParameteMeaningsMsg" : "ShowHow2GetMoreCookScoreMsg"
+            msg: view.page === PlayerCharacterWrapper.Me ? "ShowParameteMeaningsMsg" : "ShowHow2AddNewMsg"
             icon: "Atlas/Common/icon_help"
         }
         filling: Loader {
@@ -97,8 +97,9 @@ PlayerCharacterWrapper {
                 height: 110
                 color: Theme.cardMarked
                 Picture { x: 24; anchors.verticalCenter: parent.verticalCenter; width: 80; height: 80; path: "Atlas/Common/icon_dish" }
-                GameText { x: 124; height: parent.height; width: parent.width - 320; fontSizeMode: Text.HorizontalFit; key: "player_cookScore"; color: Theme.inkSoft }
-                GameText { objectName: "lb_TotalCookScore"; anchors { right: parent.right; rightMargin: 30 } height: parent.height; tagged: view.dishes.totalScore; font { pixelSize: Theme.textTitle; bold: true } }
+                GameText { x: 124; height: parent.height; width: parent.width - 430; fontSizeMode: Text.HorizontalFit; key: "player_cookScore"; color: Theme.inkSoft }
+                GameText { objectName: "lb_TotalCookScore"; anchors { right: why.left; rightMargin: 20 } height: parent.height; tagged: view.dishes.totalScore; font { pixelSize: Theme.textTitle; bold: true } }
+                IconButton { id: why; anchors { right: parent.right; rightMargin: 12; verticalCenter: parent.verticalCenter } scale: 0.75; msg: "ShowHow2GetMoreCookScoreMsg"; icon: "Atlas/Common/icon_help" }
             }
             CategoryBrowser {
                 width: parent.width
@@ -140,7 +141,7 @@ PlayerCharacterWrapper {
                     width: parent.width
                     height: 100
                     GameText { objectName: "lb_employeeCount"; height: parent.height; tagged: Ui.text("home_staff").replace("{0}", view.company.staffCount); font { pixelSize: Theme.textLarge; bold: true } }
-                    IconButton { anchors.right: parent.right; scale: 0.75; msg: "ShowHow2AddNewMsg"; icon: "Atlas/Common/icon_help" }
+                    IconButton { anchors.right: parent.right; scale: 0.75; msg: "ShowHow2HireMsg"; icon: "Atlas/Common/icon_help" }
                 }
                 Grid {
                     id: staff
