@@ -32,9 +32,10 @@ void MarketPage::Buy()
     const int totalPrice = Cart().Coins();
     if (!Bargains())
         return DoBuy(totalPrice);
+    const int seller = building && building->owner > 0 ? building->owner : vendor;
     if (Game::User()->CheckEnoughMoney(totalPrice))
         UIUtil::ShowNPCDialog(
-            8002, vendor, [totalPrice] { Bargain(totalPrice); }, totalPrice, false);
+            8002, seller, [totalPrice, seller] { Bargain(totalPrice, seller); }, totalPrice, false);
 }
 
 void MarketPage::DirectBuy()
@@ -44,15 +45,15 @@ void MarketPage::DirectBuy()
     DoBuy(Cart().Coins(), Cart().Diamonds());
 }
 
-void MarketPage::Bargain(int totalPrice)
+void MarketPage::Bargain(int totalPrice, int seller)
 {
     constexpr int mango = 32016;
-    BargainFrame::Play(mango, 0, [totalPrice](int matches) {
+    BargainFrame::Play(mango, 0, [totalPrice, seller](int matches) {
         const int price = PriceAfterBargain(totalPrice, matches);
         const QString verdict =
             Texts::Get(QStringLiteral("dlg_buy_discount_%1").arg(matches + 1), {QString::number(price)});
         UIUtil::ShowNPCDialog(
-            verdict + Texts::Get("dlg_buy_delivery"), vendor, [price] { DoBuy(price); }, 0, false);
+            verdict + Texts::Get("dlg_buy_delivery"), seller, [price] { DoBuy(price); }, 0, false);
     });
 }
 

@@ -1,6 +1,9 @@
 #include "MarketFrame.h"
+#include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
+#include "guidance/NewbieGuideMgr.h"
+#include "shell/Game.h"
 
 static const FrameClass<MarketFrame> cityShop(GUIFrameID::MarketFrame);
 
@@ -20,6 +23,13 @@ void MarketFrame::Active()
 {
     GUIFrame::Active();
     CallWapperFunction("InitUI");
+}
+
+void MarketFrame::OnActivated()
+{
+    constexpr int welcome = 8001;
+    if (shopBuilding.owner > 0 && !Game::NewbieGuideMgr()->IsDoingGuide())
+        UIUtil::ShowNPCDialog(welcome, shopBuilding.owner, {}, shopBuilding.shopType, true);
 }
 
 void MarketFrame::DeActive()

@@ -10,6 +10,7 @@ class MarketFrame : public GUIFrame
 public:
     explicit MarketFrame(int frameId);
     void Active() override;
+    void OnActivated() override;
     void DeActive() override;
 
     inline static Sandbox::CityBuilding shopBuilding; // set by who opens it

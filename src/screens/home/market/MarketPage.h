@@ -72,7 +72,7 @@ private:
     void DirectBuy();
     std::vector<GoodsItem> Offers(bool bForceRefresh) const;
     Market::shopGoods *Record() const; // of the shop that restocks
-    static void Bargain(int totalPrice);
+    static void Bargain(int totalPrice, int seller);
     static void DoBuy(int coins, int diamonds = 0);
 
     void ChangeAddress();
