@@ -27,7 +27,6 @@ public:
     explicit LookPicture(QQuickItem *parent = nullptr);
 
     bool hasLook() const { return m_hasLook; }
-    double bodyWidth() const { return m_bodyWidth; } // of the canvas that the parts lie on
     QStringList pictures() const; // what is drawn, from the back to the front
 
 signals:
@@ -66,7 +65,7 @@ private:
     std::array<Drawn, LayerCount> m_layers;
     QString m_whole;
     Framing m_framing = Figure;
-    double m_bodyWidth = 0;
+    double m_bodyWidth = 0; // of the canvas that the parts lie on
     bool m_hasLook = false;
     bool m_isMasked = false;
     bool m_isMirrored = false;

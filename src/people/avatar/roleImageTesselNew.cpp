@@ -28,11 +28,6 @@ void roleImageTesselNew::InitRandomImage(bool bMale)
     drawLook(rolePartsNew::GetRandomBodyParam(bMale, false), bMale);
 }
 
-void roleImageTesselNew::FlipHorizental(bool bFlip)
-{
-    setMirrored(bFlip);
-}
-
 void roleImageTesselNew::setPerson(const PersonLook &person)
 {
     m_person = person;

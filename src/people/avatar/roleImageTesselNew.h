@@ -23,7 +23,6 @@ public:
                       int characterId = 0);
     Q_INVOKABLE void SetEmotion(int emotion);
     Q_INVOKABLE void InitRandomImage(bool bMale);
-    void FlipHorizental(bool bFlip);
     static int ConvertMood2Expression(int mood);
 
 protected:

@@ -31,12 +31,6 @@ void BodyPartItem::Initialize(const BagItemConfig *cfg, bool bSelected)
     emit changed();
 }
 
-void BodyPartItem::Refresh(int selectedIdx)
-{
-    selected = selectedIdx == itemId;
-    emit changed();
-}
-
 void BodyPartItem::setId(int id)
 {
     Initialize(Game::GDHolder()->GetBagItemConfig(id), selected);

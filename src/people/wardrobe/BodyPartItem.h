@@ -14,7 +14,6 @@ class BodyPartItem : public QQuickItem
     Q_PROPERTY(bool selected MEMBER selected NOTIFY changed)
 public:
     void Initialize(const BagItemConfig *cfg, bool bSelected);
-    Q_INVOKABLE void Refresh(int selectedIdx);
 
 signals:
     void changed();
