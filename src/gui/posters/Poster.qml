@@ -25,7 +25,7 @@ Rectangle {
     readonly property string title: look[2] ? Ui.text(look[2]) : ""
     signal tapped
 
-    onCurrentChanged: if (current) entry.restart()
+    onCurrentChanged: if (current) { entry.restart(); words.play() }
 
     radius: Theme.radius
     gradient: Gradient {
@@ -55,37 +55,42 @@ Rectangle {
             path: poster.look[0]
         }
     }
-    Column {
+    UIMaskAnim { // written from left to right
         id: words
         x: 44
         width: parent.width - 310
-        anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: -10 }
-        spacing: 4
-        GameText {
-            visible: text !== "" && poster.info !== ""
-            tagged: poster.title
-            color: Theme.inkOnColor
-            font { pixelSize: Theme.textSmall; bold: true }
-        }
-        GameText {
+        height: parent.height
+        duration: 0.8
+
+        Column {
             width: parent.width
-            wrapMode: Text.Wrap
-            height: poster.height - (poster.title !== "" && poster.info !== "" ? 80 : 44)
-            fontSizeMode: Text.Fit // longer words are smaller
-            minimumPixelSize: 20
-            verticalAlignment: Text.AlignVCenter
-            tagged: poster.info || poster.title
-            color: Theme.inkOnColor
-            style: Text.Raised
-            styleColor: Qt.darker(poster.look[1], 1.6)
-            font { pixelSize: tagged.length > 24 ? Theme.text : Theme.textLarge; bold: true }
+            anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: -10 }
+            spacing: 4
+            GameText {
+                visible: text !== "" && poster.info !== ""
+                tagged: poster.title
+                color: Theme.inkOnColor
+                font { pixelSize: Theme.textSmall; bold: true }
+            }
+            GameText {
+                width: parent.width
+                wrapMode: Text.Wrap
+                height: poster.height - (poster.title !== "" && poster.info !== "" ? 80 : 44)
+                fontSizeMode: Text.Fit // longer words are smaller
+                minimumPixelSize: 20
+                verticalAlignment: Text.AlignVCenter
+                tagged: poster.info || poster.title
+                color: Theme.inkOnColor
+                style: Text.Raised
+                styleColor: Qt.darker(poster.look[1], 1.6)
+                font { pixelSize: tagged.length > 24 ? Theme.text : Theme.textLarge; bold: true }
+            }
         }
     }
     ParallelAnimation {
         id: entry
         NumberAnimation { target: rays; property: "scale"; from: 0.4; to: 1; duration: 2 * Theme.calm; easing.type: Easing.OutCubic }
         NumberAnimation { target: main; property: "away"; from: 260; to: 0; duration: 2 * Theme.calm; easing.type: Easing.OutBack }
-        NumberAnimation { target: words; property: "opacity"; from: 0; to: 1; duration: 2 * Theme.calm }
     }
     Press { msg: "ClickPosterMsg"; value: poster.type; onTapped: poster.tapped() }
 }
