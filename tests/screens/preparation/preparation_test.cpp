@@ -49,6 +49,7 @@ struct Preparation {
     static int has(int item) { return user().itemsInBag.contains(item) ? user().itemsInBag[item] : 0; }
     void send(const char *msg, int value = 0) { game.send(msg, value, 0.05); }
     QVariant shown(const char *part) const { return frame().Root()->property(part); }
+    int firstTarget() const { return shown("cardTargets").toList().front().value<ItemRow>().id; }
     QString toast() const
     {
         const QQuickItem *item = findItem(stage.uiRoot, "ToastUI(Clone)");
@@ -83,7 +84,7 @@ private slots:
         screen.send("ChooseCardMsg", patienceSlot);
         screen.send("ChooseCardMsg", fasterSlot);
         QVERIFY(screen.shown("cardTargetGroup").toBool());
-        const int appliance = screen.shown("cardTargets").toList().front().toMap()["id"].toInt();
+        const int appliance = screen.firstTarget();
         screen.send("ClickCardItemMsg", appliance);
         screen.send("ChooseCardTargetMsg");
 
@@ -160,6 +161,16 @@ private slots:
         QVERIFY(screen.shown("cardTargetGroup").toBool());
         screen.send("CancelCardTargetMsg");
         QVERIFY(!played[fasterSlot] && !screen.shown("cardTargetGroup").toBool());
+
+        Preparation::user().bUseCardItem = true;
+        screen.send("ShowBagMsg", InstanceDetailFrame::cards);
+        screen.send("BagClickItemMsg", faster);
+        screen.send("InstanceChooseItemMsg");
+        screen.send("ClickCardItemMsg", screen.firstTarget());
+        screen.send("ChooseCardTargetMsg");
+        QVERIFY(!played[fasterSlot] && !screen.shown("bagGroup").toBool());
+        screen.send("ChooseCardMsg", fasterSlot); // knows its appliance
+        QVERIFY(played[fasterSlot] && !screen.shown("cardTargetGroup").toBool());
 
         Game::World()->day = 1;
         while (Game::World()->WeekDay() != 6)

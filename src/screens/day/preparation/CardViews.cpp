@@ -63,14 +63,20 @@ void InstanceDetailWrapper::RefreshItemCards()
     emit cardsChanged();
 }
 
+// With the name of what it was aimed at.
+QString InstanceDetailWrapper::EffectOf(const BagItemConfig &card)
+{
+    const int target = Frame().itemCardsTarget[InstanceDetailFrame::GetCardItemTargetById(card.id)];
+    const QString name = nameOfTarget(card.effectParam2, target);
+    return name.isEmpty() ? card.Effect() : Texts::Get(card.effect, {name});
+}
+
 void InstanceDetailWrapper::RefreshChosenItemCardEffect()
 {
     const BagItemConfig *card = Frame().selectedCard;
     if (!card)
         return;
-    const int target = Frame().itemCardsTarget[InstanceDetailFrame::GetCardItemTargetById(card->id)];
-    const QString name = nameOfTarget(card->effectParam2, target);
-    chosenItemEffect = UIUtil::InCommonColour(name.isEmpty() ? card->Effect() : Texts::Get(card->effect, {name}));
+    chosenItemEffect = UIUtil::InCommonColour(EffectOf(*card));
     emit chosenChanged();
 }
 
@@ -174,7 +180,7 @@ void InstanceDetailWrapper::CloseBag4Food()
 void InstanceDetailWrapper::CloseBag4Card()
 {
     const BagItemConfig *card = Frame().selectedCard;
-    selectedCardEffect = UIUtil::InCommonColour(card ? Texts::Get("instanceDetail_tapCard", {card->Effect()})
+    selectedCardEffect = UIUtil::InCommonColour(card ? Texts::Get("instanceDetail_tapCard", {EffectOf(*card)})
                                                      : Texts::Get("instanceDetail_noSelectedCard"));
     emit chosenChanged();
     RefreshItemCards();

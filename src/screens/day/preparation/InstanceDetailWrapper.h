@@ -103,6 +103,7 @@ private:
     void InitBag();
     void CloseBag4Food();
     void CloseBag4Card();
+    static QString EffectOf(const BagItemConfig &card);
     void InitCardTargets();
 
     int shopType = 0;

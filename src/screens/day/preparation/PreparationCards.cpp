@@ -73,17 +73,19 @@ void InstanceDetailFrame::ChooseCardMsg(size_t slot)
         CallWapperFunction("ShowBuyItemCard");
         return;
     }
+    const bool isAimed = selectedCard == card && itemCardsTarget[slot] != 0; // in the bag
+    const bool needsTarget = hasTarget(*card) && !isAimed;
     useItemCard[slot] = !useItemCard[slot];
     selectedCard = useItemCard[slot] ? card : nullptr;
     if (!selectedCard) {
         CallWapperFunction("UnchosenItemCard");
         return;
     }
-    selectedNotConfirmedItemId = hasTarget(*card) ? card->id : 0;
-    if (hasTarget(*card))
+    selectedNotConfirmedItemId = needsTarget ? card->id : 0;
+    if (needsTarget)
         ChooseTarget();
     CallWapperFunction("RefreshItemCards");
-    if (!hasTarget(*card))
+    if (!needsTarget)
         CallWapperFunction("RefreshChosenItemCardEffect");
 }
 
@@ -99,9 +101,10 @@ void InstanceDetailFrame::HandleChooseCardTargetMsg()
     if (!selectedCard || selectedNotConfirmedItemTargetId == 0)
         return toast("sys_hint_chooseCardTarget");
     CallWapperFunction("ShowCardTarget");
-    if (const size_t slot = GetCardItemTargetById(selectedCard->id); itemCards[slot] == selectedCard->id)
+    const size_t slot = GetCardItemTargetById(selectedCard->id);
+    if (itemCards[slot] == selectedCard->id)
         itemCardsTarget[slot] = selectedNotConfirmedItemTargetId;
-    CallWapperFunction("RefreshChosenItemCardEffect");
+    CallWapperFunction(useItemCard[slot] ? "RefreshChosenItemCardEffect" : "ShowBag"); // where it was taken from
 }
 
 void InstanceDetailFrame::CancelCardTargetMsg()
