@@ -156,7 +156,7 @@ int GameDesignHolder::GetClothNumber(int gender, int ageType) const
 {
     const int start = ClothConfig::MainIndex(gender, ageType, 0);
     return int(std::count_if(clothConfDic.begin(), clothConfDic.end(),
-                             [start](const auto &piece) { return piece.first > start && piece.first <= start + 100; }));
+                             [start](const auto &piece) { return piece.first > start && piece.first < start + 100; }));
 }
 
 int GameDesignHolder::GetClothStyleNumber(int id) const

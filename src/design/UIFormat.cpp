@@ -1,6 +1,7 @@
 #include "UIFormat.h"
-#include "design/GameConfig.h"
-#include "design/configs/PeopleConfigs.h"
+#include "design/Finding.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include <QLocale>
 #include <cmath>
@@ -172,7 +173,12 @@ int UIUtil::GetStrengthLevel(int strength)
 
 int UIUtil::GetDishCategoryShopType(int category)
 {
-    return category >= 20 && category < 30 ? GameIds::ShopType::bakery : GameIds::ShopType::teaShop;
+    const GameDesignHolder *design = Game::GDHolder();
+    const DishConfig *dish =
+        !design ? nullptr : Finding::first(design->GetAllDishConfDic(), [category](const DishConfig &one) {
+            return one.category == category;
+        });
+    return dish ? dish->shopID : GameIds::ShopType::teaShop;
 }
 
 QString UIUtil::GetAttributeLevelColor(int level)

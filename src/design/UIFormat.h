@@ -29,7 +29,7 @@ QString GetRoomName(int idx);
 QString GetRelationTypeString(int type);
 int GetCharmLevel(int charm);
 int GetStrengthLevel(int strength);
-int GetDishCategoryShopType(int category);
+int GetDishCategoryShopType(int category); // the kind of shop that makes such dishes
 
 QString GetAttributeLevelColor(int level); // a colour tag
 QString GetMoodIconName(int level);

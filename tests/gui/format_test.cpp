@@ -36,7 +36,14 @@ private slots:
         for (const auto &[result, expected] : cases)
             QCOMPARE(result, expected);
         QCOMPARE(UIUtil::GetCharmLevel(-15), -1);
-        QCOMPARE(UIUtil::GetDishCategoryShopType(35), 40003);
+    }
+
+    void everyKindOfDishHasItsShop()
+    {
+        HeadlessGame game;
+        const std::pair<int, int> shops[] = {{7, 40003}, {12, 40005}, {21, 40004}, {35, 40003}};
+        for (const auto &[category, shop] : shops)
+            QCOMPARE(UIUtil::GetDishCategoryShopType(category), shop);
     }
 
     void skillEffectsNameTheirParameters()
