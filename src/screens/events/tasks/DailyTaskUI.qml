@@ -4,7 +4,10 @@ import Game
 DailyTaskWrapper {
     id: view
 
-    onMaidSays: (text) => words.ShowText(text)
+    onMaidSays: (text) => {
+        line.text = text
+        words.ShowText(text)
+    }
 
     Page {
         caption: Ui.text("tasks_caption")
@@ -27,8 +30,9 @@ DailyTaskWrapper {
                 TyperText {
                     id: words
                     anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: 26 }
-                    font.pixelSize: Theme.textTiny
+                    font.pixelSize: line.advanceWidth < 1.9 * width ? Theme.text : Theme.textTiny // two lines, or many
                 }
+                TextMetrics { id: line; font.pixelSize: Theme.text }
             }
             TapCard { // for all of a day's jobs
                 id: grand
