@@ -200,7 +200,7 @@ void UserRecordsTest::bag()
     }
     player.user.RemoveItemInBag(7, 300);
     player.user.RemoveItemInBag(8, 2);
-    QVERIFY(!player.user.HasItemInBag(7));
+    QVERIFY(!player.user.HasItemInBag(7) && player.user.newlyGotItemsInBag.empty());
     QCOMPARE(player.user.itemUsed[7], 300);
     QCOMPARE(player.user.itemUsed[8], 2);
 }

@@ -79,8 +79,10 @@ void PBViewUser::RemoveItemInBag(int itemId, int count)
 {
     if (const auto held = itemsInBag.find(itemId); held != itemsInBag.end()) {
         held->second -= count;
-        if (held->second <= 0)
+        if (held->second <= 0) {
             itemsInBag.erase(held);
+            std::erase(newlyGotItemsInBag, itemId); // nobody is to look for it
+        }
     }
     itemUsed[itemId] += count;
 }

@@ -51,6 +51,8 @@ bool UserBag::GiveFirst(int itemId)
 void UserBag::RemoveItemInBag(int itemId, int count)
 {
     viewUser->RemoveItemInBag(itemId, count);
+    if (!HasBagItem(itemId))
+        PlayerEvents::bagNews();
 }
 
 bool UserBag::HasBagItem(int itemId) const
