@@ -12,7 +12,6 @@
 #include "people/cards/PeopleRows.h"
 #include "screens/home/BuildState.h"
 #include "shell/Game.h"
-#include <QRegularExpression>
 #include <algorithm>
 
 namespace
@@ -32,8 +31,7 @@ QVariantList effectsOf(const PBViewShop &shop)
             rows << FigureRow{
                 .icon = "Atlas/Common/operation_" + QString::number(operation->id),
                 .value = operation->Name(),
-                .label = Texts::Get("shop_p1_dayzLeft", {QString::number(effect.daysLeft), operation->Effect()})
-                             .remove(QRegularExpression("^[，, ]+"))};
+                .label = Texts::Get("shop_p1_dayzLeft", {QString::number(effect.daysLeft), operation->Effect()})};
     return rows;
 }
 

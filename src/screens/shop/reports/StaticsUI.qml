@@ -14,6 +14,8 @@ CommonStaticsWrapper {
 
         Item {
             id: chart
+            readonly property int digits: Math.max(1, ...view.bars.map((bar) => String(bar.value).length))
+            readonly property real valueSize: Math.min(Theme.textTiny, (width / Math.max(1, view.bars.length) - 6) / digits / 0.64) // one for all
             width: parent.width
             height: 900
 
@@ -65,15 +67,13 @@ CommonStaticsWrapper {
                             }
                             opacity: bar.modelData.value > 0 ? 1 : 0.3
                         }
-                        GameText { // along the bar, where it has room
+                        GameText {
                             visible: bar.modelData.value > 0 && bar.grown > 0.9
                             anchors { horizontalCenter: parent.horizontalCenter; bottom: column.top; bottomMargin: 4 }
                             width: parent.width - 6
                             horizontalAlignment: Text.AlignHCenter
-                            fontSizeMode: Text.HorizontalFit
-                            minimumPixelSize: 14
                             tagged: bar.modelData.value
-                            font { pixelSize: Theme.textTiny; bold: true }
+                            font { pixelSize: chart.valueSize; bold: true }
                         }
                         GameText { id: day; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } tagged: bar.modelData.name; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                     }
