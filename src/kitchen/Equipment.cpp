@@ -357,8 +357,3 @@ void Equipment::Update()
     if (const std::shared_ptr<Production> production = curProduction)
         production->Update();
 }
-
-int Equipment::CompareDistance(const Equipment &a, const Equipment &b)
-{
-    return (a.dist2ClickPos > b.dist2ClickPos) - (a.dist2ClickPos < b.dist2ClickPos);
-}

@@ -53,7 +53,6 @@ public:
     int GetCurrentProductionPossibleDishType() const; // 0: none
     int GetCurrentProductionPossibleDishType4AddIngredient() const;
     void Update(); // one tick
-    static int CompareDistance(const Equipment &a, const Equipment &b);
 
     Event<> OnProductBurned;
     Event<Equipment &> OnEquipmentUsed; // food was started in it or handed to it

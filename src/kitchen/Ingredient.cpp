@@ -278,8 +278,3 @@ void SemiProductIngredient::Remove()
     kitchen().RemoveSemiIngedient(*this);
     OnRemoved();
 }
-
-int SemiProductIngredient::CompareDistance(const SemiProductIngredient &a, const SemiProductIngredient &b)
-{
-    return (a.dist2ClickPos > b.dist2ClickPos) - (a.dist2ClickPos < b.dist2ClickPos);
-}

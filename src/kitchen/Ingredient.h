@@ -74,7 +74,6 @@ public:
         : equipment(maker)
     {
     }
-    static int CompareDistance(const SemiProductIngredient &a, const SemiProductIngredient &b);
     void Remove(); // used or thrown away
 
     Equipment &equipment;

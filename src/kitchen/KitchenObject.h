@@ -11,10 +11,7 @@ struct KitchenObject {
     QString objectName; // of its item in the scene; guides point at it by this name
     QVector2D position; // world units
     QPointer<SceneItem> comp; // its item, while there is one
-    float dist2ClickPos = 0;
 
     Event<bool> OnClicked; // true: by the player's finger
     Event<> OnRemoved; // used up, served or thrown away: its item goes
-
-    void CalcDistanceFromPos(QVector2D point) { dist2ClickPos = position.distanceToPoint(point); }
 };

@@ -259,10 +259,6 @@ bool KitchenTouch::TapIngredient(Ingredient &ingredient, bool &bNeedAsk, bool bI
 
 bool KitchenTouch::TapNearest(int equipmentId, QVector2D point)
 {
-    if (equipmentId == 22025 || equipmentId == 22011) {
-        const auto all = kitchen().GetEquipmentsByTypeWithDistanceSort(equipmentId, point);
-        return std::any_of(all.begin(), all.end(), [](Equipment *one) { return TapEquipment(*one); });
-    }
     std::shared_ptr<SemiProductIngredient> unusable;
     for (const auto &one : kitchen().GetSemiIngredientsByTypeWithDistanceSort(equipmentId, point)) {
         bool needsAsking = false;

@@ -41,14 +41,6 @@ template <class List, class Test> typename List::value_type sharedIn(const List 
     return found ? *found : nullptr;
 }
 
-template <class List> void sortByDistance(List &list, QVector2D point)
-{
-    for (const auto &one : list)
-        one->CalcDistanceFromPos(point);
-    std::stable_sort(list.begin(), list.end(),
-                     [](const auto &a, const auto &b) { return a->CompareDistance(*a, *b) < 0; });
-}
-
 template <class Object> void removeFrom(std::vector<std::shared_ptr<Object>> &list, const Object &object)
 {
     std::erase_if(list, [&object](const auto &one) { return one.get() == &object; });
@@ -173,13 +165,6 @@ std::vector<Equipment *> LevelInfo::GetEquipmentsByType(int equipmentId) const
     return list;
 }
 
-std::vector<Equipment *> LevelInfo::GetEquipmentsByTypeWithDistanceSort(int equipmentId, QVector2D point) const
-{
-    auto list = GetEquipmentsByType(equipmentId);
-    sortByDistance(list, point);
-    return list;
-}
-
 Ingredient *LevelInfo::FindIngredient(int ingredientId) const
 {
     return rawIn(ingredients, [ingredientId](const Ingredient &i) { return i.config->id == ingredientId; });
@@ -195,7 +180,9 @@ LevelInfo::GetSemiIngredientsByTypeWithDistanceSort(int equipmentId, QVector2D p
 {
     auto list = semiIngredients;
     std::erase_if(list, [equipmentId](const auto &one) { return one->equipment.config->id != equipmentId; });
-    sortByDistance(list, point);
+    std::stable_sort(list.begin(), list.end(), [point](const auto &a, const auto &b) {
+        return a->position.distanceToPoint(point) < b->position.distanceToPoint(point);
+    });
     return list;
 }
 

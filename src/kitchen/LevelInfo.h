@@ -32,7 +32,6 @@ public:
     Equipment *FindIdleEquipment(int equipmentId) const; // that has room for an ingredient
     Equipment *FindEquipment(int equipmentId) const;
     std::vector<Equipment *> GetEquipmentsByType(int equipmentId) const;
-    std::vector<Equipment *> GetEquipmentsByTypeWithDistanceSort(int equipmentId, QVector2D point) const;
     Ingredient *FindIngredient(int ingredientId) const;
     std::shared_ptr<SemiProductIngredient> FindSemiIngredient(int ingredientId) const;
     std::vector<std::shared_ptr<SemiProductIngredient>>

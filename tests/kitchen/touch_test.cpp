@@ -181,6 +181,21 @@ private slots:
         QVERIFY(KitchenTouch::TapEquipment(game.appliance(22004)));
     }
 
+    void breadIsTakenFromTheOvenThatWasTapped()
+    {
+        ServingDay game(grillShop);
+        for (PBViewShopEquipment &entry : game.shop->equipments)
+            entry.level = 3; // which is several ovens
+        game.open();
+        const auto ovens = game.kitchen().GetEquipmentsByType(22025);
+        QVERIFY(KitchenTouch::TapEquipment(*ovens[0]));
+        game.seconds(6);
+        QCOMPARE(ovens[0]->outputInSelf, 1);
+        QVERIFY(!KitchenTouch::TapNearest(22025, ovens[0]->position)); // nothing on the grill takes it
+        for (const Equipment *oven : ovens)
+            QVERIFY(!oven->curProduction);
+    }
+
     void staffTapTheIceMaker()
     {
         TeaShop game;
