@@ -30,7 +30,7 @@ DailyTaskWrapper {
                 TyperText {
                     id: words
                     anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: 26 }
-                    font.pixelSize: line.advanceWidth < 1.9 * width ? Theme.text : Theme.textTiny // two lines, or many
+                    font.pixelSize: [Theme.text, Theme.textSmall].find(size => line.advanceWidth * size / Theme.text < 1.9 * width) ?? Theme.textTiny
                 }
                 TextMetrics { id: line; font.pixelSize: Theme.text }
             }
