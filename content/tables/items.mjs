@@ -76,18 +76,15 @@ const contracts = [
 export const itemsInBag = [...dress, ...treats, ...cards, ...contracts]
 
 // --- What opens at which sum of shop levels.
-export const unlock = columns('id level zh en', [
-  [1, 1, '小店', 'Your Shop'], [9, 1, '连击', 'Combos'], [21, 1, '市场', 'The Market'],
-  [4, 2, '每日目标', 'Daily Goals'], [5, 2, '店铺推广', 'Promotions'],
-  [17, 3, '招人', 'Recruiting'], [22, 3, '签到', 'Daily Gifts'], [6, 3, '有脾气的客人', 'Guests with Quirks'],
-  [3, 4, '外卖', 'Orders to Go'], [10, 4, '街坊大事', 'News of the Town'], [19, 4, '任务与寻味', 'Jobs and Food Trips'], [18, 5, '布置家', 'Decorating'],
-  [14, 5, '风潮', 'Fashions'], [20, 5, '开工卡', 'Day Cards'], [12, 12, '广告换钻石', 'Adverts for Diamonds'], [13, 6, '多开一会儿', 'Extra Time'],
-  [11, 7, '菜谱大全', 'Encyclopedia'], [8, 7, '砍价', 'Bargaining'], [23, 8, '幸运转盘', 'Lucky Wheel'], [7, 999, '电话', 'Telephone'],
-  [16, 10, '厨师擂台', 'Chef Contest'], [15, 12, '擀面杖', 'The Rolling Pin'], [2, 999, '城市', 'The City'],
-]).sort((a, b) => a.id - b.id).map(({ zh, en, ...row }) => {
-  texts[`unlock_${row.id}`] = [zh, en]
-  return { ...row, name: zh, functionId: row.id, bShowHint: ![1, 2, 9, 21].includes(row.id), type: 1 }
-})
+export const unlock = columns('id level name', [
+  [1, 1, '小店'], [9, 1, '连击'], [21, 1, '市场'],
+  [4, 2, '每日目标'], [5, 2, '店铺推广'],
+  [17, 3, '招人'], [22, 3, '签到'], [6, 3, '有脾气的客人'],
+  [3, 4, '外卖'], [10, 4, '街坊大事'], [19, 4, '任务与寻味'], [18, 5, '布置家'],
+  [14, 5, '风潮'], [20, 5, '开工卡'], [12, 12, '广告换钻石'], [13, 6, '多开一会儿'],
+  [11, 7, '菜谱大全'], [8, 7, '砍价'], [23, 8, '幸运转盘'], [7, 999, '电话'],
+  [16, 10, '厨师擂台'], [15, 12, '擀面杖'], [2, 999, '城市'],
+]).sort((a, b) => a.id - b.id).map((row) => ({ ...row, functionId: row.id, bShowHint: ![1, 2, 9, 21].includes(row.id), type: 1 }))
 
 // --- Furniture in buying order; each room's pieces stand in the order of art/README.md. The sofa was always there.
 const rooms = [
