@@ -80,7 +80,7 @@ private slots:
 
     void stallsKeepTheBasketAndItsShop()
     {
-        enum { oranges = 32017, watermelons = 32021, mangoes = 32016 };
+        enum { oranges = 32017, watermelons = 32021, milk = 32031, mangoes = 32016 };
         enum Stall { ingredients, books };
         const PBViewShop &second = *Game::User()->CreateNewShop(40004, false, "面包");
         Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
@@ -115,6 +115,15 @@ private slots:
         click("ClickMarketMsg", ingredients);
         QCOMPARE(basket().Pieces(), 5);
         QCOMPARE(basket().DeliveryShop(), &second);
+
+        for (const int thing : {oranges, milk})
+            basket().Put(*Game::Market()->GetIngredientItem(thing, 1), 40);
+        user().bBargain = true;
+        const double rest = user().myCompany.cash - basket().Coins();
+        QVERIFY(page().property("bargains").toBool());
+        click("DirectBuyItemMsg"); // without the talk
+        QCOMPARE(user().myCompany.cash, rest);
+        QVERIFY(basket().IsEmpty() && !Game::GUIFrameMgr()->IsActive(GUIFrameID::NPCDialogFrame));
     }
 };
 
