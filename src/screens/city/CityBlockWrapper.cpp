@@ -222,7 +222,8 @@ void CityBlockFrameWrapper::RefreshNewShopTypes(int type)
                                  .object = QStringLiteral("shopType_%1").arg(id),
                                  .picture = QStringLiteral("Textures/shop_%1").arg(id),
                                  .name = shop->Name(),
-                                 .line = UIUtil::GetCashString(shop->newShopCost),
+                                 .line = shop->newShopCost > 0 ? UIUtil::GetCashString(shop->newShopCost)
+                                                               : Texts::Get("free"),
                                  .selected = id == type};
     emit shopTypesChanged();
 }
