@@ -172,6 +172,22 @@ private slots:
         QCOMPARE(player.take(), "press 200,100; drag 220,100 by 20,0; exit 220,100");
 
         player.frame(1);
+        QTest::touchEvent(&player.window, screen.get()).press(0, at(100, 100));
+        player.frame();
+        QTest::touchEvent(&player.window, screen.get()).move(0, at(200, 100));
+        player.frame();
+        QQuickItem button(player.uiRoot);
+        button.setSize({1080, 1920});
+        button.setAcceptedMouseButtons(Qt::LeftButton);
+        QTest::touchEvent(&player.window, screen.get()).release(0, at(200, 100)); // over a widget
+        player.frame();
+        button.setVisible(false);
+        player.frame(1);
+        player.take();
+        tap(300, 300);
+        QCOMPARE(player.take(), "press 300,100; click 300,100");
+
+        player.frame(1);
         QTest::touchEvent(&player.window, screen.get()).press(0, at(100, 100)).press(1, at(300, 100));
         player.frame();
         QTest::touchEvent(&player.window, screen.get()).stationary(0).move(1, at(340, 100));

@@ -113,6 +113,7 @@ void InputManager::ParseOneTouch()
     case Pointer::Touch::Began:
         Queue<IA_OnePointPress>(touch.pos);
         PressPos = touch.pos;
+        isTouchMoved = false; // the end of the last drag may have been over a widget
         break;
     case Pointer::Touch::Moved:
         isTouchMoved |= distance(touch.pos, PressPos) >= ClickThreshhold;
