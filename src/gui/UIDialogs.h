@@ -16,7 +16,7 @@ void ShowCommonDialog(const QString &message, const QString &strConfirm, const Q
 // With a price; a price of 0 isn't shown.
 void ShowCostDialog(const QString &message, const QString &caption, int coin, int mana, const QString &strConfirm,
                     const QString &strCancel, CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel);
-// Two ways to say yes, one to say no.
+// Two ways to say yes, for an advert or for diamonds, and one to say no.
 void ShowMaidDialog(const QString &message, const QString &strConfirm1, const QString &strConfirm2,
                     const QString &strCancel, CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessConfirm onConfirm2,
                     CommonDlg::ProcessCancel onCancel);

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A question with two ways to say yes.
+// A question with two ways to say yes: for an advert, or for diamonds.
 DialogSheet {
     id: dialog
 
@@ -10,6 +10,7 @@ DialogSheet {
     SoftButton {
         objectName: "btn_confirm"
         width: parent.width
+        icon: "Atlas/Common/icon_adv"
         text: dialog.confirm
         onTapped: dialog.OnConfirm()
     }
