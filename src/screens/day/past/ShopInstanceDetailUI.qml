@@ -21,17 +21,17 @@ ShopInstanceDetailWrapper {
                 model: view.goals
                 LevelConditionRow {
                     required property var modelData
-                    width: parent.width
+                    width: parent?.width ?? 0
                     goal: modelData
                 }
             }
         }
         GameText {
-            visible: view.goals.length === 0
             width: parent.width
+            topPadding: Theme.gap
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
-            key: "pastDays_forgotten"
+            key: view.goals.length > 0 ? "pastDays_practice" : "pastDays_forgotten"
             color: Theme.inkSoft
         }
         Item { width: 1; height: Theme.margin }
