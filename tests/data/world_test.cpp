@@ -239,7 +239,7 @@ private slots:
         QCOMPARE(types(market.RefreshBookShop(true)), (Ids{2, 4}));
         company.user.LearnDish(secondDish);
         setDate(company.world, {1, 2, 4});
-        QCOMPARE(types(market.RefreshBookShop(false)), (Ids{2, 4}));
+        QCOMPARE(types(market.RefreshBookShop(false)), (Ids{2, 4, 5})); // its practice book doesn't wait
         company.world.day = 5;
         QCOMPARE(types(market.RefreshBookShop(false)), (Ids{4, 5}));
         // Two or three dresses are wanted where there is one.

@@ -6,6 +6,7 @@
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
+#include <algorithm>
 
 using namespace MarketOffers;
 
@@ -45,6 +46,15 @@ std::vector<const BagItemConfig *> bookCandidates()
     }
     return special;
 }
+
+// Whoever wants to get better at a new kind of dish is sent here at once, and must not wait for the next delivery.
+void offerPracticeBooks(std::vector<GoodsItem> &goods)
+{
+    for (const BagItemConfig *book : Game::GDHolder()->GetAllDishProficencyBookConfig())
+        if (Game::User()->IsDishCategoryLearned(book->effectParam1)
+            && std::none_of(goods.begin(), goods.end(), [=](const GoodsItem &one) { return one.type == book->id; }))
+            goods.push_back(item(*book, manyCopies));
+}
 } // namespace
 
 void Market::InitShopWithType(int type)
@@ -65,8 +75,10 @@ std::vector<GoodsItem> Market::RefreshBookShop(bool bForceRefresh)
     shopGoods *shop = GetShop(bookStore);
     if (!shop)
         return {};
-    if (!bForceRefresh && !isDue(*shop, refreshDays))
+    if (!bForceRefresh && !isDue(*shop, refreshDays)) {
+        offerPracticeBooks(shop->goods);
         return shop->goods;
+    }
     shop->goods.clear();
     const auto candidates = bookCandidates();
     const int most = int(candidates.size());
@@ -77,9 +89,7 @@ std::vector<GoodsItem> Market::RefreshBookShop(bool bForceRefresh)
         if (shop->goods.back().price2 < 1)
             shop->goods.back().price2 = 50;
     }
-    for (const BagItemConfig *book : Game::GDHolder()->GetAllDishProficencyBookConfig())
-        if (Game::User()->IsDishCategoryLearned(book->effectParam1))
-            shop->goods.push_back(item(*book, manyCopies));
+    offerPracticeBooks(shop->goods);
     markRefreshed(*shop);
     return shop->goods;
 }
