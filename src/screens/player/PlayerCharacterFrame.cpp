@@ -131,7 +131,7 @@ void PlayerCharacterWrapper::EnableMakeupMode()
 {
     constexpr int clothes = 0;
     bMakeupMode = !bMakeupMode;
-    if (bMakeupMode && me->property("bodyPart").toInt() < 0)
+    if (bMakeupMode && me->BodyPart() < 0)
         me->ShowBodyPart(clothes);
     emit changed();
 }

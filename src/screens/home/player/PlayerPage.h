@@ -18,7 +18,7 @@ class PlayerPage : public QObject
     Q_PROPERTY(QVariantList attributes MEMBER attributes NOTIFY changed) // {id, icon, score, level, effect, share}
     Q_PROPERTY(QString cookScore MEMBER cookScore NOTIFY changed)
     Q_PROPERTY(int foodExp MEMBER foodExp NOTIFY changed)
-    Q_PROPERTY(int bodyPart MEMBER bodyPartType2Change NOTIFY wardrobeChanged) // whose clothes are shown; -1: none
+    Q_PROPERTY(int bodyPart READ BodyPart NOTIFY wardrobeChanged) // whose clothes are shown; -1: none
     Q_PROPERTY(QVariantList clothes MEMBER clothes NOTIFY wardrobeChanged) // {id, name, worn, person}; id 0 takes off
     Q_PROPERTY(QString training MEMBER training NOTIFY trainingChanged) // time left; empty: none runs
 public:
@@ -30,6 +30,7 @@ public:
     void ShowBodyPart(int part); // the same again hides it
     void SelectBodyPart(int itemId);
     void UpdateTraining(); // each frame
+    int BodyPart() const { return bodyPartType2Change; }
 
 signals:
     void changed();
