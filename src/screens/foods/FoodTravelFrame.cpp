@@ -88,9 +88,12 @@ void FoodTravelFrame::OnConfirmTravelDone()
 
 void FoodTravelFrame::HandleBtnStartMsg()
 {
-    if (!Game::User()->IsTraveling())
-        UIUtil::ShowCommonDialog(Texts::Get("travel_budgetConfirm", {QString::number(Game::User()->GetTravelCost())}),
-                                 [this] { OnConfirmGo2Travel(); }, {});
+    if (Game::User()->IsTraveling())
+        return;
+    const int cost = Game::User()->GetTravelCost();
+    UIUtil::ShowCommonDialog(
+        Texts::Get(cost > 0 ? "travel_budgetConfirm" : "travel_freeConfirm", {QString::number(cost)}),
+        [this] { OnConfirmGo2Travel(); }, {});
 }
 
 void FoodTravelFrame::OnConfirmGo2Travel()
