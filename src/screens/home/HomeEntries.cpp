@@ -101,7 +101,6 @@ void MainUIFrame::RegisterEntries()
                 entry.way == Instead ? GoTo(entry.screen, msg._int) : Visit(entry.screen, msg._int);
         });
     OnCalm("BtnCitysMsg", [this](const GUIMsg &) { HandleCitysMsg(); });
-    OnCalm("CheckPhoneMsg", [](const GUIMsg &) { SayLocked(); });
     OnCalm("ShowRankMsg", [this](const GUIMsg &) {
         if (!App::Game()->bOfflineMode)
             GoTo(GUIFrameID::RankFrame);

@@ -74,7 +74,6 @@ void ShopBrowserFrame::RegisterStorage()
     OnShop("UnlockStorageMsg", [this](PBViewShop &shop, int shelf) { AskIfUnlock(shop, shelf); });
     On("RefreshStorageMsg", [this] { CallWapperFunction("RefreshStorage"); });
     On("SelectStorageMsg", [this](const GUIMsg &msg) { CallWapperFunction("SelectStorage", msg._int); });
-    On("UnselectStorageItemMsg", [this] { CallWapperFunction("SelectStorage", -1); });
 }
 
 void ShopBrowserFrame::HandleBuyAllFullNormalMsg(const PBViewShop &shop)
