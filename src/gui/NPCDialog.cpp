@@ -18,14 +18,12 @@ void show(UIUtil::NPCDialog dialog)
 }
 } // namespace
 
-void UIUtil::ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1,
-                           bool bShowMainUIWhenDone)
+void UIUtil::ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1)
 {
-    show({scenarioID, {}, npcRoleID, std::move(onConfirm), param1, bShowMainUIWhenDone});
+    show({scenarioID, {}, npcRoleID, std::move(onConfirm), param1});
 }
 
-void UIUtil::ShowNPCDialog(const QString &msg, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1,
-                           bool bShowMainUIWhenDone)
+void UIUtil::ShowNPCDialog(const QString &msg, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1)
 {
-    show({0, msg, npcRoleID, std::move(onConfirm), param1, bShowMainUIWhenDone});
+    show({0, msg, npcRoleID, std::move(onConfirm), param1});
 }

@@ -51,7 +51,7 @@ const struct GuiSpeaker : Notices::Speaker {
     }
     void tell(int script, int person, Notices::Then then) override
     {
-        UIUtil::ShowNPCDialog(script, person, std::move(then), 0, true);
+        UIUtil::ShowNPCDialog(script, person, std::move(then));
     }
     void busy(bool isBusy) override { isBusy ? UIUtil::ShowNetWorking("sys_networking") : UIUtil::CloseNetWorking(); }
     void open(Notices::Screen screen) override

@@ -16,16 +16,13 @@ struct NPCDialog {
     QString messageStr;
     int roleId2Replace = 0;
     CommonDlg::ProcessConfirm proccessConfirm; // when it ends
-    int param1 = 0;
-    bool bShowMainUIWhenDone = false;
+    int param1 = 0; // fills the first line of some scripts
 };
 extern NPCDialog npcDialog;
 
 // A story scenario, or one text, in the dialogue screen; a running one is replaced.
-void ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1,
-                   bool bShowMainUIWhenDone);
-void ShowNPCDialog(const QString &msg, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1,
-                   bool bShowMainUIWhenDone);
+void ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm = {}, int param1 = 0);
+void ShowNPCDialog(const QString &msg, int npcRoleID, CommonDlg::ProcessConfirm onConfirm = {}, int param1 = 0);
 
 bool HasServer(); // else the player is told
 void ShowNetWorking(const QString &textKey);

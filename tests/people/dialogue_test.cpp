@@ -87,11 +87,10 @@ private slots:
     void aTalkAskedForWhileTheLastOneClosesIsTold()
     {
         int answers = 0;
-        UIUtil::ShowNPCDialog(QString("Bye."), 19999, {}, 0, false);
+        UIUtil::ShowNPCDialog(QString("Bye."), 19999);
         game.run(0.1);
         Game::GUIFrameMgr()->DeActive(GUIFrameID::NPCDialogFrame);
-        UIUtil::ShowNPCDialog(
-            QString("Wait!"), 19999, [&answers] { ++answers; }, 0, false);
+        UIUtil::ShowNPCDialog(QString("Wait!"), 19999, [&answers] { ++answers; });
         game.run(0.3);
         QVERIFY(isOpen() && view());
         tap();
@@ -116,8 +115,7 @@ private slots:
     void oneMessage()
     {
         int ended = 0;
-        UIUtil::ShowNPCDialog(
-            "Good morning, all of you.", 0, [&ended] { ++ended; }, 0, false);
+        UIUtil::ShowNPCDialog("Good morning, all of you.", 0, [&ended] { ++ended; });
         game.run(0.2);
         QCOMPARE(name(), "我");
         QVERIFY(line().size() < 20);
@@ -132,8 +130,8 @@ private slots:
     void oneTalkLeadsToTheNext()
     {
         constexpr int script = 8002, friendId = 19999, seller = 19996; // the seller says the amount
-        const auto goOn = [] { UIUtil::ShowNPCDialog("And now?", friendId, {}, 0, false); };
-        UIUtil::ShowNPCDialog(script, 0, goOn, 350, false);
+        const auto goOn = [] { UIUtil::ShowNPCDialog("And now?", friendId); };
+        UIUtil::ShowNPCDialog(script, 0, goOn, 350);
         game.run(0.2);
         QCOMPARE(name(), Game::GDHolder()->GetPeopleConfig(seller)->Name());
         tap();
@@ -148,7 +146,7 @@ private slots:
     void somebodyStandsIn()
     {
         constexpr int script = 6001, seller = 19996; // the friend's line, the player's, the friend's
-        UIUtil::ShowNPCDialog(script, seller, {}, 0, false);
+        UIUtil::ShowNPCDialog(script, seller);
         game.run(0.2);
         const QString standIn = Game::GDHolder()->GetPeopleConfig(seller)->Name();
         QCOMPARE(name(), standIn);
@@ -162,7 +160,7 @@ private slots:
 
     void nothingToSayEndsWithATap()
     {
-        UIUtil::ShowNPCDialog(-5, 0, {}, 0, false);
+        UIUtil::ShowNPCDialog(-5, 0);
         game.run(0.2);
         tap();
         QVERIFY(!isOpen());

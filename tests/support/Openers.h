@@ -63,7 +63,9 @@ inline const std::map<int, std::function<void()>> &all()
 {
     static const std::map<int, std::function<void()>> rows{
         {GUIFrameID::NPCDialogFrame,
-         [] { UIUtil::npcDialog = {0, StringResMgr::GetMutiText("dlg_hint_noDishOnMenu"), 19999, {}, 0, false}; }},
+         [] {
+             UIUtil::npcDialog = {0, StringResMgr::GetMutiText("dlg_hint_noDishOnMenu"), 19999, {}};
+         }},
         {GUIFrameID::UnlockNotification,
          [] {
              const auto &dishes = Game::User()->viewUser->myRole.dishesLearned;

@@ -172,7 +172,7 @@ void GUIFrame::showHelpEntry(const UIHelpConfig &entry)
 {
     switch (entry.helpType) {
     case UIHelpConfig::dialogue:
-        UIUtil::ShowNPCDialog(entry.guideContent, 0, {}, 0, false);
+        UIUtil::ShowNPCDialog(entry.guideContent, 0);
         break;
     case UIHelpConfig::guide:
         Lessons::wanted = true;
@@ -195,12 +195,12 @@ std::function<void()> GUIFrame::ifShown(std::function<void()> then) const
 
 void GUIFrame::Tell(const QString &text, int person, std::function<void()> then) const
 {
-    UIUtil::ShowNPCDialog(text, person, ifShown(std::move(then)), 0, false);
+    UIUtil::ShowNPCDialog(text, person, ifShown(std::move(then)));
 }
 
 void GUIFrame::Tell(int script, int person, std::function<void()> then) const
 {
-    UIUtil::ShowNPCDialog(script, person, ifShown(std::move(then)), 0, false);
+    UIUtil::ShowNPCDialog(script, person, ifShown(std::move(then)));
 }
 
 std::function<void()> GUIFrame::Redraw(const char *operation, const QVariant &param) const

@@ -83,8 +83,8 @@ void BagItemDetailFrame::HandleUseBagItemMsg()
         return Pack(InstanceDetailFrame::cards);
     case ItemUse::ChangeClothes:
         LeaveBag();
-        return UIUtil::ShowNPCDialog(
-            outcome.words, GameIds::childhoodFriend, [] { MainUIFrame::GoHome(MainUIFrame::PlayerPage); }, 0, false);
+        return UIUtil::ShowNPCDialog(outcome.words, GameIds::childhoodFriend,
+                                     [] { MainUIFrame::GoHome(MainUIFrame::PlayerPage); });
     case ItemUse::Practise:
         return LeadTo(GUIFrameID::LearnedDishesFrame, itemCfg->effectParam1);
     case ItemUse::ChooseKind:
@@ -107,7 +107,7 @@ void BagItemDetailFrame::Say(const QString &words, bool isAttribute)
         MainUIFrame::Instance->bShouldPlayVfx4ChangeAttribute = true;
         MainUIFrame::Instance->RefreshPlayerInfo();
     };
-    UIUtil::ShowNPCDialog(words, Game::User()->viewUser->myRole.id, burst, 0, false);
+    UIUtil::ShowNPCDialog(words, Game::User()->viewUser->myRole.id, burst);
 }
 
 void BagItemDetailFrame::Pack(int bagMode)

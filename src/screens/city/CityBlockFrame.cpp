@@ -166,9 +166,9 @@ void CityBlockFrame::HandleShoppingMsg()
         constexpr int poor = 10'000, rich = 500'000;
         const auto cash = Game::User()->viewUser->myCompany.cash;
         if (cash < poor)
-            UIUtil::ShowNPCDialog(Texts::Get("city_cantAfford"), 0, {}, 0, false);
+            UIUtil::ShowNPCDialog(Texts::Get("city_cantAfford"), 0);
         else if (cash < rich)
-            UIUtil::ShowNPCDialog(tooDear, building->owner, {}, 0, false);
+            UIUtil::ShowNPCDialog(tooDear, building->owner);
         return;
     }
     default:
@@ -193,7 +193,7 @@ void CityBlockFrame::HandleOpenNewShopMsg()
     if (const CityBuilding *building = ShownBuilding())
         UIUtil::ShowNPCDialog(
             aboutRent, building->owner, [this] { CallWapperFunction("ShowNewShopTypes", true); },
-            Game::User()->GetNewShopRent(), false);
+            Game::User()->GetNewShopRent());
 }
 
 void CityBlockFrame::HandleConfirmShopTypeMsg()
@@ -213,8 +213,7 @@ void CityBlockFrame::OnConfirmRent(const ShopConfig &shop)
 {
     const CityBuilding *building = ShownBuilding();
     if (building && Game::User()->CheckEnoughMoney(shop.newShopCost))
-        UIUtil::ShowNPCDialog(
-            deal, building->owner, [this, &shop] { OpenNewShop(shop); }, 0, false);
+        UIUtil::ShowNPCDialog(deal, building->owner, [this, &shop] { OpenNewShop(shop); });
 }
 
 void CityBlockFrame::OpenNewShop(const ShopConfig &shop)

@@ -114,7 +114,7 @@ void CheckDishDetailFrame::OnConfirmUseItem()
     CallWapperFunction("HideUseLevelUpItem");
     CallWapperFunction("RefreshUI");
     UIUtil::ShowNPCDialog(Texts::Get("sys_hint_useDishBookResult", {dishCfg->Name()}),
-                          Game::User()->viewUser->myRole.id, Redraw("PlayLevelUpEffect"), 0, false);
+                          Game::User()->viewUser->myRole.id, Redraw("PlayLevelUpEffect"));
 }
 
 void CheckDishDetailFrame::Go2TrainMode()

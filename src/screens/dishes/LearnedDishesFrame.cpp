@@ -55,7 +55,7 @@ void LearnedDishesFrame::Active()
 void LearnedDishesFrame::OnActivated()
 {
     if (StartPage() > 0)
-        UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_useDishBook"), GameIds::childhoodFriend, {}, 0, false);
+        UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_useDishBook"), GameIds::childhoodFriend);
 }
 
 void LearnedDishesFrame::DeActive()

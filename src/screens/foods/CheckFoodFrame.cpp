@@ -74,7 +74,7 @@ void CheckFoodFrame::OnConfirmResearchFood()
     if (!Game::User()->Try2StartNewFoodResearch(config->id))
         return;
     OpenSlot::SaveUser();
-    UIUtil::ShowNPCDialog(Texts::Get("kitchen_ResearchStart"), 0, {}, 0, false);
+    UIUtil::ShowNPCDialog(Texts::Get("kitchen_ResearchStart"), 0);
     CallWapperFunction("RefreshUI");
     FoodTravelFrame::Instance->RefreshExp();
     MainUIFrame::Instance->RefreshPlayerInfo();

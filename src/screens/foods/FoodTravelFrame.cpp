@@ -67,7 +67,7 @@ void FoodTravelFrame::CheckTravelFinished()
         return OnConfirmTravelDone();
     UIUtil::ShowNPCDialog(
         Texts::Get("scDlg_673", {BagRows::CityOf(*food), food->Name(), QString::number(food->GetFoodExp())}), 0,
-        [this] { OnConfirmTravelDone(); }, 0, false);
+        [this] { OnConfirmTravelDone(); });
 }
 
 void FoodTravelFrame::OnConfirmTravelDone()
@@ -103,7 +103,7 @@ void FoodTravelFrame::OnConfirmGo2Travel()
         return;
     NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
     if (!lessons.IsDoingGuide())
-        UIUtil::ShowNPCDialog(Texts::Get("travel_startDlg"), 0, {}, 0, false);
+        UIUtil::ShowNPCDialog(Texts::Get("travel_startDlg"), 0);
     else if (lessons.CurrentNewbieGuideGid == firstTrip)
         lessons.NextStep();
     CallWapperFunction("RefreshStatus");

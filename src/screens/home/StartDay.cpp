@@ -58,7 +58,7 @@ int missingFor(const DishConfig &dish, const PBViewShop &shop, int &status)
 
 void friendSays(const QString &message, std::function<void()> then = {})
 {
-    UIUtil::ShowNPCDialog(message, GameIds::childhoodFriend, std::move(then), 0, false);
+    UIUtil::ShowNPCDialog(message, GameIds::childhoodFriend, std::move(then));
 }
 } // namespace
 

@@ -42,7 +42,7 @@ void PediaFrame::RegisterHandlers()
     On("BtnClosePediaMsg", [this] { Close(); });
     On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
     On("BagClickItemMsg", [this](const GUIMsg &msg) { HandleClickFoodItemMsg(msg._int); });
-    On("ShowHow2AddNewMsg", [] { UIUtil::ShowNPCDialog(howToFindFoods, 0, {}, 0, false); });
+    On("ShowHow2AddNewMsg", [] { UIUtil::ShowNPCDialog(howToFindFoods, 0); });
 }
 
 void PediaFrame::Active()

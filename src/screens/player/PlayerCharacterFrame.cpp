@@ -36,7 +36,7 @@ void PlayerCharacterFrame::RegisterHandlers()
     for (const Operation &operation : operations)
         On(operation.msg, [this, name = operation.name](const GUIMsg &msg) { CallWapperFunction(name, msg._int); });
     const auto explain = [this](const char *msg, int script) {
-        On(msg, [script] { UIUtil::ShowNPCDialog(script, 0, {}, 0, false); });
+        On(msg, [script] { UIUtil::ShowNPCDialog(script, 0); });
     };
     explain("ShowParameteMeaningsMsg", 8010);
     explain("ShowHow2AddNewMsg", 8009);

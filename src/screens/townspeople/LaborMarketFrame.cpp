@@ -134,7 +134,7 @@ void LaborMarketFrame::Hire(int person)
     selectedApplicant = 0;
     OpenSlot::SaveAll();
     CallWapperFunction("RefreshEmployees");
-    UIUtil::ShowNPCDialog(greeting, person, {}, 0, true);
+    UIUtil::ShowNPCDialog(greeting, person);
 }
 
 void LaborMarketFrame::HandleRefreshTempLaborMsg()

@@ -136,7 +136,7 @@ void CheckEmployeeFrame::OnConfirmFire()
     if (wasOnTrial)
         say("sys_hint_fireDone", {name});
     else
-        UIUtil::ShowNPCDialog(farewell, person, {}, 0, true);
+        UIUtil::ShowNPCDialog(farewell, person);
 }
 
 void CheckEmployeeFrame::HandleSuspendEmployeeMsg(const PBViewEmployee &employee)
@@ -166,8 +166,7 @@ void CheckEmployeeFrame::HandleDoCmdMsg(int command)
     const auto answer = [who = person, redraw = Redraw("RefreshEmployeeDetail")](const StaffCare::Answer &reply) {
         redraw();
         PlayerEvents::shopView();
-        UIUtil::ShowNPCDialog(
-            reply.says, who, [result = reply.result] { UIUtil::ShowToast(result); }, 0, true);
+        UIUtil::ShowNPCDialog(reply.says, who, [result = reply.result] { UIUtil::ShowToast(result); });
     };
     const auto act = [who = person, command, answer] { StaffCare::Do(command, who, answer); };
     UIUtil::ShowCommonDialog(

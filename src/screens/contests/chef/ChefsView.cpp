@@ -49,21 +49,19 @@ void ChefsView::Challenge(int personId)
         return UIUtil::ShowToast(Texts::Get("sys_hint_chooseOpponentFirst"));
     const bool isBeaten = Game::User()->IsChefContestWon(personId);
     if (!isBeaten && !isNext(personId))
-        return UIUtil::ShowNPCDialog(Texts::Get("dlg_chefContest_chooseOppoent3"), personId, {}, 0, false);
+        return UIUtil::ShowNPCDialog(Texts::Get("dlg_chefContest_chooseOppoent3"), personId);
     const QString question =
         Texts::Get(isBeaten ? "sys_hint_chefContest_start_2" : "sys_hint_chefContest_start_1", {chef->Name()});
-    UIUtil::ShowNPCDialog(
-        Texts::Get(isBeaten ? "dlg_chefContest_chooseOppoent1" : "dlg_chefContest_chooseOppoent2"), personId,
-        [question, chef] {
-            UIUtil::ShowCommonDialog(
-                question,
-                [chef] {
-                    ChefContestFrame::Instance->other = chef;
-                    Game::GUIFrameMgr()->Active(GUIFrameID::ChefContestFrame);
-                },
-                [] {});
-        },
-        0, false);
+    UIUtil::ShowNPCDialog(Texts::Get(isBeaten ? "dlg_chefContest_chooseOppoent1" : "dlg_chefContest_chooseOppoent2"),
+                          personId, [question, chef] {
+                              UIUtil::ShowCommonDialog(
+                                  question,
+                                  [chef] {
+                                      ChefContestFrame::Instance->other = chef;
+                                      Game::GUIFrameMgr()->Active(GUIFrameID::ChefContestFrame);
+                                  },
+                                  [] {});
+                          });
 }
 
 int ChefsView::Next()

@@ -25,9 +25,8 @@ void InstanceDetailFrame::OfferBuff()
     if (!advBuffCfg)
         return;
     Game::User()->viewUser->bTrainOrAdvAskedToday = true;
-    UIUtil::ShowNPCDialog(
-        Texts::Get("promotion_offer", {advBuffCfg->Name(), advBuffCfg->Effect()}), associationClerk,
-        [this] { ConfirmBuff(); }, 0, true);
+    UIUtil::ShowNPCDialog(Texts::Get("promotion_offer", {advBuffCfg->Name(), advBuffCfg->Effect()}), associationClerk,
+                          [this] { ConfirmBuff(); });
 }
 
 void InstanceDetailFrame::ConfirmBuff()

@@ -24,7 +24,7 @@ namespace
 
 void friendSays(const QString &text, CommonDlg::ProcessConfirm then = {})
 {
-    UIUtil::ShowNPCDialog(text, GameIds::childhoodFriend, std::move(then), 0, true);
+    UIUtil::ShowNPCDialog(text, GameIds::childhoodFriend, std::move(then));
 }
 
 void reportFault(const char *caption, const std::exception &fault)
@@ -137,7 +137,7 @@ void InstanceDetailFrame::RegisterHandlers()
     On("ShowStatusMsg", [this] { ShowStatus(); });
     On("ShowHow2AddTimeMsg", [] {
         constexpr int howToAddTime = 8015;
-        UIUtil::ShowNPCDialog(howToAddTime, 0, {}, 0, false);
+        UIUtil::ShowNPCDialog(howToAddTime, 0);
     });
     On("PrevTipMsg", [this] { CallWapperFunction("ShowPrevTip"); });
     On("NextTipMsg", [this] { CallWapperFunction("ShowNextTip"); });

@@ -143,7 +143,7 @@ void BattleResultFrame::OnUseManaDone4BuyPoint()
         return;
     CallWapperFunction("RefreshGetGoal");
     CallWapperFunction("HideAdv2GetGoal");
-    UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_addStarPoint"), associationClerk, {}, 0, false);
+    UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_addStarPoint"), associationClerk);
 }
 
 void BattleResultFrame::SwitchToBuildMode()

@@ -195,9 +195,8 @@ void BattleUIFrameWrapper::Check2ShowOvertimeNotice()
         return;
     const bool hasCard = m_day->HasItemCard(BattleMgr::ItemCard::untilAllServed);
     DayPause::set(true);
-    UIUtil::ShowNPCDialog(
-        UIUtil::InCommonColour(Texts::Get(hasCard ? "battle_ot1" : "battle_ot2")), 0, [] { DayPause::set(false); }, 0,
-        true);
+    UIUtil::ShowNPCDialog(UIUtil::InCommonColour(Texts::Get(hasCard ? "battle_ot1" : "battle_ot2")), 0,
+                          [] { DayPause::set(false); });
 }
 
 void BattleUIFrameWrapper::StartFight()

@@ -45,9 +45,8 @@ void TigerMachineFrame::Play(SlotMachine::Place place)
 {
     const auto payOut = [place](int matches) {
         const int prize = SlotMachine::Pay(matches, place);
-        UIUtil::ShowNPCDialog(
-            Texts::Get("dlg_tm_result" + QString::number(matches + 1)), GameConfig::tigerMachineBossType,
-            [prize, place] { offerTwice(prize, place); }, 0, false);
+        UIUtil::ShowNPCDialog(Texts::Get("dlg_tm_result" + QString::number(matches + 1)),
+                              GameConfig::tigerMachineBossType, [prize, place] { offerTwice(prize, place); });
     };
     const auto turn = [payOut] { BargainFrame::Play(0, GameConfig::tigerMachineBossType, payOut); };
     AdsMgr::TryLoadRewardAd(advert);

@@ -35,9 +35,8 @@ void putUpNotice()
     Recruiting::PutUpNotice([](bool foundCard) {
         toggleNotice();
         if (foundCard)
-            UIUtil::ShowNPCDialog(
-                Texts::Get("dlg_hint_foundSth"), 0, [] { UnlockNotices::Show({UnlockNotices::Item(overtimeCard, 1)}); },
-                0, false);
+            UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_foundSth"), 0,
+                                  [] { UnlockNotices::Show({UnlockNotices::Item(overtimeCard, 1)}); });
     });
 }
 
@@ -59,7 +58,7 @@ void askToOpen(int type)
                    {shop->Name(), QString::number(Game::User()->GetNewShopRent()), QString::number(shop->newShopCost)}),
         [shop, open] {
             if (Game::User()->CheckEnoughMoney(shop->newShopCost))
-                UIUtil::ShowNPCDialog(deal, keeperOfKeys, open, 0, false);
+                UIUtil::ShowNPCDialog(deal, keeperOfKeys, open);
         },
         {});
 }
@@ -80,7 +79,7 @@ void MainUIFrame::RegisterCompany()
             if (page())
                 page()->ShowNewShopTypes(true);
         };
-        UIUtil::ShowNPCDialog(aboutRent, keeperOfKeys, offer, Game::User()->GetNewShopRent(), false);
+        UIUtil::ShowNPCDialog(aboutRent, keeperOfKeys, offer, Game::User()->GetNewShopRent());
     });
     On("ConfirmShopTypeMsg", [] { askToOpen(page()->NewShopType()); });
     On("CancelShopTypeMsg", [] { page()->ShowNewShopTypes(false); });

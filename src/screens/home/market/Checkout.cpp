@@ -35,7 +35,7 @@ void MarketPage::Buy()
     const int seller = building && building->owner > 0 ? building->owner : vendor;
     if (Game::User()->CheckEnoughMoney(totalPrice))
         UIUtil::ShowNPCDialog(
-            8002, seller, [totalPrice, seller] { Bargain(totalPrice, seller); }, totalPrice, false);
+            8002, seller, [totalPrice, seller] { Bargain(totalPrice, seller); }, totalPrice);
 }
 
 void MarketPage::DirectBuy()
@@ -52,8 +52,7 @@ void MarketPage::Bargain(int totalPrice, int seller)
         const int price = PriceAfterBargain(totalPrice, matches);
         const QString verdict =
             Texts::Get(QStringLiteral("dlg_buy_discount_%1").arg(matches + 1), {QString::number(price)});
-        UIUtil::ShowNPCDialog(
-            verdict + Texts::Get("dlg_buy_delivery"), seller, [price] { DoBuy(price); }, 0, false);
+        UIUtil::ShowNPCDialog(verdict + Texts::Get("dlg_buy_delivery"), seller, [price] { DoBuy(price); });
     });
 }
 

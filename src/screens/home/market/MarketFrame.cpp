@@ -29,7 +29,7 @@ void MarketFrame::OnActivated()
 {
     constexpr int welcome = 8001;
     if (shopBuilding.owner > 0 && !Game::NewbieGuideMgr()->IsDoingGuide())
-        UIUtil::ShowNPCDialog(welcome, shopBuilding.owner, {}, shopBuilding.shopType, true);
+        UIUtil::ShowNPCDialog(welcome, shopBuilding.owner, {}, shopBuilding.shopType);
 }
 
 void MarketFrame::DeActive()

@@ -30,7 +30,7 @@ void take()
     if (const OperationConfig *buff =
             kind == Promotion::ShopBuff ? Game::GDHolder()->GetShopOperationConfig(kind) : nullptr)
         UIUtil::ShowNPCDialog(Texts::Get("sys_hint_gotShopBuff", {buff->Name(), buff->Effect()}),
-                              GameIds::childhoodFriend, {}, 0, false);
+                              GameIds::childhoodFriend);
     if (view())
         view()->HidePromotion();
 }

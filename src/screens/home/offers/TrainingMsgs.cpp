@@ -52,9 +52,9 @@ void MainUIFrame::ShowNewCookTrain()
     offered = dish ? dish->id : 0;
     if (!dish)
         return;
-    const auto refuse = [] { UIUtil::ShowNPCDialog(Texts::Get("training_no"), foodAssociation, {}, 0, false); };
-    UIUtil::ShowNPCDialog(
-        Texts::Get("training_offer", {dish->Name()}), foodAssociation, [refuse] { askToJoin(refuse); }, 0, false);
+    const auto refuse = [] { UIUtil::ShowNPCDialog(Texts::Get("training_no"), foodAssociation); };
+    UIUtil::ShowNPCDialog(Texts::Get("training_offer", {dish->Name()}), foodAssociation,
+                          [refuse] { askToJoin(refuse); });
 }
 
 void MainUIFrame::ShowCookTrainResult()

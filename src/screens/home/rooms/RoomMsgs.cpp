@@ -111,6 +111,6 @@ void MainUIFrame::KitchenWorkDone()
 {
     const int studied = HouseKitchen::Finish();
     if (const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(studied))
-        UIUtil::ShowNPCDialog(Texts::Get("scDlg_675", {food->Name()}), 0, {}, 0, false);
+        UIUtil::ShowNPCDialog(Texts::Get("scDlg_675", {food->Name()}), 0);
     refresh();
 }

@@ -118,7 +118,7 @@ void CheckShopFrame::HandleBtnCloseShopMsg()
     if (!shop)
         return;
     if (shop->id == 0)
-        return UIUtil::ShowNPCDialog(Texts::Get("sys_hint_wontEndCafe"), 0, {}, 0, false);
+        return UIUtil::ShowNPCDialog(Texts::Get("sys_hint_wontEndCafe"), 0);
     UIUtil::ShowCommonDialog(
         Texts::Get("shopDetail_closeAsk", {shop->name, QString::number(shop->rent + shop->thisMonthDebt)}),
         [this] { OnConfirmCloseShop(); }, {});

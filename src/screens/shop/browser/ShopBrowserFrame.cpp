@@ -27,7 +27,7 @@ enum Talk { newDishes = 8008, staff = 8011, bestSellers = 8014, bills = 8018 };
 
 void tell(Talk talk)
 {
-    UIUtil::ShowNPCDialog(talk, 0, {}, 0, false);
+    UIUtil::ShowNPCDialog(talk, 0);
 }
 
 bool isBeingDecorated(const PBViewShop &shop)

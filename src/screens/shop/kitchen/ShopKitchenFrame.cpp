@@ -184,5 +184,5 @@ void ShopKitchenFrame::HandleBtnCloseShopMsg()
         PausedDishes::SellAll(*shop);
     else if (int(shop->dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff
              && !Game::NewbieGuideMgr()->IsGuideDone(longMenu))
-        UIUtil::ShowNPCDialog(Texts::Get("shop_p2_tooManyDishes"), GameIds::childhoodFriend, {}, 0, true);
+        UIUtil::ShowNPCDialog(Texts::Get("shop_p2_tooManyDishes"), GameIds::childhoodFriend);
 }

@@ -50,7 +50,7 @@ void CafeStarResultFrame::Active()
 
 void CafeStarResultFrame::OnActivated()
 {
-    UIUtil::ShowNPCDialog(opening, 0, {}, 0, false);
+    UIUtil::ShowNPCDialog(opening, 0);
 }
 
 void CafeStarResultFrame::HandlerBtnCloseMsg()
@@ -64,9 +64,9 @@ void CafeStarResultFrame::HandlerBtnCloseMsg()
     Close();
     const auto askForRating = [] { RateInStoreMgr::GetInstance().RequestRate(MainUIFrame::AfterReport); };
     const auto praise = [record, askForRating] {
-        record ? UIUtil::ShowNPCDialog(record, 0, askForRating, 0, true) : MainUIFrame::AfterReport();
+        record ? UIUtil::ShowNPCDialog(record, 0, askForRating) : MainUIFrame::AfterReport();
     };
-    UIUtil::ShowNPCDialog(talk, 0, praise, 0, true);
+    UIUtil::ShowNPCDialog(talk, 0, praise);
 }
 
 void CafeStarResultWrapper::ShowResult()

@@ -40,10 +40,9 @@ void talk()
     if (world.year == 1 && world.month == 1)
         return MainUIFrame::AfterReport();
     if (staff.size() < 2)
-        return UIUtil::ShowNPCDialog(wordsOfPlayer(world.month), 0, MainUIFrame::AfterReport, 0, true);
+        return UIUtil::ShowNPCDialog(wordsOfPlayer(world.month), 0, MainUIFrame::AfterReport);
     const int speaker = staff[size_t(Random::draw(0, int(staff.size())))]->characterId;
-    speaker > 0 ? UIUtil::ShowNPCDialog(wordsOfStaff, speaker, MainUIFrame::AfterReport, 0, true)
-                : MainUIFrame::AfterReport();
+    speaker > 0 ? UIUtil::ShowNPCDialog(wordsOfStaff, speaker, MainUIFrame::AfterReport) : MainUIFrame::AfterReport();
 }
 
 FigureRow figure(const char *icon, int value, const char *label, const char *explanation = nullptr)
