@@ -2,10 +2,12 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "screens/day/challenge/ChallengeFrame.h"
+#include "screens/day/chapters/InstancesBrowserFrame.h"
 #include "screens/day/past/PastDays.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/Suite.h"
+#include "support/TestStage.h"
 #include <QTest>
 
 namespace
@@ -89,6 +91,16 @@ private slots:
             player.send("BtnStartHistoryShopInstanceMsg");
         }
         QCOMPARE(started, QStringList{today});
+    }
+
+    void theRoadBeginsWithItsFirstChallenge()
+    {
+        TestStage stage; // its view goes from the chapter to the challenge
+        Player player;
+        player.open(GUIFrameID::InstanceBrowserFrame);
+        QVERIFY(InstancesBrowserFrame::Instance->SelectedInstanceConfig());
+        player.send("BtnCloseChaptersMsg");
+        QVERIFY(!InstancesBrowserFrame::Instance->SelectedInstanceConfig()); // the next way home leads home
     }
 };
 TEST_SUITE(ChallengeTest)

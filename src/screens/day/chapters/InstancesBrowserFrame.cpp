@@ -70,6 +70,12 @@ InstancesBrowserFrame::~InstancesBrowserFrame()
     Instance = nullptr;
 }
 
+void InstancesBrowserFrame::Active()
+{
+    GUIFrame::Active();
+    select("BtnSelectChapterMsg", 1);
+}
+
 void InstancesBrowserFrame::RegisterHandlers()
 {
     On("BtnSelectChapterMsg", [this](const GUIMsg &msg) {
@@ -114,12 +120,6 @@ QVariantList InstancesBrowserFrameWrapper::Chapters()
 {
     return {QVariantMap{{"id", 1}, {"name", Texts::Get("chapters_first")}},
             QVariantMap{{"id", 2}, {"name", Texts::Get("chapters_second")}}};
-}
-
-void InstancesBrowserFrameWrapper::componentComplete()
-{
-    QQuickItem::componentComplete();
-    select("BtnSelectChapterMsg", 1);
 }
 
 void InstancesBrowserFrameWrapper::OnChapterSelected(int id)

@@ -21,6 +21,7 @@ class InstancesBrowserFrame : public GUIFrame
 public:
     explicit InstancesBrowserFrame(int frameId);
     ~InstancesBrowserFrame() override;
+    void Active() override;
     inline static InstancesBrowserFrame *Instance = nullptr;
 
     int SelectedChapterID() const { return currentSelectedChapterID; }
@@ -57,9 +58,6 @@ signals:
     void chapterChanged();
     void instanceChanged();
     void described(const QString &text); // to be typed
-
-protected:
-    void componentComplete() override;
 
 private:
     static QVariantList Chapters();
