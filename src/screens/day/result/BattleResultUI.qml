@@ -51,7 +51,8 @@ BattleResultFrameWrapper {
         Part {
             objectName: "step2Group"
             step: 3
-            height: Math.min(2.4 + (view.height - 1920) / 240, Math.ceil(view.dishes.length / 2)) * 146 // more on a long phone
+            readonly property real rows: 2.4 - Math.max(0, view.conditionItems.length - 1) + (view.height - 1920) / 240 // more on a long phone
+            height: Math.max(1, Math.min(rows, Math.ceil(view.dishes.length / 2))) * 146
             ScrollArea {
                 anchors { fill: parent; margins: -14 }
                 Grid {
