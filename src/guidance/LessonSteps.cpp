@@ -1,12 +1,14 @@
 // What starts lessons, and what moves them on.
 #include "AccwizMgr.h"
 #include "NewbieGuideMgr.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
 #include "gui/Taps.h"
+#include "gui/posters/UIPosterMgr.h"
 #include "shell/Game.h"
 
 namespace
@@ -14,6 +16,7 @@ namespace
 constexpr int any = -1;
 constexpr int firstDay = 52006, takeOut = 52011, bakery = 52026, juicer = 52105, helpList = 52037, storeroom = 53112;
 constexpr int firstColleague = 53110, firstQuirk = 60000, training = 52050, buyEquipment = 70003;
+constexpr int buyOranges = 52103, buyMilk = 52107, toKitchen = 52009;
 constexpr int grill = 22020;
 
 struct Start {
@@ -91,6 +94,37 @@ void NewbieGuideMgr::Begin(int gid)
 {
     if (gid != CurrentNewbieGuideGid && gid != NextNewbieGuideGid && !IsGuideDone(gid))
         ActiveGuides(gid);
+}
+
+// What was done already isn't asked for again.
+int NewbieGuideMgr::FirstStepOf(int gid)
+{
+    constexpr int appliance = 22002, afterBuying = 3;
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    return gid == juicer && shop && DataSysShop::ShopGotEquipment(appliance, *shop) ? afterBuying : 0;
+}
+
+bool NewbieGuideMgr::IsSubjectThere(int gid)
+{
+    constexpr int oranges = 32017, milk = 32031, orangeDrink = 52004;
+    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    switch (gid) {
+    case challengePoster:
+        return UIPosterMgr::Instance && UIPosterMgr::Instance->CurrentPosterIdx() == 0;
+    case dayCards:
+        return user.bUseCardItem;
+    case buyOranges: // they may have been bought before the game was closed
+        return shop && !DataSysShop::ShopGotIngredient(oranges, *shop);
+    case buyMilk:
+        return shop && !DataSysShop::ShopGotIngredient(milk, *shop);
+    case toKitchen: // until all is done there
+        return shop && !shop->IsDishOnMenu(orangeDrink) && !user.NBGStatusDic.contains(juicer);
+    case juicer:
+        return shop && !shop->IsDishOnMenu(orangeDrink);
+    default:
+        return true;
+    }
 }
 
 void NewbieGuideMgr::OnDeed(Deed deed, int id)

@@ -1,6 +1,5 @@
 #include "NewbieGuideMgr.h"
 #include "NBGuideFrame.h"
-#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
@@ -22,10 +21,6 @@ namespace
 {
 constexpr int moneyHelp = 52046;
 constexpr int bookStore = 52040;
-constexpr int dayCards = 52112;
-constexpr int challengePoster = 53103;
-constexpr int buyOranges = 52103, buyMilk = 52107, toKitchen = 52009, buyJuicer = 52105;
-constexpr int afterJuicer = 3; // its step
 constexpr double patience = 6; // seconds for a thing of the kitchen to turn up
 constexpr double courtesy = 1; // before a lesson that is out of sight gives way
 constexpr int mostReturns = 3; // who leaves a lesson again and again wants none
@@ -54,35 +49,6 @@ MainUIFrame *openHome()
 bool suitsShops(const NewbieGuideBlock &first)
 {
     return first.cafeLevel == 0 || first.cafeLevel == Game::User()->GetPlayerCafeLevelForGuide();
-}
-
-int firstStepOf(int gid)
-{
-    constexpr int juicer = 22002;
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
-    return gid == buyJuicer && shop && DataSysShop::ShopGotEquipment(juicer, *shop) ? afterJuicer : 0;
-}
-
-bool isSubjectThere(int gid)
-{
-    constexpr int oranges = 32017, milk = 32031, orangeDrink = 52004;
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
-    switch (gid) {
-    case challengePoster:
-        return UIPosterMgr::Instance && UIPosterMgr::Instance->CurrentPosterIdx() == 0;
-    case dayCards:
-        return player()->bUseCardItem;
-    case buyOranges: // they may have been bought before the game was closed
-        return shop && !DataSysShop::ShopGotIngredient(oranges, *shop);
-    case buyMilk:
-        return shop && !DataSysShop::ShopGotIngredient(milk, *shop);
-    case toKitchen: // until all is done there
-        return shop && !shop->IsDishOnMenu(orangeDrink) && !player()->NBGStatusDic.contains(buyJuicer);
-    case buyJuicer:
-        return shop && !shop->IsDishOnMenu(orangeDrink);
-    default:
-        return true;
-    }
 }
 
 void help()
@@ -197,9 +163,9 @@ void NewbieGuideMgr::SetCurrentGuides(int gid)
     if (ActiveIndex < 0 && interruptedGid == gid) {
         const int index = std::min(interruptedIndex, int(StepsOf(gid)->size()) - 1);
         interruptedGid = 0;
-        ActivateGuide(std::max(index, firstStepOf(gid)));
+        ActivateGuide(std::max(index, FirstStepOf(gid)));
     } else if (ActiveIndex < 0) {
-        ActivateGuide(firstStepOf(gid));
+        ActivateGuide(FirstStepOf(gid));
     } else {
         NextStep();
     }
@@ -220,7 +186,7 @@ bool NewbieGuideMgr::Check2ActivateGuide(int frameId, int tabId)
     for (const int gid : AllGuides()) {
         const NewbieGuideBlock &first = StepsOf(gid)->front();
         if (!first.active4UI || first.frameID != frameId || first.tabID != tabId || gid == CurrentNewbieGuideGid
-            || !suitsShops(first) || IsGuideDone(gid) || !isSubjectThere(gid))
+            || !suitsShops(first) || IsGuideDone(gid) || !IsSubjectThere(gid))
             continue;
         if (gid == dayCards)
             Game::User()->GiveFirst(117007);

@@ -49,7 +49,11 @@ public:
     int ActiveIndex = -1;
 
 private:
-    void Learn(); // what starts and moves lessons: LessonSteps.cpp
+    // What starts lessons and moves them on: LessonSteps.cpp
+    enum { dayCards = 52112, challengePoster = 53103 };
+    static bool IsSubjectThere(int gid); // what it is about
+    static int FirstStepOf(int gid);
+    void Learn();
     void OnDeed(Deed deed, int id);
     void OnTap(const QString &name);
 
