@@ -1,7 +1,7 @@
 #include "BodyPartItem.h"
+#include "data/Texts.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 
 namespace
 {
@@ -24,7 +24,7 @@ QString iconOf(const BagItemConfig &piece)
 void BodyPartItem::Initialize(const BagItemConfig *cfg, bool bSelected)
 {
     itemId = cfg ? cfg->id : 0;
-    itemName = cfg ? cfg->Name() : StringResMgr::GetMutiText("none");
+    itemName = cfg ? cfg->Name() : Texts::Get("none");
     if (cfg && cfg->category == BagItemConfig::dress)
         icon = iconOf(*cfg);
     selected = bSelected;

@@ -1,6 +1,6 @@
 #include "personalityItem.h"
+#include "data/Texts.h"
 #include "design/GameConfig.h"
-#include "shell/StringResMgr.h"
 #include <algorithm>
 
 namespace
@@ -8,8 +8,7 @@ namespace
 QString aboutTrait(int type, const char *ending)
 {
     constexpr int traits = 6;
-    return type > 0 && type <= traits ? StringResMgr::GetMutiText("trait_" + QString::number(type) + ending)
-                                      : QString();
+    return type > 0 && type <= traits ? Texts::Get("trait_" + QString::number(type) + ending) : QString();
 }
 } // namespace
 

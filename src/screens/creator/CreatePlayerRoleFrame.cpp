@@ -18,7 +18,6 @@
 #include "screens/login/LoginState.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
 
 static const FrameClass<CreatePlayerRoleFrame> creator(GUIFrameID::CreatePlayerAvatarFrame);
@@ -153,7 +152,7 @@ void CreatePlayerRoleFrame::DrawName()
 void CreatePlayerRoleFrame::Decide()
 {
     if (roleParam()->favoriteFood == 0) {
-        UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_chooseFavorite"));
+        UIUtil::ShowToast(Texts::Get("sys_hint_chooseFavorite"));
         return;
     }
     const auto begin = [this] {
@@ -161,8 +160,7 @@ void CreatePlayerRoleFrame::Decide()
         Begin();
         Settings::set("newDeviceFirstGame", 1);
     };
-    const QString question = StringResMgr::GetMutiText("sys_hint_createRole_ready");
-    UIUtil::ShowCommonDialog(StringResMgr::Format(question, {roleParam()->name}), begin, {});
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_createRole_ready", {roleParam()->name}), begin, {});
 }
 
 void CreatePlayerRoleFrame::OnDisableGuide()

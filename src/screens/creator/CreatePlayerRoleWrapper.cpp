@@ -12,11 +12,6 @@
 
 namespace
 {
-QString text(const QString &key)
-{
-    return StringResMgr::GetMutiText(key);
-}
-
 QVariantMap tile(const BagItemConfig &food)
 {
     return {{"id", food.id}, {"name", food.Name()}, {"icon", food.Picture()}};
@@ -27,7 +22,7 @@ QString shorten(const QString &typed)
     constexpr int most = 2;
     if (typed.size() <= most)
         return typed;
-    UIUtil::ShowToast(StringResMgr::Format(text("sys_hint_tooManyLetters"), {QString::number(most)}));
+    UIUtil::ShowToast(Texts::Get("sys_hint_tooManyLetters", {QString::number(most)}));
     return typed.left(most);
 }
 
@@ -49,7 +44,7 @@ QVariantList partRows(const PeopleConfig &role)
     QVariantList list;
     for (const auto &[msg, key, part] : rows)
         list.append(QVariantMap{{"msg", msg},
-                                {"text", text(key) + QString::number(role.bodyParam.Part(part))},
+                                {"text", Texts::Get(key) + QString::number(role.bodyParam.Part(part))},
                                 {"count", int(PartsDB(role.gender == 0)[size_t(part)].data.size())}});
     return list;
 }
@@ -67,7 +62,7 @@ void CreatePlayerRoleWrapper::RefreshRole()
     m_look = {role.bodyParam, role.gender, 0};
     parts = partRows(role);
     gender = role.gender;
-    genderLabel = text("mf_gender") + ": " + UIUtil::GetGenderString(gender);
+    genderLabel = Texts::Get("mf_gender") + ": " + UIUtil::GetGenderString(gender);
     givenNameLabel = role.name;
     refreshBonuses();
     emit roleChanged();
@@ -90,23 +85,24 @@ void CreatePlayerRoleWrapper::refreshBonuses()
     bonusLabels.clear();
     for (const auto &[isOn, effect, name] : bonuses) {
         if (isOn)
-            effects += text(effect);
-        bonusLabels << text(name) + (isOn ? "√" : "");
+            effects += Texts::Get(effect);
+        bonusLabels << Texts::Get(name) + (isOn ? "√" : "");
     }
-    pointEffectLabel = Texts::Get("cp_bonusAll", {effects.isEmpty() ? text("none") : effects.join("  ")});
+    pointEffectLabel = Texts::Get("cp_bonusAll", {effects.isEmpty() ? Texts::Get("none") : effects.join("  ")});
 }
 
 void CreatePlayerRoleWrapper::RefreshFavoriateFood()
 {
     const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(CreatePlayerRoleFrame::roleParam()->favoriteFood);
-    currentFavoriteDish = food ? tile(*food) : QVariantMap{{"id", 0}, {"name", text("ui_click2Choose")}, {"icon", ""}};
+    currentFavoriteDish =
+        food ? tile(*food) : QVariantMap{{"id", 0}, {"name", Texts::Get("ui_click2Choose")}, {"icon", ""}};
     emit favoriteChanged();
     remark("cp_food_dlg_");
 }
 
 void CreatePlayerRoleWrapper::remark(const QString &about)
 {
-    chooseLookingLabel = text(about + (Random::dice(50) ? "1" : "2"));
+    chooseLookingLabel = Texts::Get(about + (Random::dice(50) ? "1" : "2"));
     emit remarked();
 }
 
@@ -132,7 +128,7 @@ void CreatePlayerRoleWrapper::UpdateNewName()
 {
     CreatePlayerRoleFrame &creator = *CreatePlayerRoleFrame::instance();
     if (UIUtil::IsContainInvalidNames(editSurName + editLastName)) {
-        UIUtil::ShowToast(text("ownShop_badName"));
+        UIUtil::ShowToast(Texts::Get("ownShop_badName"));
         return;
     }
     creator.surName = editSurName;
@@ -181,7 +177,7 @@ void CreatePlayerRoleWrapper::ShowFoodDetail()
     foodDetail.clear();
     if (const auto *food = Game::GDHolder()->GetBagItemConfig(CreatePlayerRoleFrame::instance()->selectedFoodId)) {
         foodDetail = tile(*food);
-        foodDetail["caption"] = food->Name() + text("dishDetail_detail");
+        foodDetail["caption"] = food->Name() + Texts::Get("dishDetail_detail");
         foodDetail["desc"] = food->Desc();
         foodDetail["category"] = GameConfig::commonTextColorCode + UIUtil::GetFoodItemCategoryName(food->category) + "/"
             + UIUtil::GetFoodItemRegionName(food->region);

@@ -1,11 +1,11 @@
 #include "LifeGoal.h"
 #include "CreatePlayerRoleFrame.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "design/GameDesignHolder.h"
 #include "design/configs/InstanceConfig.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 
 namespace
 {
@@ -42,7 +42,7 @@ void CreatePlayerRoleFrame::ChooseGoal(int goal)
 void LifeGoalView::showStep(int number)
 {
     step = number;
-    stepLabel = StringResMgr::GetMutiText("cp_step" + QString::number(number));
+    stepLabel = Texts::Get("cp_step" + QString::number(number));
     emit stepChanged();
 }
 
@@ -61,7 +61,7 @@ void LifeGoalView::ShowDecideBtn(bool show)
     decideBtnShown = show;
     const int goal = CreatePlayerRoleFrame::instance()->selectedGoalId;
     if (show && goal > 0 && goal <= last && goal != another)
-        goalDetailLabel = StringResMgr::GetMutiText("cp_goal_" + QString::number(goal));
+        goalDetailLabel = Texts::Get("cp_goal_" + QString::number(goal));
     emit stepChanged();
 }
 
@@ -96,8 +96,7 @@ void LifeGoalView::showChoices(int count, int firstId)
 {
     choices.clear();
     for (int id = firstId; id < firstId + count; ++id)
-        choices.append(
-            QVariantMap{{"text", StringResMgr::GetMutiText("cp_choice_" + QString::number(id))}, {"id", id}});
+        choices.append(QVariantMap{{"text", Texts::Get("cp_choice_" + QString::number(id))}, {"id", id}});
     emit stepChanged();
 }
 
