@@ -202,6 +202,10 @@ private slots:
         QCOMPARE(told.mid(2, 3), (QStringList{"2001 echo", "2002 echo", "2003 echo"}));
         QCOMPARE(told.size(), 2 + 3 * 3);
 
+        mgr->GUIMsgMgr().SendMsg("BtnCloseMsg"); // the first of two quick taps closes it
+        mgr->GUIMsgMgr().SendMsg(hello);
+        QCOMPARE(update().filter("hello"), QStringList{});
+
         for (int id : {2001, 2002, 2003})
             mgr->UnRegister(id);
         QTest::ignoreMessage(QtWarningMsg, QRegularExpression("^unknown msg: \\d+ HelloMsg"));
