@@ -201,14 +201,14 @@ void UserWorkTest::cookTraining()
 void UserWorkTest::newItems()
 {
     PBConf tables;
-    tables.bagItems = rows<BagItemConfig>({1, 5, 101}, [](BagItemConfig &item) {
+    tables.bagItems = rows<BagItemConfig>({1, 5, 11, 101}, [](BagItemConfig &item) {
         item.category = item.id;
         item.region = item.id == 5 ? 2 : 0;
     });
     NewPlayer player(tables);
-    for (const int item : {1, 5, 101, 999})
+    for (const int item : {1, 5, 11, 101, 999})
         player.data.AddBagItem(item, 1);
-    QCOMPARE(player.user.itemsInBag.size(), 3u); // 999 is unknown
+    QCOMPARE(player.user.itemsInBag.size(), 4u); // 999 is unknown
     QCOMPARE(player.user.dishTypeGot, std::vector<int>{5});
     QVERIFY(player.data.IsAnyNewlyFoundFoodRegion(2));
     player.data.MarkNewlyFoundFoodCategoryRead(2);

@@ -13,10 +13,9 @@ namespace
 {
 bool isOnPage(int id, int category)
 {
-    constexpr int foodPage = 1; // it shows all foods
-    constexpr int firstAfterFoods = 11;
+    constexpr int foodPage = 1; // it shows all foods, dishes of the own kitchen too
     const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(id);
-    return item && (item->category == category || (category == foodPage && item->category < firstAfterFoods));
+    return item && (item->category == category || (category == foodPage && item->IsFood()));
 }
 } // namespace
 
