@@ -72,7 +72,7 @@ Item {
         height: 52 + 16 * swell
         value: sign.cafe.expShare
         tint: Theme.warn
-        text: "♥ " + sign.cafe.exp
+        text: Ui.text("battle_rep1") + sign.cafe.exp
         Behavior on swell { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
         SequentialAnimation {
             id: burst
