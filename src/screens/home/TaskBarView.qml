@@ -38,17 +38,18 @@ Item {
     }
     GameText {
         objectName: "lb_currentTask"
-        anchors { left: sign.right; leftMargin: 18; right: parent.right; rightMargin: 90; verticalCenter: parent.verticalCenter }
+        anchors { left: sign.right; leftMargin: 18; right: way.left; rightMargin: 18; verticalCenter: parent.verticalCenter }
         tagged: bar.tasks.task
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: Theme.textTiny
         font { pixelSize: Theme.textSmall; bold: true }
     }
     GameText {
+        id: way
         anchors { right: parent.right; rightMargin: 32; verticalCenter: parent.verticalCenter }
-        text: "›"
-        color: Theme.inkSoft
-        font { pixelSize: Theme.textTitle; bold: true }
+        text: bar.tasks.done ? Ui.text("getReward") : "›"
+        color: bar.tasks.done ? Qt.darker(Theme.good, 1.7) : Theme.inkSoft
+        font { pixelSize: bar.tasks.done ? Theme.textSmall : Theme.textTitle; bold: true }
     }
     Press { msg: bar.objectName; value: bar.tasks.type }
 }
