@@ -305,7 +305,7 @@ void MarketPage::RefreshMarketUI()
     coins = cart.Coins();
     summary = cart.IsEmpty()
         ? Texts::Get("mf_p1_noItemInCart")
-        : Texts::Get("mf_p1_totalPrice",
+        : Texts::Get(cart.Entries().size() == 1 ? "mf_p1_totalPriceOfOne" : "mf_p1_totalPrice",
                      {nameOf(cart.Entries().front()), QString::number(pieces), QString::number(coins)});
     if (const PBViewShop *shop = cart.DeliveryShop()) {
         address = Texts::Get("mf_p1_delivery", {shop->name});
