@@ -90,8 +90,8 @@ InstanceDetailWrapper {
                         label: Ui.text("instanceDetail_time")
                         msg: "ShowHow2AddTimeMsg"
                     }
-                    Figure { objectName: "waitTimeInQueue"; icon: "Atlas/Common/ui_exp_normal"; text: screen.waitTimeInQueue; label: Ui.text("instanceDetail_waitQueue") }
-                    Figure { objectName: "waitTimeForFood"; icon: "Atlas/Common/icon_dish"; text: screen.waitTimeForFood; label: Ui.text("instanceDetail_waitFood") }
+                    Figure { objectName: "waitTimeInQueue"; icon: "Atlas/Common/ui_exp_normal"; text: screen.waitTimeInQueue; label: Ui.text("shop_waitInQueue") }
+                    Figure { objectName: "waitTimeForFood"; icon: "Atlas/Common/icon_dish"; text: screen.waitTimeForFood; label: Ui.text("shop_waitForFood") }
                 }
                 Column {
                     objectName: "conditionGrid"
