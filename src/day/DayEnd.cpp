@@ -38,7 +38,7 @@ int costOfMoreTime(bool isGoalReached)
 
 bool BattleMgr::CheckInstance(const InstanceConfig::InstancePerformanceCheck &check) const
 {
-    return Condition(Condition::LoadParamGetter(check.standard), check.value1, check.value2, check.comparator).Pass();
+    return Condition(check).Pass();
 }
 
 int BattleMgr::CheckInstanceSucess() const
@@ -187,8 +187,6 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
     replayPlayer.reset();
     if (!result) // the player quits before serving has begun
         result = std::make_unique<BattleResult>();
-    const FightResultType type = starCount > 0 ? FightResultType::win : FightResultType::lose;
-    *result = {isTimeOut, starCount, bGiveup ? FightResultType::giveup : type, nullptr};
     KeepForDailyUpdate();
     Notices::close(Notices::DayScreen);
     embattleTime = timeBeforeResult;
@@ -200,6 +198,10 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
         customer->PayWhenShopClosed();
         customer->SetState(Customer::leaving);
     }
+    if (!bGiveup && !CheckInstanceFailure()) // their coins may be what was missing
+        starCount = std::max(starCount, CheckInstanceSucess());
+    const FightResultType type = starCount > 0 ? FightResultType::win : FightResultType::lose;
+    *result = {isTimeOut, starCount, bGiveup ? FightResultType::giveup : type, nullptr};
     if (BattleState::currentBattleType == BattleType_Daily)
         SettleDay(); // the last guests have paid
     if (starCount > 0)

@@ -25,7 +25,7 @@ PBViewUser &player()
 
 bool isMet(const Settlement::Goal &goal)
 {
-    return Condition(Condition::LoadParamGetter(goal.standard), goal.value1, goal.value2, goal.comparator).Pass();
+    return Condition(goal).Pass();
 }
 
 Settlement::JudgedGoal judged(const Settlement::Goal &goal)

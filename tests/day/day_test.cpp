@@ -271,6 +271,20 @@ private slots:
         QCOMPARE((Sandbox::Date{row.parm1, row.parm2, row.parm3}), game.world.Today());
     }
 
+    void theLastCoinsCountForTheGoal()
+    {
+        TeaDay game;
+        game.plan.SuccessChecker_1_standard = InstanceConfig::IPT_CoinsMade;
+        game.plan.SuccessChecker_1_value2 = 20;
+        game.expect(0, {TeaDay::dish1, TeaDay::dish2});
+        BattleMgr &day = game.open();
+        TeaDay::nextGuest(day)->FeedWithDishDirectly(TeaDay::dish1, 0);
+        QCOMPARE(day.CheckInstanceSucess(), 0); // it pays when it goes
+        day.EndBattleInAdvance();
+        QCOMPARE(day.result->stars, 1);
+        QCOMPARE(day.result->resultType, FightResultType::win);
+    }
+
     void timeCanBeBoughtOnce()
     {
         TeaDay game;

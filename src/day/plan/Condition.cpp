@@ -1,7 +1,6 @@
 #include "Condition.h"
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
-#include "design/configs/InstanceConfig.h"
 #include <algorithm>
 #include <map>
 
@@ -72,6 +71,11 @@ double ComboTimesGetter(int)
 double ReputationGetter(int)
 {
     return read([](const LevelStatics &day) { return day.GetReputation(); });
+}
+
+Condition::Condition(const InstanceConfig::InstancePerformanceCheck &goal)
+    : Condition(LoadParamGetter(goal.standard), goal.value1, goal.value2, goal.comparator)
+{
 }
 
 Condition::Condition(ParamGetter getter, int vForGetter, double right, int comparator)

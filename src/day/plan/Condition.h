@@ -1,4 +1,5 @@
 #pragma once
+#include "design/configs/InstanceConfig.h"
 #include <vector>
 
 // Reads one number of the running business day; 0 while there is none. v says of which dish, ingredient and so on.
@@ -23,6 +24,7 @@ class Condition
 public:
     enum Comparator { equal, notEqual, bigger, smaller, biggerEqual, smallerEqual };
 
+    explicit Condition(const InstanceConfig::InstancePerformanceCheck &goal);
     Condition(ParamGetter getter, int vForGetter, double right, int comparator); // never passes without a getter
     bool Pass();
     bool Pass(double leftValue, double rightValue) const;

@@ -14,7 +14,7 @@ using Check = InstanceConfig;
 
 Condition judged(const UIUtil::Goal &goal, bool &pass)
 {
-    Condition condition(Condition::LoadParamGetter(goal.standard), goal.value1, goal.value2, goal.comparator);
+    Condition condition(goal);
     pass = condition.Pass();
     return condition;
 }
