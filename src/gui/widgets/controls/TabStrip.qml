@@ -58,9 +58,9 @@ Row {
             }
             Picture { // leads nowhere yet
                 visible: tab.modelData.closed ?? false
-                anchors { right: parent.right; top: parent.top; topMargin: 20; rightMargin: 12 }
-                width: 54
-                height: 54
+                anchors { right: parent.right; top: parent.top; topMargin: strip.large ? 20 : 0; rightMargin: strip.large ? 12 : 0 }
+                width: strip.large ? 54 : 42
+                height: width
                 path: "Atlas/Common/icon_lock"
             }
             Badge { anchors { right: parent.right; top: parent.top; margins: 4 } count: tab.modelData.badge ?? 0 }

@@ -120,6 +120,11 @@ void DailyTaskWrapper::RefreshPage()
             TaskRows::Tab("tasks_main", int(done)),
             TaskRows::Tab("tasks_work", badge(user.GetAchievementNumberReady2GetRewardByTab(1))),
             TaskRows::Tab("tasks_life", badge(user.GetAchievementNumberReady2GetRewardByTab(2)))};
+    for (int i = 0; i < tabs.size(); ++i) {
+        QVariantMap one = tabs[i].toMap();
+        one["closed"] = !hasMore && i != DailyTaskFrame::MainTab;
+        tabs[i] = one;
+    }
     switch (tab) {
     case DailyTaskFrame::DailyTab:
         rows = TaskRows::Daily();
