@@ -84,6 +84,11 @@ QStringList MainUIFrame::ClosedEntries() const
     for (const Entry &entry : entries)
         if (!HasScreen(entry.screen) || !isUnlocked(entry))
             closed << entry.msg;
+    const PBViewUser &user = *Game::User()->viewUser;
+    if (!user.bSignIn)
+        closed << "SignInRewardMsg";
+    if (!user.bRecruit)
+        closed << "TryNewEmployeeMsg";
     const PBViewShop *shop = BuildState::CurrentShop();
     if (!shop || !HasScreen(KitchenOf(shop->type)))
         closed << "Go2KitchenMsg";

@@ -44,7 +44,7 @@ void CompanyPage::RefreshTopOfPage2()
                figure("shopCount", "icon_company", int(company.allShops.size()), "home_shops"),
                figure("employeeCount", "icon_employee", int(company.allEmployees.size()), "company_people")};
     achievements = data.GetAchievementNumberReady2GetReward();
-    tasks = data.GetDailyTaskNumberReady2GetReward();
+    tasks = data.viewUser->bDailyTasks ? data.GetDailyTaskNumberReady2GetReward() : 0; // else nobody can take them yet
     signIn = data.GetAvailableSignInReward();
     emit topChanged();
 }

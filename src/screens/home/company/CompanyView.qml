@@ -9,6 +9,12 @@ PageSheet {
 
     caption: "mf_tab2"
 
+    component Lock: Picture {
+        anchors { right: parent.right; top: parent.top; margins: -10 }
+        width: 50
+        height: 50
+        path: "Atlas/Common/icon_lock"
+    }
     component Gift: MsgButton { // rewards that wait elsewhere
         id: gift
         property int count
@@ -18,7 +24,7 @@ PageSheet {
         kind: "quiet"
         fontSize: Theme.textSmall
         Badge { anchors { right: parent.right; top: parent.top; margins: -10 } count: gift.closed ? 0 : gift.count; text: gift.count > 9 ? "!" : gift.count }
-        Picture { visible: gift.closed; anchors { right: parent.right; top: parent.top; margins: -10 } width: 50; height: 50; path: "Atlas/Common/icon_lock" }
+        Lock { visible: gift.closed }
     }
 
     Figures { width: page.sheetWidth; columns: 4; rows: page.company.figures }
@@ -64,6 +70,7 @@ PageSheet {
                 fontSize: Theme.text
                 text: page.company.recruiting
                 Breathing on scale { running: page.shown && page.company.applicants && !recruit.held; most: 1.07; half: 500 }
+                Lock { visible: page.home.closed.includes(recruit.msg) }
             }
         }
     }
