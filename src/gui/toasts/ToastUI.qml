@@ -5,7 +5,7 @@ import Game
 ToastView {
     id: toast
 
-    duration: 1.6
+    duration: Math.max(1.6, 0.8 + 0.09 * label.implicitWidth / Theme.textLarge) // time to read it
 
     Rectangle {
         id: slip
