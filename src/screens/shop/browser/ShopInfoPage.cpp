@@ -72,7 +72,7 @@ void ShopInfoPage::Refresh()
     const int span = now && next ? next->exp - now->exp : 0;
     const int gained = now ? one->reputation - now->exp : 0;
     progress = span > 0 ? double(gained) / span : 1;
-    progressText = next ? QStringLiteral("%1  %2/%3")
+    progressText = next ? QStringLiteral("%1 · %2/%3")
                               .arg(Texts::Get("shop_p1_upgradeRequirement", {QString::number(one->level + 1)}))
                               .arg(gained)
                               .arg(span)
@@ -84,11 +84,11 @@ void ShopInfoPage::Refresh()
                         .value = QString::number(double(perMinute), 'f', 1),
                         .label = Texts::Get("shop_flow"),
                         .explanation = Texts::Get("shop_flowTip")},
-              FigureRow{.icon = "Atlas/Common/icon_clock",
+              FigureRow{.icon = "Atlas/Common/icon_dish",
                         .value = seconds(one->MaxWaitTimeForFood()),
                         .label = Texts::Get("shop_waitForFood"),
                         .explanation = Texts::Get("shop_waitForFoodTip")},
-              FigureRow{.icon = "Atlas/Common/heart",
+              FigureRow{.icon = "Atlas/Common/ui_exp_normal",
                         .value = seconds(one->maxWaitTimeInQueue),
                         .label = Texts::Get("shop_waitInQueue"),
                         .explanation = Texts::Get("shop_waitInQueueTip")}};
