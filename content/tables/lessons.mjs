@@ -61,19 +61,19 @@ lesson(52006, day, once,
   drag(glassOfTea, 'Dish Container 1', [poppy, '把这杯拖到柜台上。', 'Drag the glass to the counter.']),
   talk(counter, [poppy, '做好的可以先放在这儿，客人来了马上就有。', 'Finished drinks can wait here, ready for the next guest.']),
   wait(),
-  talk(counter, [poppy, '客人来了！把他要的那杯拖过去。', 'A guest! Drag the drink that he wants to him.', happy]),
+  talk(counter, [poppy, '客人来了！把泡泡里的那杯拖过去。', 'A guest! Drag over the drink that they want.', happy]),
   free(),
   talk(counter, [poppy, '你看他那个笑！就这样，一杯一杯来。', 'Look at that smile! That’s all there is to it, one glass at a time.', happy]))
 
 // --- During a day, when something happens for the first time.
 lesson(52011, day, once,
   talk(counter, [poppy, '叮铃！外卖单来了，写在旁边的小屏幕上。', 'Ding! An order to go. It’s on the little screen.']),
-  talk(counter, [poppy, '照着做好，拖进外卖盒。每份多给2金币呢！', 'Make it and drag it into the box. They pay 2 coins extra!']),
+  talk(counter, [poppy, '照着做好，拖进外卖盒。每单多给2金币呢！', 'Make it and drag it into the box. Each order pays 2 coins extra!']),
   free(),
   talk(counter, [poppy, '骑手吹着口哨走了。漂亮！', 'The rider left whistling. Well done!', happy]))
 lesson(52013, day, once, talk(counter,
   [poppy, '连击！一份接一份地送对，连击就不会断。', 'A combo! Keep serving the right things and it keeps growing.', happy],
-  [poppy, '连击越长，口碑涨得越快。手别停！', 'The longer it is, the faster your reputation grows. Don’t stop!']))
+  [poppy, '连击越长，口碑涨得越多。手别停！', 'The longer it is, the more reputation you earn. Don’t stop!']))
 lesson(52027, day, once, talk(counter, [poppy, '哎呀，糊了！点一下倒掉，再来一炉。谁没烤过几块炭呢。', 'Oh dear, burnt! Tap it away and try again. We all made charcoal once.', sad]))
 lesson(52026, day, once,
   { ...tap('StartRunShopMsg', [poppy, '新店要亲手开张。开门！', 'A new shop wants to be opened by hand. Up with the shutters!', happy]), gameStateId: home },
@@ -105,7 +105,7 @@ lesson(52046, home, once, talk(homePage,
   [poppy, '谁都有这种月份。这是我攒着买自行车的钱，先拿去。', 'Everybody has months like this. I was saving for a bicycle. Take it.'],
   [poppy, '少买两顶帽子，多卖两杯茶，就缓过来了。', 'Fewer hats, more tea, and you’ll be fine.', happy]))
 lesson(53108, home, once, talk(homePage,
-  [poppy, '有人今天低着头擦桌子。心情不好，干活也慢。', 'Somebody is wiping tables with a long face. Sad people work slowly.', sad],
+  [poppy, '有人今天低着头擦桌子。心情不好，魅力和力气都只剩一半。', 'Somebody is wiping tables with a long face. Sad people have half their charm and strength.', sad],
   [poppy, '在公司那一页点开他，聊聊天、发个红包，都管用。', 'Find them on the company page. A chat or a bonus helps.']))
 const assign = [
   toPage(company, [poppy, '新同事来了！去看看。', 'A new colleague! Let’s have a look.', happy]),
@@ -116,27 +116,29 @@ lesson(53113, home, once, ...assign)
 lesson(53111, home, once, toPage(decoration), talk(homePage, [poppy, '客厅真舒服！点“厨房”，接着布置下一间。', 'What a cosy living room! Tap the kitchen and carry on there.', happy]))
 lesson(53112, home, once,
   talk(homePage,
-    [poppy, '货架满了。打开店铺管理，翻到储藏室那一页。', 'The shelves are full. Open your shop’s pages and turn to the storeroom.'],
+    [poppy, '货架满了。在小店页点“店务”，再翻到储藏室。', 'The shelves are full. On the shop page tap My Shop, then Storeroom.'],
     [poppy, '点一格上锁的货架，第一格算我送的！', 'Tap a locked shelf. The first one is on me!', happy]),
   free(), free())
 lesson(52112, home, opens(59, -1, 0), talk(preparation,
-  [poppy, '这是开工卡，一天用一种，当天有效。', 'These are day cards. They work for one day.'],
+  [poppy, '这是开工卡，点一下就用上，只管今天。', 'These are day cards. Tap one to play it: it works today.'],
   [poppy, '送你一张“随叫随到”，点卡片就能带上。', 'Here’s one: free refills all day. Tap it to take it along.', happy]))
 lesson(52113, home, once,
-  toPage(player, [poppy, '没力气了？你包里有汽水！', 'Out of energy? There’s Fizz in your bag!']),
-  talk(homePage, [poppy, '打开背包，找到元气汽水，喝！', 'Open the bag, find the Fizz, and drink up!', happy]))
+  toPage(cafe), // where the bag is
+  talk(homePage,
+    [poppy, '没体力了？你包里有汽水！', 'Out of energy? There’s Fizz in your bag!'],
+    [poppy, '打开右边的背包，找到元气汽水，喝！', 'Open the bag on the right, find the Fizz, and drink up!', happy]))
 lesson(52114, home, once, talk(homePage,
   [poppy, '菜单上超过三样了！样样都卖，手会忙不过来。', 'More than three things on the menu! That keeps your hands full.'],
-  [poppy, '不想卖的，在店铺的菜单页可以先停一停。', 'You can pause what you don’t want to sell on the shop’s menu page.']))
+  [poppy, '不想卖的，点“店务”翻到菜单，可以先停一停。', 'Under My Shop, on the Menu page, you can pause what you don’t want to sell.']))
 const under = { 53201: [], 53202: [tap('BtnCloseDailyTaskMsg')], 53203: [tap('BtnCloseEventMsg')] } // the screen on which the book was given
 for (const [id, leave] of Object.entries(under))
   lesson(+id, home, once,
     ...leave,
     toPage(player, [poppy, '手艺书要配一道菜才有用。', 'A practice book needs a dish to practise.']),
-    talk(homePage, [poppy, '打开你会做的菜，选一道，点“升级”，书就翻开了。', 'Open the dishes you know, choose one and tap Upgrade. The book does the rest.']))
+    talk(homePage, [poppy, '点“厨艺分”，选一道菜，再点“看书练手艺”。', 'Tap your cooking score, choose a dish, then tap "Read a Book".']))
 lesson(53204, home, once,
   toPage(player, [poppy, '这窝土鸡蛋是补力气的！', 'These eggs make you strong!', happy]),
-  talk(homePage, [poppy, '在背包里找到它，吃掉。一天就能多开一会儿。', 'Find them in your bag and eat them. Your days get a little longer.']))
+  talk(homePage, [poppy, '点“力气”就能吃掉，一天又能多开一会儿。', 'Tap Strength to eat them. Your days get a little longer.']))
 
 // --- Shopping for the first new dishes.
 const buy = (name, line) => [
@@ -171,18 +173,18 @@ lesson(54006, home, {}, toPage(cafe), tap('btn_kitchen', [poppy, '厨房在这�
 
 // --- Guests with quirks, introduced when they first come: 60000 and the quirk's number.
 const quirks = [
-  ['他在赶车！先做他的，付得也多一点。', 'He has a train to catch! Serve him first. He pays a little more.'],
-  ['月底了，钱包瘪瘪的。付得少，但会记得你的好。', 'It’s the end of the month and his purse is flat. He pays less, but he won’t forget you.'],
+  ['要赶车的客人！先做这一单，付得也多一点。', 'This guest has a train to catch! Serve them first: they pay a little more.'],
+  ['月底了，钱包瘪瘪的。付得少，但愿意多等一会儿。', 'It’s the end of the month and that purse is flat. They pay less, but wait a little longer.'],
   ['阔气的客人！付得多，就是不爱等。', 'A generous one! Pays a lot, waits a little.'],
-  ['小心，他在打坏主意！趁他想好之前，赶紧招待走。', 'Careful, he’s planning mischief! Serve him before he has finished thinking.'],
+  ['小心，有人在打坏主意！趁还没想好，赶紧招待走。', 'Careful, somebody is planning mischief! Serve them before they have finished thinking.'],
   ['这位讲究顺序：从第一样开始，一样一样来。', 'This one wants things in order: start with the first.'],
-  ['他说随便，就是真的随便。手边有什么给什么！', 'When he says anything, he means it. Give him whatever you have!'],
-  ['他只认那一道。菜单上没有，他就走。', 'He wants that one dish. If it isn’t on the menu, he leaves.'],
-  ['他感冒了，站不久。快给他点喝的。', 'He has a cold and can’t stand for long. Quick, a drink.'],
-  ['忘带钱包了……付得很少。当请朋友吧。', 'He forgot his wallet and pays very little. Call it a treat for a friend.'],
-  ['第一次来，手心都是汗。别让他等太久。', 'It’s his first time and his hands are sweating. Don’t let him wait.'],
+  ['说随便，就是真的随便。手边有什么给什么！', 'Anything means anything here. Give them whatever you have!'],
+  ['只认那一道菜。菜单上没有，就走了。', 'It has to be that one dish. If it isn’t on the menu, they leave.'],
+  ['这位感冒了，站不久。快给点喝的。', 'Somebody with a cold, who can’t stand for long. Be quick.'],
+  ['忘带钱包了……付得很少。当请朋友吧。', 'No wallet, so they pay very little. Call it a treat for a friend.'],
+  ['第一次来，手心都是汗。别让人等太久。', 'It’s their first time and their hands are sweating. Don’t let them wait.'],
   ['你的粉丝！愿意等，也愿意多付。笑一个！', 'A fan of yours! Happy to wait and happy to pay. Smile!'],
-  ['他今天没事，可以慢慢来。先忙别人的吧。', 'He has all day. Serve the others first.'],
-  ['他会忘记自己点了什么！点他一下，就想起来了。', 'He forgets what he ordered! Tap him and it comes back.'],
+  ['这位今天没事，可以慢慢来。先忙别人的吧。', 'This one has all day. Serve the others first.'],
+  ['这位会忘记自己点了什么！点一下，就想起来了。', 'This guest forgets the order! Tap them and it comes back.'],
 ]
 quirks.forEach((line, index) => lesson(60001 + index, day, once, talk(counter, [poppy, ...line])))

@@ -41,11 +41,11 @@ const questions = [
   // Questions about this town.
   [['新原料买回来以后，先要做什么？', 'You bought a new ingredient. What next?'], ['在厨房里摆好', 'set it up in the kitchen'], ['给它起名字', 'give it a name'], ['藏起来', 'hide it'], ['新原料要先摆进厨房，菜才会上菜单。', 'Set new ingredients up in the kitchen, and their dishes get on the menu.']],
   [['每个月的账单，什么时候付？', 'When is the month’s bill due?'], ['1日', 'on day 1'], ['心情好的那天', 'on a good day'], ['永远不用', 'never'], ['账单、房租和工资都在每月1日。那天别买帽子。', 'Bill, rent and wages are due on day 1. Not a day for hats.']],
-  [['外卖单每份会多付多少？', 'How much extra do orders to go pay?'], ['2金币', '2 coins'], ['一句谢谢', 'a thank-you'], ['一顶头盔', 'a helmet'], ['外卖单每份多付2金币，骑手还会吹口哨。', 'Orders to go pay 2 coins extra, and the rider whistles for free.']],
+  [['外卖单会多付多少？', 'How much extra do orders to go pay?'], ['2金币', '2 coins'], ['一句谢谢', 'a thank-you'], ['一顶头盔', 'a helmet'], ['外卖单多付2金币，骑手还会吹口哨。', 'Orders to go pay 2 coins extra, and the rider whistles for free.']],
   [['同一道菜做得多了，会怎样？', 'What if you make the same dish again and again?'], ['更拿手，也更值钱', 'it gets better and earns more'], ['锅会无聊', 'the pan gets bored'], ['客人会哭', 'guests cry'], ['一道菜做得越多，手艺越好，价钱也越好。', 'The more you make a dish, the better it is and the more it earns.']],
   [['什么能让一天变长？', 'What makes a day longer?'], ['一顿好早饭', 'a good breakfast'], ['把钟藏起来', 'hiding the clock'], ['跑着上班', 'running to work'], ['开店前吃一份美食，当天能多营业一会儿。', 'Eat something good before you open and the day gets longer.']],
   [['谁会让队伍里的客人跑掉？', 'Who scares guests out of your queue?'], ['捣蛋的客人', 'the troublemaker'], ['你的粉丝', 'your fan'], ['快递小哥', 'the courier'], ['捣蛋的客人会先想一想再动手。趁他想，赶紧给他上菜。', 'Troublemakers think first. Serve them while they do.']],
-  [['员工心情不好，怎么办？', 'Somebody on your staff is sad. What helps?'], ['聊聊天，发个红包', 'a chat and a bonus'], ['关灯', 'turning off the light'], ['让他切洋葱', 'chopping onions'], ['员工也有心情。聊聊天，放个假，活儿就又快了。', 'Staff have moods. A chat or a holiday puts the spring back in their step.']],
+  [['员工心情不好，怎么办？', 'Somebody on your staff is sad. What helps?'], ['聊聊天，发个红包', 'a chat and a bonus'], ['关灯', 'turning off the light'], ['让他切洋葱', 'chopping onions'], ['员工也有心情。聊聊天，放个假，干活又有劲了。', 'Staff have moods. A chat or a holiday puts the spring back in their step.']],
   [['大闸蟹、樱花、西瓜、金桔，有什么共同点？', 'Crabs, cherry blossoms, watermelons and kumquats all...'], ['只在一个季节有', 'have only one season'], ['都会夹人', 'pinch'], ['都是甜的', 'are sweet'], ['有些原料一年只来一季，遇见了就多囤一点。', 'Some ingredients come for one season only. Stock up when you meet them.']],
 ]
 

@@ -55,7 +55,7 @@ const managing = columns('type effect zh en desc levels', [
   [2010, 14, '镇得住场', 'Stern Look', ['捣蛋的客人，进门就乖了', 'Troublemakers behave as soon as they come in'], [[4]]],
   [2011, 14, '火眼金睛', 'Sharp Eyes', ['忘带钱包的客人，忽然就想起来了', 'Guests without a wallet suddenly find it'], [[9]]],
   [2015, 15, '会讲笑话', 'Good Jokes', ['客人愿意多等{0}秒', 'Guests wait {0} seconds longer'], [[2], [4], [6]]],
-  [2016, 16, '夜猫子', 'Night Owl', ['她不困，店就不打烊：多营业{0}秒', 'Open as long as they are awake: {0} seconds more'], [[5], [8], [12]]],
+  [2016, 16, '夜猫子', 'Night Owl', ['人不困，店就不打烊：多营业{0}秒', 'Open as long as they are awake: {0} seconds more'], [[5], [8], [12]]],
   [2017, 17, '临危不乱', 'Nerves of Steel', ['出了乱子，{0}的机会没人受惊', 'When something goes wrong, {0} of the time nobody is scared'], [[0.3], [0.5], [0.8]]],
   [2019, 19, '冰块朋友', 'Friend of the Ice', ['制冰机见了就自己干活', 'The ice maker works by itself'], [[22004]]],
   [2020, 20, '贵客缘', 'Rich Friends', ['{0}的机会，来的是阔气客人', '{0} of the time, a guest is a generous one'], [[0.03, 3], [0.05, 3], [0.08, 3]]],

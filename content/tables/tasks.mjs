@@ -38,7 +38,7 @@ const road = [
   [6, 13, 3, 0, food, go.player, ['早饭要吃好', 'Breakfast Club'], ['尝过{0}种美食', 'Taste {0} different foods']],
   [7, 27, 8, 40003, diamonds(5), go.cafe, ['街角的灯', 'The Light on the Corner'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [8, 31, 1, 0, diamonds(5), go.home, ['客厅完工', 'Feet Up'], ['布置好客厅', 'Finish the living room']],
-  [8, 3, 200, 0, thing(115007), go.player, ['手上有数', 'Skilled Hands'], ['厨艺分达到{0}', 'Reach a cook score of {0}']],
+  [8, 3, 200, 0, thing(115007), go.player, ['手上有数', 'Skilled Hands'], ['厨艺分达到{0}', 'Reach a cooking score of {0}']],
   [9, 9, 2, 0, coins(300), go.company, ['一张桌子吃饭', 'Staff Dinner'], ['有{0}位同事', 'Have {0} colleagues']],
   [9, 36, 1, 0, food, go.player, ['拆开一道菜', 'How Does It Work?'], ['研究{0}种美食', 'Research a food']],
   [9, 37, 1, 0, coins(300), go.home, ['家里也开火', 'The Home Fire'], ['在家做一次美食', 'Make a food at home']],
@@ -114,7 +114,7 @@ const medals = [
     [150, coins(80), '今晚加菜', 'Extra Dish Tonight'], [600, diamonds(5), '今晚下馆子', 'Dinner Out'], [1500, diamonds(12), '今晚我请客', 'Dinner on Me']] },
   { kind: 7, tab: work, desc: ['打出{0}连击', 'Reach a combo of {0}'], steps: [
     [5, coins(80), '小试身手', 'Warming Up'], [10, diamonds(3), '手上带风', 'Quick Hands'], [20, diamonds(8), '残影', 'A Blur'], [35, diamonds(20), '有人看见你的手了吗', 'Has Anyone Seen My Hands?']] },
-  { kind: 3, tab: work, desc: ['厨艺分达到{0}', 'Reach a cook score of {0}'], steps: [
+  { kind: 3, tab: work, desc: ['厨艺分达到{0}', 'Reach a cooking score of {0}'], steps: [
     [100, coins(100), '不再煮糊水', 'Can Boil Water'], [400, thing(115003), '邻居来蹭饭', 'The Neighbours Drop In'], [1000, diamonds(12), '亲戚也来了', 'So Do the Relatives'], [2000, diamonds(30), '锅铲有了自己的粉丝', 'My Spatula Has Fans']] },
   { kind: 4, tab: work, desc: ['把任意一道菜练到{0}级', 'Get any dish to level {0}'], steps: [
     [2, coins(80), '有点手感', 'Getting a Feel'], [4, diamonds(5), '闭着眼也会', 'With Eyes Closed'], [6, diamonds(15), '菜看见你就自己熟', 'It Cooks Itself']] },
