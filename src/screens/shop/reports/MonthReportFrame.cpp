@@ -91,7 +91,8 @@ void MonthReportWrapper::RefreshUI()
 {
     const Sandbox::World &world = *Game::World();
     const DataSysUser &user = *Game::User();
-    title = Texts::Get("mr_month", {QString::number(world.lastDate_year), QString::number(world.lastDate_month)});
+    const QString month = QString::number(world.lastDate_month);
+    title = Texts::Get("mr_month", {QString::number(world.lastDate_year), month, Texts::Get("month_" + month)});
     int margin = 0, bill = 0, rent = 0;
     shops.clear();
     for (const auto &[type, design] : Game::GDHolder()->GetAllShopConfDic()) {

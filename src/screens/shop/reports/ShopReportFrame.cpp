@@ -60,8 +60,9 @@ void ShopReportWrapper::ShowPage(int newPage)
     if (!shop)
         return;
     page = newPage;
-    date = Texts::Get("mr_month2", {QString::number(Game::World()->year), QString::number(Game::World()->month)})
-        + " · " + shop->name;
+    const QString month = QString::number(Game::World()->month);
+    date = Texts::Get("mr_month2", {QString::number(Game::World()->year), month, Texts::Get("month_" + month)}) + " · "
+        + shop->name;
     page == ShopReportFrame::stars ? InitPage2(*shop) : InitPage1(*shop);
     emit changed();
 }
