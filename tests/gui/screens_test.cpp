@@ -90,6 +90,7 @@ class ScreensTest : public QObject
             return;
         }
         StringResMgr::SetStartLanguage(languages()[size_t(language)].name);
+        QGuiApplication::setFont(QFont(language == 1 ? "Noto Sans CJK TC" : "Noto Sans CJK SC")); // as in the game
         game.reset();
         game = std::make_unique<HeadlessGame>();
         QVERIFY(game->runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::TipsFrame); }));
