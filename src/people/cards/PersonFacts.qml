@@ -29,7 +29,7 @@ Column {
         Picture { width: 56; height: 56; path: facts.entry?.moodIcon ?? "" }
         ProgressBar { width: parent.width - 70; height: 52; value: facts.entry?.mood ?? 0; tint: facts.entry?.moodColour ?? Theme.good; text: facts.entry?.moodText ?? "" }
     }
-    Fact { objectName: "charm"; icon: "Atlas/Common/heart"; label: Ui.text("mf_charm"); text: facts.entry?.charm ?? "" }
-    Fact { objectName: "strength"; icon: "Atlas/Common/icon_item_yoga"; label: Ui.text("mf_strength"); text: facts.entry?.strength ?? "" }
+    Fact { objectName: "charm"; icon: "Atlas/Common/trait_2"; label: Ui.text("mf_charm"); text: facts.entry?.charm ?? "" }
+    Fact { objectName: "strength"; icon: "Atlas/Common/trait_4"; label: Ui.text("mf_strength"); text: facts.entry?.strength ?? "" }
     Fact { objectName: "salary"; icon: "Atlas/Common/coin"; text: facts.entry?.salary ?? "" }
 }

@@ -43,10 +43,10 @@ void PlayerPage::RefreshPlayerInfo()
     const PeopleConfig &role = data.viewUser->myRole;
     const int reputation = data.GetExtraReputationFromCharm();
     const int day = data.GetInstanceTimeFromStrength() + GameConfig::totalTimeForDailyMode;
-    attributes = {attribute(charm, "heart", "mf_charm", role.charm, UIUtil::GetCharmString(role.charm),
+    attributes = {attribute(charm, "trait_2", "mf_charm", role.charm, UIUtil::GetCharmString(role.charm),
                             Texts::Get("mf_extraReputation") + '\n' + (reputation > 0 ? "+" : "")
                                 + QString::number(reputation) + '%'),
-                  attribute(strength, "icon_item_yoga", "mf_strength", role.strength,
+                  attribute(strength, "trait_4", "mf_strength", role.strength,
                             UIUtil::GetStrengthString(role.strength),
                             Texts::Get("mf_basicTime") + '\n' + QString::number(day) + Texts::Get("mf_second"))};
     cookScore = QString::number(data.GetTotalCookScore());
