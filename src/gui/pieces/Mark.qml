@@ -12,5 +12,5 @@ Rectangle {
     radius: 28
     color: text === "√" ? Theme.good : Theme.danger
     border { width: 4; color: Theme.card }
-    GameText { anchors.centerIn: parent; tagged: parent.text; color: Theme.inkOnColor; font { pixelSize: Theme.textSmall; bold: true } }
+    GameText { anchors.centerIn: parent; tagged: ({ "√": "✓", "X": "✕" })[parent.text] ?? parent.text; color: Theme.inkOnColor; font { pixelSize: parent.height * 0.57; bold: true } }
 }

@@ -33,20 +33,14 @@ Card {
         anchors { right: parent.right; rightMargin: Theme.gap; verticalCenter: parent.verticalCenter }
         width: reward.visible ? reward.width : checker.visible ? checker.width : 0
         height: 72
-        Rectangle {
+        Mark {
             id: checker
-            visible: row.goal.checker !== "" && !reward.visible
+            visible: text !== "" && !reward.visible
+            anchors.margins: 0
             width: 72
             height: 72
             radius: 36
-            color: row.goal.passed ? Theme.good : Theme.danger
-            GameText {
-                objectName: "checker"
-                anchors.centerIn: parent
-                tagged: row.goal.checker
-                color: Theme.inkOnColor
-                font { pixelSize: Theme.textLarge; bold: true }
-            }
+            text: row.goal.checker
         }
         Row {
             id: reward
