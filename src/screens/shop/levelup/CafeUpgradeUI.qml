@@ -45,7 +45,7 @@ CafeUpgradeWrapper {
             color: Theme.primary
             border { width: 12; color: Theme.card }
             rotation: 8
-            GameText { objectName: "newLevel"; anchors.centerIn: parent; tagged: "Lv" + view.level; color: Theme.inkOnColor; font { pixelSize: 76; bold: true } }
+            GameText { objectName: "newLevel"; anchors.centerIn: parent; tagged: "Lv" + view.level; color: Theme.inkOnColor; font { pixelSize: 64; bold: true } }
             SequentialAnimation {
                 running: true
                 PropertyAction { target: medal; property: "scale"; value: 0 }
