@@ -52,7 +52,7 @@ BattleResultFrameWrapper {
             objectName: "step2Group"
             step: 3
             readonly property real rows: 2.4 - Math.max(0, view.conditionItems.length - 1) + (view.height - 1920) / 240 // more on a long phone
-            height: Math.max(1, Math.min(rows, Math.ceil(view.dishes.length / 2))) * 146
+            height: Math.min(Math.max(1, rows), Math.ceil(view.dishes.length / 2)) * 146
             ScrollArea {
                 anchors { fill: parent; margins: -14 }
                 Grid {
