@@ -129,8 +129,7 @@ QString UIUtil::ConvertLevelCondition(const Goal &goal, bool &pass, bool bHighli
 QString UIUtil::ConvertLevelConditionWithCurrentValue(const Goal &goal, bool &pass)
 {
     const Condition condition = judged(goal, pass);
-    const QString gap(2, QChar(0x2002)); // plain blanks melt into one when drawn
-    return ConvertLevelCondition(goal, true) + gap + progress(condition);
+    return ConvertLevelCondition(goal, true) + "  " + progress(condition);
 }
 
 QString UIUtil::ConvertLevelConditionWithCurrentValue(const Goal &goal, float &ratio)

@@ -24,7 +24,7 @@ Card {
         id: content
         objectName: "content"
         anchors { left: icon.right; right: mark.left; leftMargin: Theme.gap; rightMargin: Theme.gap; verticalCenter: parent.verticalCenter }
-        tagged: row.goal.content
+        tagged: row.goal.content.replace("  ", " – ") // the goal, and how far one is
         wrapMode: Text.Wrap
         font.bold: true
     }
