@@ -167,8 +167,6 @@ void BattleMgr::Exit()
 void BattleMgr::DoClear()
 {
     Logger::Log("clear battle field");
-    for (const auto &player : players)
-        player->Clear();
     for (const auto &customer : customers)
         customer->OnBattleQuit();
     customers.clear();

@@ -15,20 +15,11 @@ PlayerInBattle::PlayerInBattle(BattleMgr &mgr, QString playerName)
 // By index: what the kitchen makes during the tick joins the lists at once.
 void PlayerInBattle::Update()
 {
-    const auto updateDishes = [](std::vector<std::shared_ptr<Dish>> &dishes) {
-        for (size_t i = 0; i < dishes.size(); ++i)
-            if (const std::shared_ptr<Dish> dish = dishes[i]; !dish->bServed)
-                dish->Update();
-    };
-    updateDishes(dishesInProduction);
     for (size_t i = 0; i < equipments.size(); ++i)
         equipments[i]->Update();
-    updateDishes(dishesOnDesk);
-}
-
-void PlayerInBattle::AddNewDishInProduction(std::shared_ptr<Dish> dish)
-{
-    dishesInProduction.push_back(std::move(dish));
+    for (size_t i = 0; i < dishesOnDesk.size(); ++i)
+        if (const std::shared_ptr<Dish> dish = dishesOnDesk[i]; !dish->bServed)
+            dish->Update();
 }
 
 void PlayerInBattle::AddDishOnDesk(std::shared_ptr<Dish> dish)

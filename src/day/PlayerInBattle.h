@@ -14,11 +14,9 @@ public:
     PlayerInBattle(BattleMgr &mgr, QString playerName);
     void Update();
 
-    void AddNewDishInProduction(std::shared_ptr<Dish> dish);
     void AddDishOnDesk(std::shared_ptr<Dish> dish);
     void RemoveDishOnDesk(const Dish &dish);
     void AddEquipment(Equipment &equipment); // the kitchen keeps it as long as the day lasts
-    void Clear() { dishesInProduction.clear(); }
 
     void Win();
     void Lose();
@@ -26,7 +24,6 @@ public:
 
     BattleMgr &myBattleMgr;
     QString Name;
-    std::vector<std::shared_ptr<Dish>> dishesInProduction;
     std::vector<std::shared_ptr<Dish>> dishesOnDesk;
     std::vector<Equipment *> equipments;
 };

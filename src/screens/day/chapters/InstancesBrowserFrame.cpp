@@ -78,10 +78,7 @@ void InstancesBrowserFrame::Active()
 
 void InstancesBrowserFrame::RegisterHandlers()
 {
-    On("BtnSelectChapterMsg", [this](const GUIMsg &msg) {
-        currentSelectedChapterID = msg._int;
-        CallWapperFunction("OnChapterSelected", msg._int);
-    });
+    On("BtnSelectChapterMsg", [this](const GUIMsg &msg) { CallWapperFunction("OnChapterSelected", msg._int); });
     On("BtnSelectInstanceMsg", [this](const GUIMsg &msg) { HandleBtnSelectInstanceMsg(msg._int); });
     On("BtnStartInstanceMsg", [this] { HandleBtnStartInstanceMsg(); });
     On("BtnViewInstanceKitchenMsg", [this] { Mgr().Active(GUIFrameID::InstanceKitchenFrame); });
@@ -94,7 +91,6 @@ void InstancesBrowserFrame::RegisterHandlers()
 
 void InstancesBrowserFrame::HandleBtnSelectInstanceMsg(int id)
 {
-    currentSelectedInstanceID = id;
     const InstanceConfig *design = designOf(id);
     if (!design)
         return;

@@ -24,8 +24,6 @@ public:
     void Active() override;
     inline static InstancesBrowserFrame *Instance = nullptr;
 
-    int SelectedChapterID() const { return currentSelectedChapterID; }
-    int SelectedInstanceID() const { return currentSelectedInstanceID; }
     const InstanceConfig *SelectedInstanceConfig() const { return currentSelectedInstanceConfig.get(); }
 
 protected:
@@ -35,8 +33,6 @@ private:
     void HandleBtnSelectInstanceMsg(int id);
     void HandleBtnStartInstanceMsg();
 
-    int currentSelectedChapterID = 0;
-    int currentSelectedInstanceID = 0;
     std::unique_ptr<InstanceConfig> currentSelectedInstanceConfig; // null while nothing is selected
 };
 
