@@ -175,10 +175,11 @@ private slots:
         Game::World()->day = 1;
         while (Game::World()->WeekDay() != 6)
             ++Game::World()->day;
+        screen.reopen();
         screen.send("ChooseCardMsg", overtimeSlot); // closes late anyway
         QVERIFY(!played[overtimeSlot]);
-        ++Game::World()->day;
-        ++Game::World()->day;
+        Game::World()->day += 2;
+        screen.reopen();
         screen.send("ChooseCardMsg", overtimeSlot);
         QVERIFY(played[overtimeSlot]);
         screen.send("ChooseCardMsg", overtimeSlot);

@@ -3,7 +3,6 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/user/money/Purchase.h"
-#include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "online/adverts/AdsMgr.h"
@@ -63,10 +62,9 @@ void InstanceDetailFrame::ChooseCardMsg(size_t slot)
     itemIdxClicked = slot;
     itemCardClicked = itemCards[slot];
     const BagItemConfig *card = itemOf(itemCardClicked);
-    if (!card)
+    if (!card || !instanceCfg)
         return;
-    const int weekDay = Game::World()->WeekDay();
-    if (card->id == overtimeCard && (weekDay == 6 || weekDay == 0))
+    if (card->id == overtimeCard && instanceCfg->endStandard == 1)
         return toast("sys_hint_noNeedUseCard1");
     if (!Game::User()->HasBagItem(card->id)) {
         AdsMgr::TryLoadRewardAd("instanceBuff");
