@@ -1,4 +1,5 @@
 // The screen before a day, and the challenge's, for a player who has everything.
+#include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -14,7 +15,7 @@
 
 namespace
 {
-enum Card { refills = 117007, overtime = 117001, faster = 117004, patience = 117006 };
+enum Card { refills = 117007, overtime = 117001, noBurning = 117005, faster = 117004, patience = 117006 };
 enum Slot { refillSlot, overtimeSlot, noBurningSlot, fasterSlot, patienceSlot };
 
 struct Preparation {
@@ -184,6 +185,11 @@ private slots:
         QVERIFY(played[overtimeSlot]);
         screen.send("ChooseCardMsg", overtimeSlot);
         QVERIFY(!played[overtimeSlot]);
+
+        Preparation::user().itemsInBag[noBurning] = 1;
+        screen.send("ChooseCardMsg", noBurningSlot);
+        QVERIFY(played[noBurningSlot]);
+        QCOMPARE(screen.toast(), Texts::Get("sys_hint_nothing2Burn")); // in a tea shop
     }
 
     void theFirstSpeedCardIsAGift()

@@ -26,6 +26,12 @@ bool hasTarget(const BagItemConfig &card)
     return card.effectParam2 > 0;
 }
 
+void warnOfWaste(int card, int shopType)
+{
+    if (card == noBurningCard && shopType != bakery)
+        toast("sys_hint_nothing2Burn");
+}
+
 const BagItemConfig *itemOf(int id)
 {
     return Game::GDHolder()->GetBagItemConfig(id);
@@ -79,6 +85,7 @@ void InstanceDetailFrame::ChooseCardMsg(size_t slot)
         CallWapperFunction("UnchosenItemCard");
         return;
     }
+    warnOfWaste(card->id, instanceCfg->shopType);
     selectedNotConfirmedItemId = needsTarget ? card->id : 0;
     if (needsTarget)
         ChooseTarget();
@@ -151,8 +158,8 @@ void InstanceDetailFrame::HandleClickItemMsg(int itemId)
 {
     selectedNotConfirmedItemId = itemId;
     CallWapperFunction("OnBagItemSelected", itemId);
-    if (bagMode == cards && itemId == noBurningCard && instanceCfg && instanceCfg->shopType != bakery)
-        toast("sys_hint_nothing2Burn");
+    if (instanceCfg)
+        warnOfWaste(itemId, instanceCfg->shopType);
     CallWapperFunction(bagMode == cards ? "ClickCard" : "ClickFood");
 }
 
