@@ -54,6 +54,14 @@ UnlockNotificationWrapper {
                 }
             }
         }
+        GameText {
+            objectName: "lb_gain"
+            visible: view.gain !== ""
+            width: parent.width
+            tagged: view.gain
+            wrapMode: Text.Wrap
+            horizontalAlignment: Text.AlignHCenter
+        }
         Item { // keeps its place: nothing jumps when the button comes
             width: parent.width
             height: 150

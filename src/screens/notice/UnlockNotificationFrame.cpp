@@ -112,6 +112,7 @@ void UnlockNotificationWrapper::Show()
     caption = Texts::Get(type >= UnlockType::function && type <= UnlockType::employee
                              ? "unlock_type_" + QString::number(type)
                              : QStringLiteral("unlock_type_default"));
+    gain = type == UnlockType::dishProficencyLevelUp ? Texts::Get("unlock_skillGain") : QString();
     items.clear();
     for (const UnlockConfig &one : notice)
         items.append(QVariant::fromValue(UnlockItem::Init(one)));
