@@ -74,6 +74,16 @@ void UIUtil::ShowCommonDialog(const QString &message, const QString &strConfirm,
     open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm), std::move(onCancel)});
 }
 
+void UIUtil::ShowLossDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm)
+{
+    const QVariantMap texts{{"message", message},
+                            {"caption", text("sys_hint")},
+                            {"confirm", text("confirm")},
+                            {"cancel", text("cancel")},
+                            {"loses", true}};
+    open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm)});
+}
+
 void UIUtil::ShowCostDialog(const QString &message, const QString &caption, int coin, int mana,
                             const QString &strConfirm, const QString &strCancel, CommonDlg::ProcessConfirm onConfirm,
                             CommonDlg::ProcessCancel onCancel)

@@ -13,6 +13,8 @@ void ShowCommonDialogWithTitle(const QString &message, const QString &title, Com
 void ShowCommonDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel);
 void ShowCommonDialog(const QString &message, const QString &strConfirm, const QString &strCancel,
                       CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel);
+// For what can't be undone: its yes is red.
+void ShowLossDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm);
 // With a price; a price of 0 isn't shown.
 void ShowCostDialog(const QString &message, const QString &caption, int coin, int mana, const QString &strConfirm,
                     const QString &strCancel, CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel);

@@ -22,6 +22,7 @@ Row {
     SoftButton {
         objectName: "btn_confirm"
         width: choice.two ? 360 : 440
+        kind: choice.of.loses ? "danger" : "primary"
         text: choice.of.confirm
         onTapped: choice.of.OnConfirm()
     }

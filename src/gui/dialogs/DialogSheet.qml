@@ -9,6 +9,7 @@ CommonDialogWrapper {
     property string message
     property string confirm
     property string cancel
+    property bool loses: false // what a yes can't bring back
     default property alias content: rows.data
 
     Blocker {}

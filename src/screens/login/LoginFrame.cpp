@@ -131,7 +131,7 @@ void LoginFrame::ListenToSlots()
     On("BtnConfirmSaveSlotMsg", [this] { LoadExistGame(selectedSaveSlodId); });
     On("BtnCancelSaveSlotMsg", [this] { CallWapperFunction("HideSlotDetail"); });
     On("DeleteSaveSlotMsg",
-       [this] { UIUtil::ShowCommonDialog(text("sys_hint_deleteSave"), [this] { OnConfirmDeleteSave(); }, {}); });
+       [this] { UIUtil::ShowLossDialog(text("sys_hint_deleteSave"), [this] { OnConfirmDeleteSave(); }); });
     On("loadCloudSaveMsg", [] { UIUtil::ShowCommonDialog(text("login_cloudSaveUsage"), {}); });
 }
 

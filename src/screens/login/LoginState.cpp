@@ -171,8 +171,8 @@ void LoginState::OnGetCharBinOk(int charIndex, const QString &chunk)
     if (SaveLoadMgr::DoLoadCloudSaveV2(charIndex, chunk))
         return;
     corruptedSaveSlot = charIndex;
-    UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_deleteCorruptSave"),
-                             [this] { OnConfirmDeleteCorruptedSave(); }, {});
+    UIUtil::ShowLossDialog(StringResMgr::GetMutiText("sys_hint_deleteCorruptSave"),
+                           [this] { OnConfirmDeleteCorruptedSave(); });
 }
 
 void LoginState::OnConfirmDeleteCorruptedSave()

@@ -119,7 +119,7 @@ void CheckEmployeeFrame::HandleFireEmployeeMsg(const PBViewEmployee &employee)
     if (employee.characterId == 0)
         return say("sys_hint_cantFireSelf");
     if (const PeopleConfig *who = StaffCare::WhoIs(employee))
-        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_fire", {who->Name()}), [this] { OnConfirmFire(); }, {});
+        UIUtil::ShowLossDialog(Texts::Get("sys_hint_fire", {who->Name()}), [this] { OnConfirmFire(); });
 }
 
 void CheckEmployeeFrame::OnConfirmFire()

@@ -119,9 +119,9 @@ void CheckShopFrame::HandleBtnCloseShopMsg()
         return;
     if (shop->id == 0)
         return UIUtil::ShowNPCDialog(Texts::Get("sys_hint_wontEndCafe"), 0);
-    UIUtil::ShowCommonDialog(
+    UIUtil::ShowLossDialog(
         Texts::Get("shopDetail_closeAsk", {shop->name, QString::number(shop->rent + shop->thisMonthDebt)}),
-        [this] { OnConfirmCloseShop(); }, {});
+        [this] { OnConfirmCloseShop(); });
 }
 
 void CheckShopFrame::OnConfirmCloseShop()

@@ -133,7 +133,7 @@ void ShopBrowserFrame::HandleDiscardStorageMsg(const PBViewShop &shop, int ingre
         OpenSlot::SaveUser();
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("RefreshStorageMsg");
     });
-    UIUtil::ShowCommonDialog(Texts::Get("shop_throwAway", {nameOf(ingredient)}), discard, {});
+    UIUtil::ShowLossDialog(Texts::Get("shop_throwAway", {nameOf(ingredient)}), discard);
 }
 
 void ShopBrowserFrame::AskIfBuy(const PBViewShop &shop, int ingredient)
