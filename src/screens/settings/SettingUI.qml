@@ -4,13 +4,15 @@ import Game
 SettingFrameWrapper {
     id: view
 
+    readonly property int lineCount: switches.length + (showsDays ? 3 : 2)
+
     component Line: Card {
         id: line
         property string icon
         property string caption
         default property alias side: side.data
         width: page.bodyWidth
-        height: Math.max(104, side.height + 8)
+        height: Math.max(104, side.height + 8, Math.min(132, (page.bodyHeight - 40) / view.lineCount - page.spacing)) // longer phones have room
         Picture { id: picture; x: 26; anchors.verticalCenter: parent.verticalCenter; width: 72; height: 72; path: line.icon }
         GameText {
             anchors { left: picture.right; leftMargin: 24; right: side.left; rightMargin: 16 }
@@ -62,7 +64,7 @@ SettingFrameWrapper {
         }
         Line {
             icon: "Atlas/Common/ui_people"
-            caption: view.showsChannels ? Ui.text("settings_bindTo") : view.loginType + "\nid: " + view.charId
+            caption: view.showsChannels ? Ui.text("settings_bindTo") : view.loginType + (view.charId ? "\nid: " + view.charId : "")
             MsgButton { visible: !view.showsChannels; msg: "CopyUserIdMsg"; key: "setting_clip"; kind: "quiet"; width: 190; fontSize: Theme.text }
             MsgButton { visible: view.showsChannels; msg: "ClickBindChannelMsg"; value: 2; key: "login_qq"; width: 220; fontSize: Theme.text }
             MsgButton { visible: view.isGuest; msg: "ShowBindChannelMsg"; text: view.showsChannels ? "✕" : Ui.text("settings_bind"); kind: view.showsChannels ? "quiet" : "secondary"; width: view.showsChannels ? 124 : 220; fontSize: Theme.text }

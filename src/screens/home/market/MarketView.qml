@@ -109,6 +109,6 @@ Item {
 
     Component { id: goods; GoodsGrid { market: page.market; onChosen: (tile, picture) => page.toss(picture, tile) } }
     Component { id: basket; BasketRows { market: page.market } }
-    Component { id: bank; BankView { bank: page.home.bank } }
+    Component { id: bank; BankView { bank: page.home.bank; room: shelf.height } }
     Loader { anchors.fill: parent; active: page.shown && page.market.shops.length > 0; sourceComponent: DeliverySheet { market: page.market } }
 }

@@ -6,6 +6,8 @@ Column {
     id: view
 
     required property BankPage bank
+    property real room // from the top to the foot; on a longer phone all is larger
+    readonly property real zoom: Math.min(1.4, Math.max(0.88, (room - 2 * Theme.gap - 20) / (2 * 284 + 330)))
     readonly property real third: (width - 2 * Theme.gap) / 3
 
     spacing: Theme.gap
@@ -19,6 +21,12 @@ Column {
         color: Theme.secondary
         PriceTag { id: tag; anchors.centerIn: parent; color: Theme.inkOnColor }
     }
+    component Zoomed: Item {
+        width: parent.width / view.zoom
+        height: parent.height / view.zoom
+        scale: view.zoom
+        transformOrigin: Item.TopLeft
+    }
     component Box: TapCard {
         id: box
         property string icon
@@ -26,11 +34,13 @@ Column {
         property string text
         default property alias foot: below.data
         width: (view.width - Theme.gap) / 2
-        height: 316
-        Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 10; width: 116; height: 116; path: box.icon; Breathing on scale { most: 1.06; half: 800 } }
-        GameText { x: 16; y: 128; width: parent.width - 32; height: 50; horizontalAlignment: Text.AlignHCenter; tagged: box.title; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; font { pixelSize: Theme.text; bold: true } }
-        GameText { x: 16; y: 176; width: parent.width - 32; height: 42; horizontalAlignment: Text.AlignHCenter; tagged: box.text; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
-        Row { id: below; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } }
+        height: 330 * view.zoom
+        Zoomed {
+            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 10; width: 116; height: 116; path: box.icon; Breathing on scale { most: 1.06; half: 800 } }
+            GameText { x: 16; y: 128; width: parent.width - 32; height: 50; horizontalAlignment: Text.AlignHCenter; tagged: box.title; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; font { pixelSize: Theme.text; bold: true } }
+            GameText { x: 16; y: 176; width: parent.width - 32; height: 66; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; lineHeight: 0.85; tagged: box.text; fontSizeMode: Text.Fit; minimumPixelSize: 18; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
+            Row { id: below; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } }
+        }
         Shine { anchors.margins: 10 }
     }
 
@@ -44,34 +54,36 @@ Column {
                 required property var modelData
                 objectName: "bank_" + modelData.type
                 width: view.third
-                height: 284
+                height: 284 * view.zoom
                 msg: "BuyIAPItemMsg"
                 value: modelData.type
-                Repeater { // the larger the amount, the larger the heap
-                    model: 1 + (row.modelData.type - 1) % 3
-                    Picture {
-                        required property int index
-                        readonly property int count: 1 + (row.modelData.type - 1) % 3
-                        width: 92
-                        height: 92
-                        x: (row.width - width) / 2 + (index - (count - 1) / 2) * 50
-                        y: 10 - (index % 2) * 8
-                        path: row.modelData.picture
+                Zoomed {
+                    Repeater { // the larger the amount, the larger the heap
+                        model: 1 + (row.modelData.type - 1) % 3
+                        Picture {
+                            required property int index
+                            readonly property int count: 1 + (row.modelData.type - 1) % 3
+                            width: 92
+                            height: 92
+                            x: (parent.width - width) / 2 + (index - (count - 1) / 2) * 50
+                            y: 10 - (index % 2) * 8
+                            path: row.modelData.picture
+                        }
                     }
+                    GameText { anchors.horizontalCenter: parent.horizontalCenter; y: 96; tagged: "+" + row.modelData.amount; font { pixelSize: Theme.textTitle; bold: true } }
+                    GameText {
+                        x: 12
+                        y: 160
+                        width: parent.width - 24
+                        horizontalAlignment: Text.AlignHCenter
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: 18
+                        tagged: row.modelData.caption
+                        color: Theme.inkSoft
+                        font.pixelSize: Theme.textTiny
+                    }
+                    Price { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } diamonds: row.modelData.diamonds }
                 }
-                GameText { anchors.horizontalCenter: parent.horizontalCenter; y: 96; tagged: "+" + row.modelData.amount; font { pixelSize: Theme.textTitle; bold: true } }
-                GameText {
-                    x: 12
-                    y: 160
-                    width: parent.width - 24
-                    horizontalAlignment: Text.AlignHCenter
-                    fontSizeMode: Text.HorizontalFit
-                    minimumPixelSize: 18
-                    tagged: row.modelData.caption
-                    color: Theme.inkSoft
-                    font.pixelSize: Theme.textTiny
-                }
-                Price { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } diamonds: row.modelData.diamonds }
             }
         }
     }
