@@ -10,6 +10,7 @@ TapCard {
     property string icon: entry?.icon ?? ""
     property string name: entry?.name ?? ""
     property string note: entry?.note ?? "" // a word below the name
+    property int noteLines: 1
     property string ribbon: entry?.ribbon ?? "" // a word across the top
     property color ribbonTint: Theme.good
     property int count: entry?.count ?? 0 // "X 3" beside the picture; 0: none
@@ -71,9 +72,11 @@ TapCard {
             GameText {
                 visible: tile.note !== ""
                 width: parent.width
-                height: 34
+                height: 34 * tile.noteLines
                 horizontalAlignment: Text.AlignHCenter
-                fontSizeMode: Text.HorizontalFit
+                wrapMode: tile.noteLines > 1 ? Text.Wrap : Text.NoWrap
+                fontSizeMode: Text.Fit
+                lineHeight: 0.85
                 minimumPixelSize: 16
                 tagged: tile.note
                 color: Theme.inkSoft

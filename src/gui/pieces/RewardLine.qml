@@ -15,8 +15,10 @@ Row {
     GameText {
         width: Math.min(implicitWidth, line.most - line.size - line.spacing)
         height: line.size
-        fontSizeMode: Text.HorizontalFit
+        wrapMode: Text.Wrap
+        fontSizeMode: Text.Fit
         minimumPixelSize: 16
+        lineHeight: 0.8
         tagged: [line.entry?.name ?? "", (line.entry?.count ?? 0) > 0 ? "×" + line.entry.count.toLocaleString(Qt.locale("en_US"), "f", 0) : ""].filter(part => part).join(" ")
         color: line.color
         font { pixelSize: Math.max(Theme.textTiny, line.size * 0.56); bold: true }

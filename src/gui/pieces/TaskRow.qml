@@ -16,12 +16,12 @@ TapCard {
     color: ready ? Theme.cardMarked : Theme.card
     border.color: ready ? Theme.gold : Theme.line
     implicitWidth: 940
-    implicitHeight: words.height + 44
+    implicitHeight: words.y + words.height + 22
 
     Column {
         id: words
         x: 28
-        y: 22
+        y: row.entry?.banner ? 32 : 22
         width: parent.width - x - side.width - 44
         spacing: 10
         opacity: row.taken ? 0.55 : 1
@@ -34,7 +34,7 @@ TapCard {
         anchors { right: parent.right; rightMargin: 22; verticalCenter: parent.verticalCenter }
         width: 236
         spacing: 8
-        RewardLine { anchors.horizontalCenter: parent.horizontalCenter; visible: !row.taken; entry: row.entry?.reward; size: 54; most: side.width }
+        RewardLine { anchors.horizontalCenter: parent.horizontalCenter; visible: !row.taken; entry: row.entry?.reward; size: 60; most: side.width }
         SoftButton {
             objectName: "btn_go"
             visible: text !== "" && !row.taken

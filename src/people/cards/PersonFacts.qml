@@ -18,8 +18,8 @@ Column {
         width: parent.width
         spacing: 14
         Picture { width: 56; height: 56; path: fact.icon }
-        GameText { id: name; visible: text !== "" && facts.width > 450; width: 150; height: 56; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: fact.label; color: Theme.inkSoft }
-        GameText { width: parent.width - (name.visible ? 234 : 70); height: 56; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: fact.text; font.bold: true }
+        GameText { id: name; visible: text !== "" && facts.width > 450; width: 150; height: 56; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: fact.label; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+        GameText { width: parent.width - (name.visible ? 234 : 70); height: Math.max(56, implicitHeight); wrapMode: Text.Wrap; lineHeight: 0.85; tagged: fact.text; font { pixelSize: Theme.textSmall; bold: true } }
     }
 
     Row {

@@ -47,7 +47,7 @@ ScrollArea {
             spacing: 14
             Repeater {
                 model: area.staff.operations
-                ItemTile { required property var modelData; entry: modelData; width: (area.width - 56) / 4; height: 330; msg: "DoShopAdvertiseMsg" }
+                ItemTile { required property var modelData; entry: modelData; width: (area.width - 56) / 4; height: 366; noteLines: 2; msg: "DoShopAdvertiseMsg" }
             }
         }
     }
