@@ -108,7 +108,7 @@ PlayerCharacterWrapper {
                 category: view.dishes.kind
                 categoryMsg: "ClickSkillTypeMsg"
                 items: view.dishes.dishes
-                columns: 2
+                columns: 1
                 empty: Ui.text("dishes_none")
                 tile: DishCard { msg: "ViewDishDetailMsg" }
             }
