@@ -77,6 +77,7 @@ Item {
                 GameText {
                     visible: text !== ""
                     anchors.verticalCenter: parent.verticalCenter
+                    horizontalAlignment: Text.AlignHCenter
                     key: button.key
                     tagged: button.text
                     font { pixelSize: button.fontSize; bold: true }
