@@ -67,6 +67,9 @@ inline void keysOfTables(Check &check)
     for (const CustomerSpecialBehaviorConfig &row : tables.customerBehaviors)
         if (row.id != 99)
             needs(check, "customerBehaviors", row.id, row.dialogue);
+    for (const UnlockConfig &row : tables.unlocks)
+        if (row.bShowHint)
+            needs(check, "unlock", row.id, "opens_" + QString::number(row.functionId));
     for (const PBScenarioConf &row : tables.plots)
         needs(check, "scenarioConf", row.pk, row.localization);
 }

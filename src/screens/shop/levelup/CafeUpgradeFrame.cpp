@@ -1,6 +1,7 @@
 #include "CafeUpgradeFrame.h"
 #include "TutorialFrame.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "data/company/LevelUp.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
@@ -19,6 +20,18 @@
 #include "shell/StringResMgr.h"
 
 static const FrameClass<CafeUpgradeFrame> cafeUpgrade(GUIFrameID::CafeUpgradeFrame);
+
+namespace
+{
+QString whatOpensAt(int level)
+{
+    QStringList names;
+    for (const UnlockConfig &one : Game::GDHolder()->GetAllUnlockInfo())
+        if (one.bShowHint && one.level == level)
+            names << Texts::Get("opens_" + QString::number(one.functionId));
+    return names.isEmpty() ? QString() : Texts::Get("cafeUpgrade_opens", {names.join(" · ")});
+}
+} // namespace
 
 CafeUpgradeFrame::CafeUpgradeFrame(int frameId)
     : GUIFrame(frameId)
@@ -85,6 +98,7 @@ void CafeUpgradeWrapper::Init()
     caption = shop->name + StringResMgr::GetMutiText("cafeUpgrade_detail");
     shopPicture = QStringLiteral("Textures/shop_%1").arg(shop->type);
     level = shop->level;
+    opened = whatOpensAt(Game::User()->GetCafeLevel4FunctionalityOpen());
     for (const int dish : LevelUp::RecipesOnOffer(*shop))
         recipes << ItemRow{
             .id = dish, .icon = UIUtil::GetDishPicture(dish), .name = Game::GDHolder()->GetDishConfig(dish)->Name()};

@@ -30,6 +30,7 @@ class CafeUpgradeWrapper : public SceneItem
     Q_PROPERTY(int level MEMBER level NOTIFY changed)
     Q_PROPERTY(QVariantList recipes MEMBER recipes NOTIFY changed) // ItemRow
     Q_PROPERTY(QVariantList learned MEMBER learned NOTIFY learnedChanged) // ids of those that were turned
+    Q_PROPERTY(QString opened MEMBER opened NOTIFY changed) // what can be done from this level on
     Q_PROPERTY(bool closable MEMBER closable NOTIFY closableChanged)
 public:
     using SceneItem::SceneItem;
@@ -50,5 +51,6 @@ private:
     int level = 0;
     QVariantList recipes;
     QVariantList learned;
+    QString opened;
     bool closable = false;
 };
