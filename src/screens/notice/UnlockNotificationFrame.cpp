@@ -20,6 +20,17 @@ static const FrameClass<UnlockNotificationFrame> unlockNotification(GUIFrameID::
 namespace
 {
 constexpr float leastTimeOpen = 2; // seconds: nobody taps a gift away unseen
+
+QString useOf(const UnlockConfig &gain)
+{
+    if (gain.type == UnlockType::dishProficencyLevelUp)
+        return Texts::Get("unlock_skillGain");
+    const BagItemConfig *item =
+        gain.type == UnlockType::item ? Game::GDHolder()->GetBagItemConfig(gain.functionId) : nullptr;
+    if (!item)
+        return {};
+    return item->IsFood() ? Texts::Get("food_effectDetail", {item->GetFoodEffectString(false)}) : item->Effect();
+}
 }
 
 UnlockNotificationFrame::UnlockNotificationFrame(int frameId)
@@ -112,7 +123,7 @@ void UnlockNotificationWrapper::Show()
     caption = Texts::Get(type >= UnlockType::function && type <= UnlockType::employee
                              ? "unlock_type_" + QString::number(type)
                              : QStringLiteral("unlock_type_default"));
-    gain = type == UnlockType::dishProficencyLevelUp ? Texts::Get("unlock_skillGain") : QString();
+    gain = notice.size() == 1 ? useOf(notice.front()) : QString();
     items.clear();
     for (const UnlockConfig &one : notice)
         items.append(QVariant::fromValue(UnlockItem::Init(one)));
