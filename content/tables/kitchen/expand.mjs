@@ -73,7 +73,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
       ...bagItem(voucher(thing), 106, `${thing.zh}券`, 'voucherDesc', 'voucherEffect', shop), effectParam1: thing.id, effectParam2: 20,
       costType1: 1, costCount1: thing.price * 30,
     })
-    texts[`bagItem_${voucher(thing)}`] = [`${thing.zh}提货券`, `${thing.en} Voucher`]
+    texts[`bagItem_${voucher(thing)}`] = [`${thing.zh}提货券`, `Voucher: ${thing.en}`]
   }
   for (const thing of halfMade) {
     addIngredient({ ...thing, kind: 4 }, { consumable: 0, bCanDiscard: true })
