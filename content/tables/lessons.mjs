@@ -156,12 +156,14 @@ lesson(52105, home, opens(301, -1, 2),
   tap('CloseUIMsg', [poppy, '新菜上菜单了！回去开店。', 'A new drink on the menu! Let’s sell it.', happy]),
   tap('StartRunShopMsg'),
   tap('BtnStartInstanceMsg'))
-lesson(52107, home, opens(home, cafe, 3), ...buy('鲜奶', [poppy, '奶茶奶茶，先有奶，才有茶。去买鲜奶！', 'Milk tea needs two things, and you have the tea. Let’s buy milk!', happy]))
+lesson(52107, home, opens(home, cafe, 3), ...buy('鲜奶', [poppy, '奶茶奶茶，先有奶，才有茶。去买鲜奶！', 'Milk tea needs two things, and you have the tea. Let’s buy milk!', happy]),
+  toPage(cafe),
+  tap('btn_kitchen', [poppy, '鲜奶也要有个位置。去厨房摆上！', 'The milk needs a place too. Off to the kitchen!', happy]))
 lesson(52037, home, opens(home, player, 4), talk(homePage, [poppy, '看不懂的时候，点问号。我会跑过来解释。', 'If something puzzles you, tap the question mark and I’ll come running.']))
 lesson(53103, home, opens(home, cafe, 5), talk(homePage, [poppy, '海报墙上有时会挂挑战，过几天就撕掉。看见了别犹豫！', 'Sometimes there’s a challenge among the posters, for a few days only. Don’t think twice!']))
 lesson(52115, home, once,
   toPage(player, [poppy, '想吃点没吃过的？', 'Fancy something you’ve never tasted?']),
-  talk(homePage, [poppy, '打开寻味地图，选一个地方，点“出发”。', 'Open the food map, choose a place and tap "Set off".', happy]))
+  talk(homePage, [poppy, '点“美食心得”打开寻味地图，再点“出发”。', 'Tap Food experience to open the food map, then tap "Set off".', happy]))
 
 // --- Ways that the tasks' buttons show; they can be walked again and again.
 lesson(54001, home, {}, toPage(market, [poppy, '市场在这边。', 'The market is over here.']))
