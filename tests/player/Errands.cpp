@@ -7,6 +7,7 @@
 #include "data/company/rooms/Storeroom.h"
 #include "data/user/cooking/Practice.h"
 #include "data/world/SandboxWorld.h"
+#include "day/BattleMgr.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "screens/day/challenge/ChallengeFrame.h"
@@ -79,7 +80,8 @@ QString gifts()
 // One reward a visit.
 QString rewardOf(const char *tab)
 {
-    return QString("tap ClickTaskMsg\nwait 1\ntap %1\ntap btn_go\ncalm\nperhaps BtnCloseDailyTaskMsg").arg(tab);
+    return QString("tap ClickTaskMsg\nwait 1\ntap %1\nseek btn_go\ntap btn_go\ncalm\nperhaps BtnCloseDailyTaskMsg")
+        .arg(tab);
 }
 
 QString tasks()
@@ -162,6 +164,20 @@ QString placeForNewDish()
                 return kitchenOf(
                     *dish, QString("tap need_%1\ntap %2").arg(id).arg(Game::GDHolder()->GetIngredientConfig(id)->name));
     return {};
+}
+
+// Who can cook for three guests at once lets them stand in three lines.
+QString moreQueues()
+{
+    constexpr int practised = 6;
+    return shop().level >= practised && shop().customerQueueCount < BattleMgr::maxQueues ? R"(tap BtncheckShopDetailMsg
+        wait 1
+        tap shopTab1
+        seek btn_plus
+        tap btn_plus
+        wait 1
+        tap BtnCloseShopMsg)"
+                                                                                         : QString();
 }
 
 QString fullShelves()

@@ -28,8 +28,7 @@ public:
         if (ServeFinishedDish() || DiscardBurnt())
             return true;
         busy.clear();
-        return std::any_of(orders.begin(), orders.end(), [this](const Order &order) { return WorkOn(order); })
-            || Prepare();
+        return std::any_of(orders.begin(), orders.end(), [this](Order &order) { return WorkOn(order); }) || Prepare();
     }
 
 protected:
@@ -52,6 +51,7 @@ private:
         std::shared_ptr<Customer> customer;
         const DishConfig *dish;
         int sauce;
+        bool isCooking = false; // as far as one has looked at the orders
     };
     using Step = DishConfig::ProductionStep;
 
@@ -95,12 +95,13 @@ private:
         return false;
     }
 
-    bool WorkOn(const Order &order)
+    bool WorkOn(Order &order)
     {
         for (const auto &equipment : kitchen.equipments)
             if (equipment->curProduction && !busy.contains(equipment.get())
                 && IsOnTheWay(*equipment->curProduction, *order.dish, order.sauce)) {
                 busy.insert(equipment.get());
+                order.isCooking = true;
                 return GoOn(*equipment, order);
             }
         const Step &first = order.dish->steps[1];
@@ -202,7 +203,8 @@ private:
     {
         for (const auto &halfMade : std::vector(kitchen.semiIngredients)) {
             const bool isWanted = std::any_of(orders.begin(), orders.end(), [&halfMade](const Order &order) {
-                return Game::GDHolder()->IsDishContainsIngredient(order.dish->id, halfMade->config->id);
+                return !order.isCooking
+                    && Game::GDHolder()->IsDishContainsIngredient(order.dish->id, halfMade->config->id);
             });
             if (&halfMade->equipment == &maker && !isWanted)
                 return Discard(*halfMade);
