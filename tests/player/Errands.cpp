@@ -17,7 +17,7 @@
 namespace
 {
 constexpr int forBadDays = 300; // coins that no errand touches
-constexpr double plenty = 1.5; // times the price that one has before one buys what can wait
+constexpr double plenty = 1.2; // times the price that one has before one buys what can wait
 
 DataSysUser &user()
 {
