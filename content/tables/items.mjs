@@ -42,7 +42,7 @@ texts.treatEffect_1 = ['魅力 +{0}', 'Charm +{0}']
 texts.treatEffect_2 = ['力气 +{0}', 'Strength +{0}']
 texts.treatEffect_3 = ['体力 +{0}', 'Energy +{0}']
 texts.fashionEffect = ['选一类菜，让它红三天', 'Choose a kind of dish: it will be in fashion for three days']
-texts.shelfEffect = ['打开最后一格货架', 'Unlocks the last shelf of your storeroom']
+texts.shelfEffect = ['打开一格上锁的货架', 'Unlocks one more shelf in your storeroom']
 const treats = [
   [114001, 2, 1, 500, ['土鸡蛋一窝', 'Nest of Eggs'], ['母鸡说是它的，我们说谢谢。', 'The hen says they are hers. We said thank you.']],
   [114002, 1, 1, 500, ['荷花清露', 'Lotus Dew'], ['往脸上一拍，客人说你在发光。', 'Pat it on and guests ask what you are so happy about.']],
