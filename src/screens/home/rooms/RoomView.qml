@@ -33,15 +33,28 @@ RoomDecoMgr {
         Behavior on x { NumberAnimation { duration: 500; easing.type: Easing.InOutQuad } }
         Behavior on y { NumberAnimation { duration: 500; easing.type: Easing.InOutQuad } }
 
-        Repeater { // wall and floor go on above and below
-            model: 3
+        Repeater { // the wall goes on above
+            model: 2
             Picture {
                 required property int index
                 y: (index - 1) * 1300
                 width: 1080
                 height: 1300
                 path: "Sprites/home/" + view.name
-                mirrorVertically: index !== 1
+                mirrorVertically: index === 0
+            }
+        }
+        Repeater { // and the floor below
+            model: 3
+            Item {
+                id: strip
+                required property int index
+                readonly property bool turned: index % 2 === 0
+                y: 1300 + index * height
+                width: 1080
+                height: 460 // less than the floor has
+                clip: true
+                Picture { y: strip.turned ? 0 : strip.height - 1300; width: 1080; height: 1300; path: "Sprites/home/" + view.name; mirrorVertically: strip.turned }
             }
         }
         Item { // small enough to stand above the buttons
