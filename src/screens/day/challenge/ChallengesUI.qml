@@ -22,14 +22,14 @@ ChallengeWrapper {
             Picture { anchors.horizontalCenter: parent.horizontalCenter; width: 240; height: 240; path: "Atlas/Common/icon_challenge"; opacity: 0.5 }
             GameText { width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "challenge_none"; font.pixelSize: Theme.textLarge }
         }
-        Picture { visible: view.shopType > 0; width: parent.width; height: 440; fillMode: Image.PreserveAspectCrop; verticalAlignment: Image.AlignTop; clip: true; path: view.shopType > 0 ? "Textures/shop_" + view.shopType : "" }
+        Picture { visible: view.shopType > 0; width: parent.width; height: Math.max(440, Math.min(640, view.height - 1480)); fillMode: Image.PreserveAspectCrop; verticalAlignment: Image.AlignTop; clip: true; path: view.shopType > 0 ? "Textures/shop_" + view.shopType : "" }
         Item { width: 1; height: Theme.gap }
         GameText { objectName: "lb_date"; visible: view.isAny; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: view.date; color: Theme.inkSoft }
         GameText { objectName: "lb_desc"; visible: view.isAny; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: view.desc; font.pixelSize: Theme.textLarge }
         Item { width: 1; height: Theme.margin }
         ScrollArea {
             width: parent.width
-            height: Math.min(2.3, Math.ceil(view.dishes.length / 4)) * 242
+            height: Math.min(2.3, Math.ceil(view.dishes.length / 4)) * 272
             Grid {
                 objectName: "dishGrid"
                 columns: 4
@@ -52,7 +52,7 @@ ChallengeWrapper {
                 GameText { objectName: "lb_ticket"; x: 96; height: parent.height; tagged: view.ticket; font { pixelSize: Theme.textLarge; bold: true } }
                 MsgButton { x: parent.width - 84; y: 6; width: 92; height: 96; msg: "BtnAddTicketMsg"; text: "+"; kind: "secondary" }
             }
-            MsgButton { msg: "BtnStartChallengeMsg"; key: "challenge"; kind: "danger"; width: 460 }
+            MsgButton { msg: "BtnStartChallengeMsg"; key: "challenge"; width: 460 }
         }
     }
 }
