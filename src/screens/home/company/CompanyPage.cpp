@@ -39,8 +39,8 @@ void CompanyPage::RefreshTopOfPage2()
                          .value = UIUtil::GetCashString(value),
                          .label = Texts::Get(label)};
     };
-    figures = {figure("totalIncome", "coin", PBViewCompany::WholeCoins(income), "company_totalIncome"),
-               figure("cash", "icon_shop_bank", PBViewCompany::WholeCoins(company.TotalCash()), "company_cash"),
+    figures = {figure("totalIncome", "icon_shop_bank", PBViewCompany::WholeCoins(income), "company_totalIncome"),
+               figure("cash", "coin", PBViewCompany::WholeCoins(company.TotalCash()), "company_cash"),
                figure("shopCount", "icon_company", int(company.allShops.size()), "home_shops"),
                figure("employeeCount", "icon_employee", int(company.allEmployees.size()), "company_people")};
     achievements = data.GetAchievementNumberReady2GetReward();

@@ -153,7 +153,7 @@ void CheckShopWrapper::RefreshShopDetail()
     shop = ShopFigures::Head(*one);
     money = ShopFigures::Money(*one);
     records = {record("star", best == one->starHistory.end() ? 0 : *best, "shopDetail_bestStar"),
-               record("icon_popular", one->highestDayReputation, "shopDetail_bestReputation"),
+               record("ui_zan", one->highestDayReputation, "shopDetail_bestReputation"),
                record("star", one->pointsCurMonth, "shop_pointsNow")};
     staff.clear();
     for (const PBShopEmployeeSlot &slot : one->employeeSlots)

@@ -120,7 +120,7 @@ void MonthReportWrapper::RefreshUI()
     const int salary = user.GetCompanyTotalSalary();
     earned = {figure("coin", margin, "mr_totalMargain"), figure("icon_employee", salary, "mr_totalSalary"),
               figure("icon_shop_bank", margin - salary, "mr_netProfit")};
-    bills = {figure("icon_task", bill, "mr_totalBill", "tipDailyInfo_11"),
+    bills = {figure("icon_shop_ingredient", bill, "mr_totalBill", "tipDailyInfo_11"),
              figure("icon_employee", salary, "mr_salary2Pay"),
              figure("icon_home", rent, "mr_totalRent", "tipDailyInfo_13")};
     total = bill + salary + rent;

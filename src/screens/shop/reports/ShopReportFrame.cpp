@@ -74,7 +74,7 @@ void ShopReportWrapper::InitPage1(const PBViewShop &shop)
     incomes = {figure(1, "coin", shop.thisMonthIncome, "report_guests"),
                figure(2, "icon_tiggermachine", shop.thisMonthIncomeTigerMachine, "report_reels"),
                figure(3, "icon_event", shop.thisMonthIncomeMisc, "report_misc")};
-    costs = {figure(11, "icon_cart", shop.buyIngredientCost, "report_ingredients"),
+    costs = {figure(11, "icon_shop_ingredient", shop.buyIngredientCost, "report_ingredients"),
              figure(12, "ui_waimai", shop.thisMonthDebt, "report_deliveries"),
              figure(13, "icon_home", shop.rent, "shop_rent"),
              figure(14, "icon_employee", shop.GetSalary(), "shop_wages")};
