@@ -40,7 +40,7 @@ DailyTaskWrapper {
                 readonly property bool ready: view.tasksDone >= 1 && !view.grandRewardGot
                 visible: view.tab === 0
                 y: bubble.height + 12
-                width: parent.width
+                width: parent.width - 14 // as the rows below
                 height: 146
                 msg: "TryGrandRewardMsg"
                 color: ready ? Theme.cardMarked : Theme.card
