@@ -5,7 +5,7 @@ import Game
 BubbleDialogWrapper {
     id: view
 
-    readonly property int widest: 290
+    readonly property int widest: 350 // three stand side by side
     readonly property int lines: Math.ceil(measure.implicitWidth / (widest - 44))
 
     width: widest

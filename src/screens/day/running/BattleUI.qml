@@ -45,7 +45,7 @@ BattleUIFrameWrapper {
                 required property int index
                 objectName: "customerQueue" + index
                 readonly property real place: display.queuePlaces[index] ?? -1
-                visible: place >= 0 && text !== "" // some days have no queues
+                visible: place >= 0 && text !== "" && count > 0 // an empty one would hide what the only guest says
                 x: place - width / 2
             }
         }
