@@ -29,7 +29,9 @@ QString whatOpensAt(int level)
     for (const UnlockConfig &one : Game::GDHolder()->GetAllUnlockInfo())
         if (one.bShowHint && one.level == level)
             names << Texts::Get("opens_" + QString::number(one.functionId));
-    return names.isEmpty() ? QString() : Texts::Get("cafeUpgrade_opens", {names.join(" · ")});
+    if (names.isEmpty())
+        return {};
+    return Texts::Get("cafeUpgrade_opens", {names.join(" · ")});
 }
 } // namespace
 
