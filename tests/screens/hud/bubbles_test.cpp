@@ -16,6 +16,7 @@ class BubblesTest : public QObject
     ShownDay real;
     std::vector<const DishConfig *> dishes;
     std::shared_ptr<Customer> guest;
+    std::vector<std::shared_ptr<Customer>> guests; // their bubbles stay up to the end
 
     template <class View> View &open(const char *layout)
     {
@@ -23,7 +24,7 @@ class BubblesTest : public QObject
     }
     BubbleFrameWrapper &order(const QList<int> &wanted, int behavior = 0)
     {
-        guest = std::make_shared<Customer>(real.day());
+        guest = guests.emplace_back(std::make_shared<Customer>(real.day()));
         guest->specialBehavior = behavior;
         guest->bWaiting = true;
         for (const int dish : wanted)
