@@ -30,7 +30,7 @@ BagItemDetailWrapper {
         }
         GameText { objectName: "lb_caption"; width: parent.width; height: 90; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: view.name; font { pixelSize: Theme.textTitle; bold: true } }
         GameText { visible: view.info !== ""; width: parent.width; height: 50; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: view.info; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
-        GameText { objectName: "lb_desc"; width: parent.width; height: 120; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: view.desc; color: Theme.inkSoft }
+        GameText { objectName: "lb_desc"; width: parent.width; height: 140; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: view.desc; color: Theme.inkSoft }
         Card {
             visible: view.effect !== ""
             width: parent.width

@@ -21,7 +21,7 @@ CheckFoodWrapper {
         }
         Line { objectName: "lb_category"; tagged: view.kind; color: Theme.inkSoft }
         Line { objectName: "lb_origin"; tagged: view.origin; font.bold: true }
-        GameText { objectName: "lb_desc"; width: parent.width; height: 130; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: view.desc; color: Theme.inkSoft }
+        GameText { objectName: "lb_desc"; width: parent.width; height: 146; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: view.desc; color: Theme.inkSoft }
         Card {
             width: parent.width
             height: 100

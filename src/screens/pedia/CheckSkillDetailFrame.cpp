@@ -33,7 +33,7 @@ void CheckSkillDetailWrapper::RefreshUI(int id)
     const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(id);
     if (!skill)
         return;
-    name = skill->Name() + " LV." + QString::number(skill->level);
+    name = skill->Name() + " Lv" + QString::number(skill->level);
     about = Texts::Get(skill->bPlayerCanLearn ? "skill_dishes" : "skill_dishesNo");
     dishes.clear();
     for (const int dish : skill->dishes)
