@@ -9,7 +9,7 @@ export const appliances = [
     levels: [[0, 1, 4, 1, 0], [2500, 3, 6, 1, 0], [8000, 11, 8, 1, 0]] },
   { id: 22010, zh: '和面机', en: 'Dough Mixer', button: 'btn_mixer', makes: true, worth: 2,
     desc: ['它揉面的时候，脑子里什么也不想。', 'It kneads and thinks of nothing. We envy it.'],
-    levels: [[0, 1, 1, 1, 3], [1500, 2, 1, 2, 2], [7000, 9, 1, 3, 2], [12000, 15, 1, 3, 1]] },
+    levels: [[0, 1, 1, 1, 2], [1500, 2, 1, 2, 2], [7000, 9, 1, 3, 2], [12000, 15, 1, 3, 1]] },
   { id: 22011, zh: '面包烤箱', en: 'Baking Oven', button: 'btn_oven', hot: true, hands: true, worth: 4,
     desc: ['准时是它唯一的要求，也是它唯一的脾气。', 'It asks for one thing only: be on time.'],
     levels: [[0, 1, 2, 1, 5], [2800, 2, 2, 1, 4], [6000, 7, 3, 1, 4], [11000, 13, 3, 1, 3], [18000, 18, 4, 1, 3]] },
