@@ -6,6 +6,7 @@ Card {
     id: row
 
     required property var goal // a LevelConditionItem
+    property bool undecided: false // while the day runs nothing is missed yet
 
     width: 700
     height: Math.max(116, content.implicitHeight + 2 * Theme.gap)
@@ -40,7 +41,7 @@ Card {
             width: 72
             height: 72
             radius: 36
-            text: row.goal.checker
+            text: row.undecided && !row.goal.passed ? "" : row.goal.checker
         }
         Row {
             id: reward

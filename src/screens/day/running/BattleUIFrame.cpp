@@ -80,8 +80,8 @@ void BattleUIFrame::RegisterMenu()
     });
     On("BtnSettingMsg", [] { Game::GUIFrameMgr()->Active(GUIFrameID::SettingsUIFrame); });
     On("BtnQuitBattleMsg", [] {
-        UIUtil::ShowCommonDialog(Texts::Get("battle_quit_hint"),
-                                 forDay([](BattleMgr &day) { day.EndBattleInAdvance(); }), [] {});
+        UIUtil::ShowLossDialog(Texts::Get("battle_quit_hint"),
+                               forDay([](BattleMgr &day) { day.EndBattleInAdvance(); }));
     });
     On("EndTutorialMsg", [] {
         UIUtil::ShowCommonDialog(Texts::Get("sys_hint_endTutorial"),

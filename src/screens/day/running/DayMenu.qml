@@ -66,6 +66,7 @@ Item {
                     required property var modelData
                     width: goals.width
                     goal: modelData
+                    undecided: true
                 }
             }
         }
