@@ -34,8 +34,8 @@ bool Cook::next(Gesture &gesture)
 std::vector<const char *> Cook::answers()
 {
     if (BattleMgr::Instance->TimeLeft() <= 0)
-        return {"btn_cancel", "btn_confirm"};
-    return {"ready2Go", "btn_confirm"};
+        return {"btn_cancel", "btn_confirm", "EvtSpeedUpDialogMsg"};
+    return {"ready2Go", "btn_confirm", "EvtSpeedUpDialogMsg"};
 }
 
 bool Cook::tap(const KitchenObject &object)
