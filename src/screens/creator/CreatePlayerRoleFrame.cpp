@@ -106,6 +106,7 @@ void CreatePlayerRoleFrame::ListenToLooks()
 void CreatePlayerRoleFrame::ListenToFavorites()
 {
     On("ShowChooseFavoriteMsg", [this] { CallWapperFunction("ShowChooseFavorite"); });
+    On("CloseChooseFavoriteMsg", [this] { CallWapperFunction("HideChooseFavorite"); });
     On("ClickSkillTypeMsg", [this](const GUIMsg &region) { CallWapperFunction("OnSelectedFoodRegion", region._int); });
     On("BagClickItemMsg", [this](const GUIMsg &food) {
         selectedFoodId = food._int;

@@ -145,7 +145,8 @@ void CreatePlayerRoleWrapper::ShowChooseFavorite()
         for (const auto &[region, foods] : Game::GDHolder()->GetRegionalFoodDic())
             dishRegion.append(CategoryRow{.id = region,
                                           .object = "region" + QString::number(region),
-                                          .name = UIUtil::GetFoodItemRegionName(region)});
+                                          .name = UIUtil::GetFoodItemRegionName(region),
+                                          .icon = "Atlas/Common/region_" + QString::number(region)});
         OnSelectedFoodRegion(1);
     }
     emit foodsChanged();

@@ -11,12 +11,14 @@ Item {
     Sheet {
         objectName: "chooseFavoriteGroup"
         anchors.centerIn: parent
-        width: 1030
+        width: 1000
         caption: Ui.text("ui_click2Choose")
+        closeMsg: "CloseChooseFavoriteMsg"
         tint: Theme.rose
         CategoryBrowser {
             width: parent.width
-            height: 1180
+            height: 1210
+            pictured: true
             categories: chooser.view.dishRegion
             category: chooser.view.selectedFoodRegion
             categoryMsg: "ClickSkillTypeMsg"
