@@ -46,8 +46,7 @@ void PlayerPage::RefreshPlayerInfo()
     attributes = {attribute(charm, "trait_2", "mf_charm", role.charm, UIUtil::GetCharmString(role.charm),
                             Texts::Get("mf_extraReputation") + '\n' + (reputation > 0 ? "+" : "")
                                 + QString::number(reputation) + '%'),
-                  attribute(strength, "trait_4", "mf_strength", role.strength,
-                            UIUtil::GetStrengthString(role.strength),
+                  attribute(strength, "trait_4", "mf_strength", role.strength, UIUtil::GetStrengthString(role.strength),
                             Texts::Get("mf_basicTime") + '\n' + QString::number(day) + Texts::Get("mf_second"))};
     cookScore = QString::number(data.GetTotalCookScore());
     foodExp = role.foodExp;
