@@ -5,7 +5,7 @@ import Game
 BubbleDialogWrapper {
     id: view
 
-    readonly property int widest: 350 // three stand side by side
+    readonly property int widest: measure.implicitWidth > 2 * (290 - 44) ? 350 : 290 // two lines reach no higher than the queue's badge
     readonly property int lines: Math.ceil(measure.implicitWidth / (widest - 44))
 
     width: widest
