@@ -114,7 +114,7 @@ CafeUpgradeWrapper {
         verticalAlignment: Text.AlignVCenter
         wrapMode: Text.Wrap
         fontSizeMode: Text.Fit
-        minimumPixelSize: Theme.textTiny
+        minimumPixelSize: Theme.textSmall
         tagged: view.opened
     }
     MsgButton {
