@@ -8,6 +8,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 #include "shell/Game.h"
+#include <algorithm>
 
 static const FrameClass<SearchResultFrame> searchResult(GUIFrameID::SearchResultFrame);
 
@@ -16,6 +17,15 @@ namespace
 bool isAnybodyWaiting()
 {
     return Game::User()->viewUser->bInSearchingNewEmployeeWaitingResultTriggered;
+}
+
+bool isEverybodyHired()
+{
+    const auto &applicants = Game::User()->viewUser->searchNewEmployeeResult;
+    return std::all_of(applicants.begin(), applicants.end(), [](const GoodsItem &one) {
+        const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(one.type);
+        return !person || HireRow::Of(*person).hired;
+    });
 }
 } // namespace
 
@@ -35,7 +45,11 @@ SearchResultFrame::~SearchResultFrame()
 void SearchResultFrame::RegisterHandlers()
 {
     HiringFrame::RegisterHandlers();
-    On("BtnCloseSearchResultMsg", [this] { Close(); });
+    On("BtnCloseSearchResultMsg", [this] {
+        if (bSearchMode && isAnybodyWaiting() && isEverybodyHired())
+            return OnConfirmGiveup(); // nobody is left at the door
+        Close();
+    });
     On("giveUpMsg",
        [this] { UIUtil::ShowCommonDialog(Texts::Get("giveUpRecruitConfirm"), [this] { OnConfirmGiveup(); }, {}); });
 }

@@ -29,7 +29,7 @@ SearchResultWrapper {
                 Repeater { model: view.people; HireCard { required property var modelData; entry: modelData; width: people.width } }
             }
         }
-        MsgButton { visible: view.searched; anchors.horizontalCenter: parent.horizontalCenter; msg: "giveUpMsg"; key: "hiring_sendHome"; kind: "quiet"; width: 420 }
+        MsgButton { visible: view.searched && view.people.some((person) => !person.hired); anchors.horizontalCenter: parent.horizontalCenter; msg: "giveUpMsg"; key: "hiring_sendHome"; kind: "quiet"; width: 420 }
     }
     HireWays { offer: view.offer }
 }
