@@ -126,6 +126,8 @@ void ShopKitchenFrame::HandleUpgradeKitchenItemMsg()
     const NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
     if (level == 1 && lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid == firstAppliance)
         return buy();
+    if (shop->level < next->shopLevel)
+        return buy(); // says at once which level it takes
     const QString cost = QString::number(next->upgradeCost);
     UIUtil::ShowCommonDialog(
         level == 1 ? Texts::Get("kitchen_buyNewEquip", {appliance->Name(), cost})
