@@ -31,7 +31,7 @@ QString useOf(const UnlockConfig &gain)
         return {};
     return item->IsFood() ? Texts::Get("food_effectDetail", {item->GetFoodEffectString(false)}) : item->Effect();
 }
-}
+} // namespace
 
 UnlockNotificationFrame::UnlockNotificationFrame(int frameId)
     : GUIFrame(frameId)
