@@ -80,7 +80,8 @@ QString gifts()
 // One reward a visit.
 QString rewardOf(const char *tab)
 {
-    return QString("tap ClickTaskMsg\nwait 1\ntap %1\nseek btn_go\ntap btn_go\ncalm\nperhaps BtnCloseDailyTaskMsg")
+    return QString("until ClickTaskMsg 12\ntap ClickTaskMsg\nwait 1\ntap %1\nseek btn_go\ntap btn_go\ncalm\nperhaps "
+                   "BtnCloseDailyTaskMsg")
         .arg(tab);
 }
 
