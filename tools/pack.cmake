@@ -8,6 +8,8 @@ foreach(file ${files})
     endif()
 endforeach()
 if(stale)
-    execute_process(COMMAND ${RCC} --binary --no-compress --output ${OUT}/game.rcc ${OUT}/assets/game.qrc
+    # A running game has the old one mapped, and would crash if that were written over.
+    execute_process(COMMAND ${RCC} --binary --no-compress --output ${OUT}/game.rcc.new ${OUT}/assets/game.qrc
                     COMMAND_ERROR_IS_FATAL ANY)
+    file(RENAME ${OUT}/game.rcc.new ${OUT}/game.rcc)
 endif()
