@@ -51,7 +51,8 @@ void TigerMachineFrame::Play(SlotMachine::Place place)
     const auto turn = [payOut] { BargainFrame::Play(0, GameConfig::tigerMachineBossType, payOut); };
     AdsMgr::TryLoadRewardAd(advert);
     UIUtil::ShowCommonDialog(
-        Texts::Get("sys_hint_startTigermachine"), [turn] { SlotMachine::Play(turn); }, [] {});
+        Texts::Get("sys_hint_startTigermachine", {QString::number(SlotMachine::stake)}),
+        [turn] { SlotMachine::Play(turn); }, [] {});
 }
 
 void TigerMachineFrame::BuyTicket()

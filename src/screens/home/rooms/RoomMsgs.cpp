@@ -86,8 +86,9 @@ void MainUIFrame::RegisterRooms()
             return UIUtil::ShowToast(Texts::Get("mf_noMoreDeco"));
         const int room = Game::User()->viewUser->currentRoomIdx;
         if (next->room == room)
-            return UIUtil::ShowCostDialog(Texts::Get("sys_hint_buyDeco"), Texts::Get("cap_buyDeco"), next->cost, 0,
-                                          Texts::Get("confirm"), Texts::Get("cancel"), buyPiece, {});
+            return UIUtil::ShowCostDialog(
+                Texts::Get("sys_hint_buyDeco") + '\n' + Texts::Get("deco_gain" + QString::number(room)),
+                Texts::Get("cap_buyDeco"), next->cost, 0, Texts::Get("confirm"), Texts::Get("cancel"), buyPiece, {});
         UIUtil::ShowToast(Texts::Get("mf_p5_roomDone", {UIUtil::GetRoomName(next->room)}));
         if (room == Rooms::Living)
             StartGuide(firstRoomGuide);
