@@ -242,7 +242,6 @@ void ChefContestFrame::ShowResult()
 
 void ChefContestFrame::EndContest(int result)
 {
-    constexpr int prizesEach = 3;
     if (result > 0) {
         std::vector<Reward> rewards;
         for (const int item : other->chefContestRewards)

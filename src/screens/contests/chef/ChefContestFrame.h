@@ -13,6 +13,7 @@ class ChefContestFrame : public GUIFrame
 public:
     explicit ChefContestFrame(int frameId);
     inline static ChefContestFrame *Instance = nullptr;
+    static constexpr int prizesEach = 3; // of each prize
     const PeopleConfig *other = nullptr; // set by who opens it
 
     void Active() override;

@@ -40,6 +40,15 @@ QString hardnessOf(const PeopleConfig &chef)
     return chef.quality >= 1 && chef.quality <= 5 ? Texts::Get("joinCC_hardness" + QString::number(chef.quality))
                                                   : QString();
 }
+
+QString prizesOf(const PeopleConfig &chef)
+{
+    QStringList names;
+    for (const int id : chef.chefContestRewards)
+        if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(id))
+            names << QString("%1 ×%2").arg(item->Name()).arg(ChefContestFrame::prizesEach);
+    return names.join(" · ");
+}
 } // namespace
 
 void ChefsView::Challenge(int personId)
@@ -50,8 +59,8 @@ void ChefsView::Challenge(int personId)
     const bool isBeaten = Game::User()->IsChefContestWon(personId);
     if (!isBeaten && !isNext(personId))
         return UIUtil::ShowNPCDialog(Texts::Get("dlg_chefContest_chooseOppoent3"), personId);
-    const QString question =
-        Texts::Get(isBeaten ? "sys_hint_chefContest_start_2" : "sys_hint_chefContest_start_1", {chef->Name()});
+    const QString question = Texts::Get(isBeaten ? "sys_hint_chefContest_start_2" : "sys_hint_chefContest_start_1",
+                                        {chef->Name(), prizesOf(*chef)});
     UIUtil::ShowNPCDialog(Texts::Get(isBeaten ? "dlg_chefContest_chooseOppoent1" : "dlg_chefContest_chooseOppoent2"),
                           personId, [question, chef] {
                               UIUtil::ShowCommonDialog(
