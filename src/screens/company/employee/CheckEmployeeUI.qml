@@ -85,6 +85,7 @@ CheckEmployeeWrapper {
                 width: 800
                 caption: Ui.text(view.choice === CheckEmployeeWrapper.Care ? "employee_care" : "employee_work")
                 closeMsg: "BtnCancelEmployeeNameMsg"
+                GameText { visible: view.choice === CheckEmployeeWrapper.Care; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; bottomPadding: Theme.gap; key: "employee_moodRule"; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                 Repeater {
                     model: view.choices
                     CityMapBlockItem {
