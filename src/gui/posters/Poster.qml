@@ -64,7 +64,7 @@ Rectangle {
 
         Column {
             width: parent.width
-            anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: -10 }
+            anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: -14 }
             spacing: 4
             GameText {
                 visible: text !== "" && poster.info !== ""
@@ -75,11 +75,11 @@ Rectangle {
             GameText {
                 width: parent.width
                 wrapMode: Text.Wrap
-                height: poster.height - (poster.title !== "" && poster.info !== "" ? 80 : 44)
+                height: poster.height - (poster.title !== "" && poster.info !== "" ? 92 : 44)
                 fontSizeMode: Text.Fit // longer words are smaller
                 minimumPixelSize: 20
                 verticalAlignment: Text.AlignVCenter
-                tagged: poster.info || poster.title
+                tagged: poster.info.replace(/\[[0-9a-f]{6}\]|\[-\]/g, "") || poster.title // no other colour reads well here
                 color: Theme.inkOnColor
                 style: Text.Raised
                 styleColor: Qt.darker(poster.look[1], 1.6)
