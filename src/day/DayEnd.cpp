@@ -233,9 +233,9 @@ void BattleMgr::SettleSkills()
     if (sum == 0)
         return;
     const bool isProof = !StaffSkills::atWork(*currentShop, Effect::noCorruption).empty();
-    int &income = currentShop->lastDayIncome;
+    const int &income = currentShop->lastDayIncome;
     const int delta = int((isProof ? positive : sum) * float(income));
-    income += delta;
+    currentShop->CountIncome(delta);
     currentShop->lastDayIncomeDeltaBySkill = delta;
     if (isProof && sum < positive)
         Notices::say(Texts::Get("staff_savedIncome", {QString::number(int((positive - sum) * float(income)))}));

@@ -182,7 +182,7 @@ void Settlement::CountBoughtGoal() const
 
 void Settlement::DoubleIncome()
 {
-    shop->lastDayIncome *= 2;
+    shop->CountIncome(shop->lastDayIncome);
     if (!shop->incomeStatics.empty())
         shop->incomeStatics.back().data = shop->lastDayIncome;
     Pay();

@@ -379,6 +379,7 @@ private slots:
         game.first->lastDayIncome = 1000;
         day.EndBattleInAdvance();
         QCOMPARE(game.first->lastDayIncome, income);
+        QCOMPARE(game.first->thisMonthIncome, income - 1000);
     }
 
     void challenges()

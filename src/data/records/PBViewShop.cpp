@@ -185,6 +185,13 @@ void PBViewShop::IncreaseTotalIncome(int delta)
     totalIncome += delta;
 }
 
+void PBViewShop::CountIncome(int delta)
+{
+    lastDayIncome += delta;
+    thisMonthIncome += delta;
+    IncreaseTotalIncome(delta);
+}
+
 bool PBViewShop::CheckUpgrade()
 {
     const ShopLevelConfig *next = Game::GDHolder()->GetShopLevelConfig(type, level + 1);

@@ -186,11 +186,8 @@ void Customer::Pay(bool bShowEffect)
     Logger::LogBattle(QString("%1 pay %2").arg(Name()).arg(total));
 
     const BattleType day = BattleState::currentBattleType;
-    if (PBViewShop *shop = battleMgr.currentShop; day == BattleType_Daily || day == BattleType_Challenge) {
-        shop->lastDayIncome += total;
-        shop->thisMonthIncome += total;
-        shop->IncreaseTotalIncome(total);
-    }
+    if (PBViewShop *shop = battleMgr.currentShop; day == BattleType_Daily || day == BattleType_Challenge)
+        shop->CountIncome(total);
     OnPay(total);
     payPrice = total;
     if (total > 0)
