@@ -2,6 +2,7 @@
 #include "data/company/dishes/PausedDishes.h"
 #include "data/company/rooms/KitchenPlaces.h"
 #include "data/company_fixture.h"
+#include "engine/Lists.h"
 #include "support/Suite.h"
 #include <QTest>
 
@@ -71,8 +72,11 @@ private slots:
         PBViewShop &shop = *kitchen.first;
         kitchen.data.RefreshShopMenu(&shop);
         QVERIFY(!shop.IsDishOnMenu(firstDish));
+        QVERIFY(Lists::contains(KitchenPlaces::DishesWith(shop, 11, tea), firstDish));
+        QVERIFY(!shop.IsDishOnMenu(firstDish)); // only asked
         QVERIFY(KitchenPlaces::Put(shop, 11, tea));
         QVERIFY(shop.IsDishOnMenu(firstDish));
+        QVERIFY(!Lists::contains(KitchenPlaces::DishesWith(shop, 11, 0), firstDish));
         QVERIFY(!KitchenPlaces::Put(shop, 11, 0));
         QVERIFY(!shop.IsDishOnMenu(firstDish));
     }

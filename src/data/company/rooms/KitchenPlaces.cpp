@@ -18,6 +18,16 @@ bool isAt(const PBViewShopIngedient &stock, int place, int shopType)
 {
     return stock.slotID == place % 10 && isFor(stock, place / 10, shopType);
 }
+
+void move(PBViewShop &shop, int place, int ingredientId)
+{
+    for (PBViewShopIngedient &stock : shop.ingredients) {
+        if (isAt(stock, place, shop.type))
+            stock.slotID = 0;
+        if (ingredientId > 0 && stock.type == ingredientId && isFor(stock, place / 10, shop.type))
+            stock.slotID = qint8(place % 10);
+    }
+}
 } // namespace
 
 int KitchenPlaces::KindIn(const IngredientConfig &ingredient, int shopType)
@@ -61,15 +71,21 @@ bool KitchenPlaces::IsOfUse(int ingredientId)
            }));
 }
 
+std::vector<int> KitchenPlaces::DishesWith(const PBViewShop &shop, int place, int ingredientId)
+{
+    PBViewShop then = shop;
+    move(then, place, ingredientId);
+    std::vector<int> dishes = Game::User()->GetDishPlayerLearnedForShop(shop.type);
+    std::erase_if(dishes, [&then](int id) {
+        return !Game::User()->IsIngredientAndEquipmentReadyForDish(*Game::GDHolder()->GetDishConfig(id), then);
+    });
+    return dishes;
+}
+
 bool KitchenPlaces::Put(PBViewShop &shop, int place, int ingredientId)
 {
     const OpenSlot::Batch saves;
-    for (PBViewShopIngedient &stock : shop.ingredients) {
-        if (isAt(stock, place, shop.type))
-            stock.slotID = 0;
-        if (ingredientId > 0 && stock.type == ingredientId && isFor(stock, place / 10, shop.type))
-            stock.slotID = qint8(place % 10);
-    }
+    move(shop, place, ingredientId);
     const bool hasNewDish = Game::User()->RefreshShopMenu(&shop);
     OpenSlot::SaveUser();
     return hasNewDish;

@@ -16,5 +16,6 @@ const PBViewShopIngedient *At(const PBViewShop &shop, int place); // null: free
 int NextFree(const PBViewShop &shop, int kind); // the last place when all are taken
 std::vector<const PBViewShopIngedient *> ChoicesFor(const PBViewShop &shop, int place); // in stock order
 bool IsOfUse(int ingredientId); // for something that the player can cook; what never runs out always is
+std::vector<int> DishesWith(const PBViewShop &shop, int place, int ingredientId); // the menu that `Put` would lead to
 bool Put(PBViewShop &shop, int place, int ingredientId); // 0: clears it. True: there is a new dish on the menu
 } // namespace KitchenPlaces

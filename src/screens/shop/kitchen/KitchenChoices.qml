@@ -9,9 +9,24 @@ Item {
 
     GameText { x: 12; width: parent.width - 140; height: 92; fontSizeMode: Text.HorizontalFit; tagged: part.kitchen.title; color: Theme.woodDark; font { pixelSize: Theme.textLarge; bold: true } }
     MsgButton { anchors.right: parent.right; y: -10; width: 104; msg: "ShopKitchenClickAtSpaceMsg"; objectName: "btn_backToDishes"; text: "✕"; kind: "danger" }
+    GameText {
+        id: loss
+        objectName: "lb_loss"
+        visible: part.kitchen.loss !== ""
+        x: 12
+        y: 86
+        width: parent.width - 150
+        height: 72
+        wrapMode: Text.Wrap
+        fontSizeMode: Text.Fit
+        minimumPixelSize: 18
+        tagged: part.kitchen.loss
+        color: Theme.inkSoft
+        font.pixelSize: Theme.textSmall
+    }
     ItemList {
         objectName: "ingredient2ChooseGrid"
-        anchors { fill: parent; topMargin: 110 }
+        anchors { fill: parent; topMargin: loss.visible ? 160 : 110 }
         topMargin: 14
         rows: part.kitchen.choices
         columns: 5

@@ -6,6 +6,7 @@
 #include "data/company/rooms/KitchenPlaces.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Listen.h"
+#include "engine/Lists.h"
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/SpriteProvider.h"
 #include "gui/UIUtil.h"
@@ -56,6 +57,16 @@ QVariantList spotsOf(const std::vector<SceneSlot> *room)
 QString pictureOf(int shopType, int appliance, int level)
 {
     return QString("Sprites/%1/Equipments/Equipment_%2_%3").arg(shopType).arg(appliance).arg(std::max(1, level));
+}
+
+// The dishes of one list that the other has not.
+QStringList missingIn(const std::vector<int> &dishes, const std::vector<int> &others)
+{
+    QStringList names;
+    for (const int id : dishes)
+        if (!Lists::contains(others, id))
+            names << Game::GDHolder()->GetDishConfig(id)->Name();
+    return names;
 }
 
 QString pictureOfIngredient(int shopType, int ingredient)
@@ -195,19 +206,30 @@ void ShopKitchenWrapper::OnClickAtIngredientSlot(int place)
     selected = place;
     title = Texts::Get("kitchen_chooseIngredient");
     choices.clear();
-    if (KitchenPlaces::At(*shop, place))
+    const PBViewShopIngedient *here = KitchenPlaces::At(*shop, place);
+    const std::vector<int> menu = KitchenPlaces::DishesWith(*shop, place, here ? here->type : 0);
+    const QStringList lost = missingIn(menu, KitchenPlaces::DishesWith(*shop, place, 0));
+    loss = lost.isEmpty()
+        ? QString()
+        : Texts::Get("kitchen_onlyWith", {Game::GDHolder()->GetIngredientConfig(here->type)->Name(), lost.join(" · ")});
+    if (here)
         choices << ItemRow{.id = 0,
                            .object = "none",
                            .icon = "Atlas/Common/icon_item_menu_minus",
                            .name = Texts::Get("kitchen_remove")};
-    for (const PBViewShopIngedient *stock : KitchenPlaces::ChoicesFor(*shop, place)) {
+    auto stocks = KitchenPlaces::ChoicesFor(*shop, place);
+    std::stable_partition(stocks.begin(), stocks.end(), [](const auto *stock) { return stock->slotID == 0; });
+    for (const PBViewShopIngedient *stock : stocks) {
         const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(stock->type);
         const bool isHere = stock->slotID == place % 10;
+        const auto gained = missingIn(KitchenPlaces::DishesWith(*shop, place, stock->type), menu).size();
         choices << ItemRow{.id = stock->type,
                            .object = ingredient->name,
                            .icon = UIUtil::GetIngredientPicture(stock->type),
                            .name = ingredient->Name(),
                            .note = Texts::Get("kitchen_inStock", {QString::number(stock->count)}),
+                           .ribbon =
+                               gained > 0 ? Texts::Get("kitchen_newDishes", {QString::number(gained)}) : QString(),
                            .mark = stock->slotID > 0 ? "√" : QString(),
                            .dim = !KitchenPlaces::IsOfUse(stock->type),
                            .selected = isHere};

@@ -48,6 +48,7 @@ class ShopKitchenWrapper : public SceneItem
     Q_PROPERTY(Part part MEMBER part NOTIFY partChanged)
     Q_PROPERTY(int selected MEMBER selected NOTIFY partChanged) // the place or the appliance
     Q_PROPERTY(QVariantList choices MEMBER choices NOTIFY partChanged) // ItemRow
+    Q_PROPERTY(QString loss MEMBER loss NOTIFY partChanged) // what is only sold while the place stays as it is
     Q_PROPERTY(QString title MEMBER title NOTIFY partChanged)
     Q_PROPERTY(QString icon MEMBER icon NOTIFY partChanged)
     Q_PROPERTY(QString about MEMBER about NOTIFY partChanged)
@@ -104,6 +105,7 @@ private:
     Part part = Dishes;
     int selected = 0;
     QVariantList choices;
+    QString loss;
     QString title;
     QString icon;
     QString about;
