@@ -118,12 +118,15 @@ void MonthReportWrapper::RefreshUI()
         rent += shop->rent;
     }
     const int salary = user.GetCompanyTotalSalary();
-    earned = {figure("coin", margin, "mr_totalMargain"), figure("icon_employee", salary, "mr_totalSalary"),
-              figure("icon_shop_bank", margin - salary, "mr_netProfit")};
-    bills = {figure("icon_shop_ingredient", bill, "mr_totalBill", "tipDailyInfo_11"),
+    earned = {figure("coin", margin, "mr_totalMargain", "month_marginTip"),
+              figure("icon_employee", salary, "mr_totalSalary"),
+              figure("icon_shop_bank", margin - salary, "mr_netProfit", "month_profitTip")};
+    bills = {figure("icon_task", bill, "mr_totalBill", "tipDailyInfo_12"),
              figure("icon_employee", salary, "mr_salary2Pay"),
              figure("icon_home", rent, "mr_totalRent", "tipDailyInfo_13")};
     total = bill + salary + rent;
+    const int rest = user.viewUser->myCompany.TotalCash() - total;
+    debt = rest < 0 ? Texts::Get("month_debt", {QString::number(-rest)}) : QString();
     emit changed();
 }
 

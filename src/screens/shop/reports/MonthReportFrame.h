@@ -26,6 +26,7 @@ class MonthReportWrapper : public QQuickItem
     Q_PROPERTY(QVariantList earned MEMBER earned NOTIFY changed) // FigureRow
     Q_PROPERTY(QVariantList bills MEMBER bills NOTIFY changed) // FigureRow
     Q_PROPERTY(int total MEMBER total NOTIFY changed) // to pay
+    Q_PROPERTY(QString debt MEMBER debt NOTIFY changed) // what is said when the cash does not cover it
 public:
     using QQuickItem::QQuickItem;
     Q_INVOKABLE void RefreshUI();
@@ -39,4 +40,5 @@ private:
     QVariantList earned;
     QVariantList bills;
     int total = 0;
+    QString debt;
 };
