@@ -13,7 +13,9 @@ QVariant ShopFigures::Head(const PBViewShop &shop)
         Sandbox::World::GetDateTimeString(Sandbox::Date{shop.yearFounded, shop.monthFounded, shop.dayFounded});
     const QString state = DataSysShop::IsShopInDecorating(&shop)
         ? Texts::Get("shopDetail_decorating", {QString::number(DataSysShop::ShopDecorationDaysLeft(shop))})
-        : Texts::Get(&shop == BuildState::CurrentShop() ? "shopRunByPlayer" : "shopRunByNPC");
+        : Texts::Get(&shop == BuildState::CurrentShop() ? "shopRunByPlayer"
+                         : shop.HasEmployee()           ? "shopRunByNPC"
+                                                        : "shopRunByNobody");
     return ShopRow{.id = shop.blockID,
                    .picture = QStringLiteral("Textures/shop_%1").arg(shop.type),
                    .name = shop.name,
@@ -37,10 +39,9 @@ QVariantList ShopFigures::Money(const PBViewShop &shop)
             figure("monthIncome", "icon_calendar", coins(shop.thisMonthIncome), "shop_monthIncome"),
             figure("totalIncome", "icon_shop_bank", coins(shop.totalIncome), "shop_totalIncome"),
             figure("bestDay", "icon_achievement", coins(shop.highestDayIncome), "shop_bestDay"),
-            figure("lastDayBill", "icon_task", coins(shop.BillOfLastDay()), "shop_lastDayBill", "tipDailyInfo_11"),
-            figure("monthBill", "icon_calendar", coins(shop.thisMonthDebt), "shop_monthBill", "tipDailyInfo_11"),
+            figure("lastDayBill", "icon_task", coins(shop.BillOfLastDay()), "shop_lastDayBill", "tipDailyInfo_12"),
+            figure("monthBill", "icon_calendar", coins(shop.thisMonthDebt), "shop_monthBill", "tipDailyInfo_12"),
             figure("rent", "icon_home", shop.bSelfOwned ? QStringLiteral("0") : coins(shop.rent), "shop_rent",
                    shop.bSelfOwned ? "shop_p1_selfOwned" : "tipDailyInfo_13"),
-            figure("wages", "icon_employee", coins(DataSysShop::GetShopTotalSalary(shop)), "shop_wages",
-                   "tipDailyInfo_14")};
+            figure("wages", "icon_employee", coins(shop.GetSalary()), "shop_wages", "tipDailyInfo_14")};
 }
