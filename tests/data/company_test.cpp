@@ -225,6 +225,7 @@ private slots:
         second.AddEffect(*Game::GDHolder()->GetShopOperationConfig(5), 3);
         second.effects.back().effectType = 2;
         second.effects.back().param1 = 500; // as many as there can be
+        empty.incomeStatics = {{PBShopStatics::income, 1, 1, 0, 0, 506}};
         const double cash = company.company.cash;
         data.CalcOfflineShopIncome();
         const int all = 50 * data.GetDishPrice(201, second); // one dish on the menu: each customer wants it once
@@ -234,7 +235,7 @@ private slots:
         QCOMPARE(second.incomeStatics.back().data, second.lastDayIncome);
         QCOMPARE(second.incomeStatics.back().parm3, 1);
         QCOMPARE(empty.pointsNotPlayedCurMonth, 1);
-        QVERIFY(empty.incomeStatics.empty());
+        QCOMPARE(empty.IncomeOfLastDay(), 0); // not that of the last day with staff
         QCOMPARE(company.first->pointsNotPlayedCurMonth, 0);
 
         second.dishesOnMenu.clear();

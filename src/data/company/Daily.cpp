@@ -106,6 +106,21 @@ int varied(int amount)
 {
     return int(std::floor((1 - Random::drawFloat(-0.2f, 0.2f)) * float(amount)));
 }
+
+void runByStaff(PBViewShop &shop)
+{
+    const int customers = customersOf(shop);
+    Logger::Log(QString("店铺的客流数据 %1").arg(customers));
+    UnattendedDay day(shop);
+    int income = 0;
+    for (int i = 0; i < customers; ++i)
+        income += day.income();
+    const int bill = int(std::floor(Random::drawFloat(0.4f, 0.6f) * float(income)));
+    shop.CountIncome(varied(income));
+    shop.lastDayDebt = varied(bill);
+    shop.thisMonthDebt += shop.lastDayDebt;
+    Game::User()->TryAddMoney(shop.lastDayIncome, GameConfig::CoinWay::cw_shopRunByNPC);
+}
 } // namespace
 
 void UserDaily::OnUpdateWorld(bool bNewMonth)
@@ -158,22 +173,8 @@ void UserDaily::CalcOfflineShopIncome()
             continue;
         shop->lastDayIncome = shop->lastDayDebt = 0;
         ++shop->pointsNotPlayedCurMonth;
-        if (!shop->HasEmployee())
-            continue;
-        const int customers = customersOf(*shop);
-        Logger::Log(QString("店铺的客流数据 %1").arg(customers));
-        UnattendedDay day(*shop);
-        int income = 0;
-        for (int i = 0; i < customers; ++i)
-            income += day.income();
-        const int bill = int(std::floor(Random::drawFloat(0.4f, 0.6f) * float(income)));
-        shop->lastDayIncome = varied(income);
-        shop->lastDayDebt = varied(bill);
-
-        all().TryAddMoney(shop->lastDayIncome, GameConfig::CoinWay::cw_shopRunByNPC);
-        shop->thisMonthIncome += shop->lastDayIncome;
-        shop->IncreaseTotalIncome(shop->lastDayIncome);
-        shop->thisMonthDebt += shop->lastDayDebt;
+        if (shop->HasEmployee())
+            runByStaff(*shop);
         shop->incomeStatics.push_back({PBShopStatics::income, date.year, date.month, date.day, 0, shop->lastDayIncome});
         shop->billStatics.push_back({PBShopStatics::bill, date.year, date.month, date.day, 0, shop->lastDayDebt});
     }
