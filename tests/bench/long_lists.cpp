@@ -73,7 +73,7 @@ const Bench::Row things("scroll_400_things", "ms", 50, [] {
     QVariantList rows;
     for (int i = 0; i < 400; ++i)
         rows << ItemRow{.id = i,
-                        .icon = "Atlas/Items/" + QString::number(113501 + i % 39),
+                        .icon = "Atlas/Items/" + QString::number(113501 + i % 15),
                         .name = "Something good",
                         .ribbon = i % 5 ? QString() : "New",
                         .count = i};
