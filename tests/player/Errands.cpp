@@ -99,21 +99,21 @@ QString tasks()
     return user().GetAchievementNumberReady2GetRewardByTab(2) > 0 ? rewardOf("tasks_life") : QString();
 }
 
-// For the first dish that lacks something, what can be had today.
-QString marketFor(const IngredientConfig &ingredient)
+// As many as one may, in the shop of the market that is open.
+QString buy(const QString &name)
 {
-    return QString(R"(tap mf_tab1
+    return QString(R"(
         wait 1
         seek %1
         tap %1
-        tap btn_max_bg
+        perhaps btn_max_bg
         tap btn_add2cart_bg
         tap btn_confirmBuy_bg
         calm
         perhaps BarginCloseMsg
         calm
         tap mf_tab3)")
-        .arg(ingredient.name);
+        .arg(name);
 }
 
 QString ingredientsForNewDish()
@@ -124,7 +124,7 @@ QString ingredientsForNewDish()
             if (ingredient && ingredient->Consumable() && !DataSysShop::ShopGotIngredient(id, shop())
                 && Storeroom::IsInSeason(id) && DataSysShop::GetShopIdleStorageGrid(shop()) > 0
                 && canSpare(10 * Storeroom::Capacity(shop())))
-                return marketFor(*ingredient);
+                return "tap mf_tab1" + buy(ingredient->name);
         }
     return {};
 }
@@ -379,20 +379,7 @@ QString bookToPractise()
             return goods.type == book->id && goods.count > 0 && canTreat(goods.GetRealPrice());
         });
         if (isSold && user().viewUser->GetItemInBagCount(book->id) == 0)
-            return pageOf(dish)
-                + QString(R"(
-                tap btn_confirm
-                wait 1
-                seek %1
-                tap %1
-                perhaps btn_max_bg
-                tap btn_add2cart_bg
-                tap btn_confirmBuy_bg
-                calm
-                perhaps BarginCloseMsg
-                calm
-                tap mf_tab3)")
-                      .arg(book->Name());
+            return pageOf(dish) + "\ntap btn_confirm" + buy(book->Name());
     }
     return {};
 }

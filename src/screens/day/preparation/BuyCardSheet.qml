@@ -41,9 +41,9 @@ Item {
                     spacing: 8
                     component Price: GameText { height: 64; color: Theme.inkOnColor; font { pixelSize: Theme.text; bold: true } }
                     Picture { width: 56; height: 64; path: "Atlas/Common/coin" }
-                    Price { objectName: "lb_buyItemCardByManaP1"; tagged: (offer.card.coins ?? "").replace("X", "") }
+                    Price { objectName: "lb_buyItemCardByManaP1"; tagged: offer.card.coins ?? "" }
                     Picture { visible: diamonds.visible; width: 56; height: 64; path: "Atlas/Common/icon_magic" }
-                    Price { id: diamonds; objectName: "lb_buyItemCardByManaP2"; visible: offer.card.diamonds !== "X0"; tagged: (offer.card.diamonds ?? "").replace("X", "") }
+                    Price { id: diamonds; objectName: "lb_buyItemCardByManaP2"; visible: offer.card.diamonds !== 0; tagged: offer.card.diamonds ?? "" }
                 }
             }
         }

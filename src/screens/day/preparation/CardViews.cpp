@@ -241,7 +241,7 @@ void InstanceDetailWrapper::ShowBuyItemCard()
         itemCard2Buy = {{"icon", card->Picture()},
                         {"name", card->Name()},
                         {"effect", card->Effect()},
-                        {"coins", 'X' + QString::number(card->CostCount1())},
-                        {"diamonds", 'X' + QString::number(card->CostCount2())}};
+                        {"coins", card->CostCount1()},
+                        {"diamonds", card->CostCount2()}};
     emit buyChanged();
 }

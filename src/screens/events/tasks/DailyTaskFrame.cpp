@@ -115,16 +115,15 @@ void DailyTaskWrapper::RefreshPage()
         std::count_if(todo.begin(), todo.end(), [&](const auto *task) { return user.IsMainTaskDone(*task); });
     const bool hasMore = hasDailyTasks();
     const bool grandWaits = !user.viewUser->dailyTaskGrandRewardGot && TaskRewards::ShareDone() >= 1;
-    const auto badge = [&](int count) { return hasMore ? count : 0; };
-    tabs = {TaskRows::Tab("tasks_daily", badge(user.GetDailyTaskNumberReady2GetReward() + grandWaits)),
+    const auto later = [hasMore](const char *name, int news) { // opens with the daily tasks
+        QVariantMap one = TaskRows::Tab(name, hasMore ? news : 0);
+        one["closed"] = !hasMore;
+        return one;
+    };
+    tabs = {later("tasks_daily", user.GetDailyTaskNumberReady2GetReward() + grandWaits),
             TaskRows::Tab("tasks_main", int(done)),
-            TaskRows::Tab("tasks_work", badge(user.GetAchievementNumberReady2GetRewardByTab(1))),
-            TaskRows::Tab("tasks_life", badge(user.GetAchievementNumberReady2GetRewardByTab(2)))};
-    for (int i = 0; i < tabs.size(); ++i) {
-        QVariantMap one = tabs[i].toMap();
-        one["closed"] = !hasMore && i != DailyTaskFrame::MainTab;
-        tabs[i] = one;
-    }
+            later("tasks_work", user.GetAchievementNumberReady2GetRewardByTab(1)),
+            later("tasks_life", user.GetAchievementNumberReady2GetRewardByTab(2))};
     switch (tab) {
     case DailyTaskFrame::DailyTab:
         rows = TaskRows::Daily();
