@@ -19,6 +19,7 @@ async function bake(out) {
   if (baked.current) return
 
   const { keepIconsIn } = await import('./lib/icons.mjs')
+  await import('./own.mjs')
   const storeIcons = keepIconsIn(join(out, '.icons.json'))
   const made = {}
   const todo = []

@@ -2,9 +2,11 @@
 import { dark, light } from './colour.mjs'
 import { iconBody } from './icons.mjs'
 import { ellipse } from './shapes.mjs'
-import { things } from './things.mjs'
 
 export { box, dice, ellipse, round } from './shapes.mjs'
+
+// Drawings of our own that serve as icons, by name: `(pen, colour) => svg`, in a box of 100 x 100.
+export const things = {}
 
 const n = (value) => +value.toFixed(2)
 

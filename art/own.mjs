@@ -1,9 +1,9 @@
 // Small things that the icon set lacks, each in a box of 100 x 100, with a colour of its own choice.
-// Pen.icon finds them by "own:<name>" or "own:<name>:<colour>".
-import { crab, oysterInShell, wing } from '../food/butcher.mjs'
-import { shiitake } from '../food/garden.mjs'
-import { dark, light } from './colour.mjs'
-import { box, dice, ellipse, round } from './shapes.mjs'
+// Pen.icon finds them by "own:<name>" or "own:<name>:<colour>" once this file is read.
+import { crab, oysterInShell, wing } from './food/butcher.mjs'
+import { shiitake } from './food/garden.mjs'
+import { dark, light } from './lib/colour.mjs'
+import { box, dice, ellipse, round, things } from './lib/pen.mjs'
 
 const leaf = (pen, x, y, turn, colour, size = 1) =>
   pen.at(x, y, pen.solid('M-22 0Q-8 -16 22 -4Q6 16 -22 0z', colour, { depth: 5 }) + pen.line('M-16 0Q0 -4 14 -3', dark(colour, 0.4), 1.8), { turn, scale: size })
@@ -11,7 +11,7 @@ const leaf = (pen, x, y, turn, colour, size = 1) =>
 const jar = (pen, colour, lid) =>
   pen.path(box(18, 24, 64, 70, 16), '#d9f1fb', 'opacity=".8"') + pen.solid(box(23, 38, 54, 51, 12), colour, { depth: 8 }) + pen.line(box(18, 24, 64, 70, 16), '#ffffff', 3.5, 'opacity=".85"') + pen.line('M28 46V74', '#ffffff', 5, 'opacity=".6"') + pen.solid(box(20, 10, 60, 18, 7), lid, { depth: 5 })
 
-export const things = {
+Object.assign(things, {
   tea(pen, colour = '#8a4a2c') {
     const spots = [[30, 70, 10], [68, 72, -16], [48, 78, 4], [24, 54, -30], [74, 54, 24], [50, 58, -8], [38, 40, 30], [62, 40, -28], [50, 26, -60]]
     return spots.map(([x, y, turn], i) => leaf(pen, x, y, turn, i % 3 ? colour : light(colour, 0.18), 1.15)).join('')
@@ -106,4 +106,4 @@ export const things = {
   gemHeap: (pen) => pen.icon('gem-stone', 0, 44, 50, { turn: -12 }) + pen.icon('gem-stone', 50, 44, 50, { turn: 12 }) + pen.icon('gem-stone', 25, 48, 50)
     + pen.icon('gem-stone', 12, 20, 50, { turn: -8 }) + pen.icon('gem-stone', 39, 20, 50, { turn: 8 }) + pen.icon('gem-stone', 25, -2, 50),
   gems: (pen) => pen.icon('gem-stone', 2, 34, 60, { turn: -12 }) + pen.icon('gem-stone', 40, 36, 60, { turn: 12 }) + pen.icon('gem-stone', 20, 4, 60),
-}
+})
