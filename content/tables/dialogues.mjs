@@ -32,10 +32,10 @@ add(3114, [[poppy, '大家的照片里，又换成猫了。{0}可以歇歇了。
 // The same in other months.
 add(3131, [[poppy, '隔壁的猫都在打听{0}。明天的队伍，怕是要排到桥上。', 'Even the cat next door is asking for this: {0}. Tomorrow the queue may reach the bridge.', happy]], { fill: fill.dish })
 add(3132, [[poppy, '今天没有人提{0}了。没关系，它还是一样好吃。', 'Nobody mentioned it today: {0}. Never mind, it tastes as good as ever.']], { fill: fill.dish })
-add(3133, [[poppy, '理发店的师傅说，{0}养头发。消息传得比剪刀还快！', 'The barber swears it is good for your hair: {0}. Word travels faster than his scissors!', happy]], { fill: fill.ingredients })
+add(3133, [[poppy, '理发店的师傅说，{0}养头发。消息传得比剪刀还快！', 'The barber swears it’s good for your hair: {0}. Word travels faster than his scissors!', happy]], { fill: fill.ingredients })
 add(3134, [[poppy, '师傅自己秃了，{0}的神话也就散了。', 'Then the barber went bald himself. So much for the magic: {0}.']], { fill: fill.ingredients })
-add(3135, [[poppy, '广播里唱了一首{0}的歌，我从早上哼到现在。明天客人也会哼着来！', 'There is a song about it on the radio, and I can’t stop humming: {0}. Tomorrow the guests will hum it too!', happy]], { fill: fill.dishKind })
-add(3136, [[poppy, '广播换了新歌，{0}没有那么抢手了。耳朵也歇一歇。', 'The radio has a new song, and there is less of a rush for this: {0}. My ears need the rest.']], { fill: fill.dishKind })
+add(3135, [[poppy, '广播里唱了一首{0}的歌，我从早上哼到现在。明天客人也会哼着来！', 'There’s a song about it on the radio, and I can’t stop humming: {0}. Tomorrow the guests will hum it too!', happy]], { fill: fill.dishKind })
+add(3136, [[poppy, '广播换了新歌，{0}没有那么抢手了。耳朵也歇一歇。', 'The radio has a new song, and there’s less of a rush for this: {0}. My ears need the rest.']], { fill: fill.dishKind })
 add(3123, [[me, '我回来了！在{0}找到了{1}，还长了{2}点美食心得。', 'I’m back! In {0} I found this: {1}. And {2} food experience!', happy]], { fill: fill.item })
 add(3124, [[me, '叮！{0}做好了，整条走廊都闻到了。', 'Ding! {0}: done. The whole corridor can smell it.', happy]], { fill: fill.item })
 add(3125, [[me, '{0}的秘密，我弄明白了！以后在家就能做。', 'I cracked the secret of this one: {0}. Now I can make it at home.', happy]], { fill: fill.item })
@@ -58,7 +58,7 @@ const stars = [
   [[tan, '第一颗星！我第一次吃到你家的茶，就把笔借来写下了名字。', 'Your first star! After one sip of your tea I borrowed a pen to write down the name.', happy]],
   [[tan, '两颗星。我家先生已经把你家当饭厅了。', 'Two stars. My husband has started to call your shop our dining room.', happy]],
   [[tan, '三颗星！外地人坐火车来吃的，就是这种。', 'Three stars! People take trains for places like this.', happy]],
-  [[tan, '四颗星。我说句实话：我排了队，而且很高兴。', 'Four stars. I will be honest: I queued, and I enjoyed it.', happy]],
+  [[tan, '四颗星。我说句实话：我排了队，而且很高兴。', 'Four stars. I’ll be honest: I queued, and I enjoyed it.', happy]],
   [[tan, '五颗星。我没有更多的星星了，只好给你鞠一躬。', 'Five stars. I have none left to give, so here is a bow.', happy], [me, '外婆，你尝尝，咸淡正好。', 'Taste this, grandma. It’s just right.', happy]],
 ]
 stars.forEach((lines, index) => script(9101 + index, ...lines))
@@ -88,4 +88,4 @@ script(8019, [poppy, '点“出发”，去一座城市找吃的。近的味道�
 script(8020, [poppy, '会的菜越多、越熟练，厨艺分越高。', 'The more dishes you know, and the better, the higher your cooking score.'], [poppy, '多做、多练、多翻手艺书。锅会记得你的。', 'Cook, practise, read the practice books. The pan remembers you.'])
 script(8021, [poppy, '包里的东西，点一下就知道能干什么。', 'Tap anything in your bag to see what it does.'], [poppy, '吃的、喝的自己用，书拿来学，卡片开店前才用得上。', 'Food and drink are for you, books are for learning, cards are for the next business day.'])
 script(8022, [poppy, '客厅和卧室舒服了，体力恢复得快；浴室好了，体力能存更多。', 'With a cosy living room and bedroom your energy comes back faster. A bathroom makes room for more.'], [poppy, '厨房和书房，会在你不在的时候长手艺、攒美食心得。', 'The kitchen and the study earn skill and food experience while you’re away.'])
-script(9201, [tan, '欢迎来到美食问答赛！三位选手，三道题，一盘瓜子。', 'Welcome to the food quiz! Three contestants, three questions, one bowl of nuts.', happy], [tan, '答错了不要紧，饿着肚子才要紧。开始！', 'Wrong answers are fine. Empty stomachs are not. Let’s begin!'])
+script(9201, [tan, '欢迎来到美食问答赛！三位选手，三道题，一盘瓜子。', 'Welcome to the food quiz! Three contestants, three questions, one bowl of nuts.', happy], [tan, '答错了不要紧，饿着肚子才要紧。开始！', 'Wrong answers are fine. Empty stomachs aren’t. Let’s begin!'])

@@ -1,143 +1,139 @@
 // Foods of the regions: eaten before a day, found on trips, the player's favourite is one of them.
-// A line: city, its foods as kind (icons: 1 noodles, 2 rice noodles, 3 soup, 4 dumplings, 5 bread, 6 rice, 7 meat,
+// A line: city, its foods as id, kind (icons: 1 noodles, 2 rice noodles, 3 soup, 4 dumplings, 5 bread, 6 rice, 7 meat,
 // 8 snacks), seconds that it adds to a day (1 to 20, small ones are found first), name, what there is to say about it.
-// Numbers follow region, city and place in the line: add new cities and foods at the end of theirs.
+// Saves keep the ids of foods and cities: a new one takes a new number. The game gives 111156 as a prize.
 import { bagItem } from './kitchen/expand.mjs'
 
 const regions = {
   1: [ // northwest
-    ['西安', 'Xi’an', [
-      [5, 2, '肉夹馍', 'Pulled Pork Flatbread', '馍要脆，肉要烂，油要流到手腕。', 'Crisp bread, soft meat, gravy down to the wrist.'],
-      [1, 7, '油泼扯面', 'Hot Oil Noodles', '一根面，一碗饭，一勺热油“滋啦”一声。', 'One noodle makes a bowl. The hot oil says the grace.'],
-      [3, 13, '羊肉泡馍', 'Lamb and Bread Soup', '馍要自己掰，越小越显得有耐心。', 'You crumble the bread yourself. The smaller, the wiser.'],
+    [11, '西安', 'Xi’an', [
+      [111111, 5, 2, '肉夹馍', 'Pulled Pork Flatbread', '馍要脆，肉要烂，油要流到手腕。', 'Crisp bread, soft meat, gravy down to the wrist.'],
+      [111112, 1, 7, '油泼扯面', 'Hot Oil Noodles', '一根面，一碗饭，一勺热油“滋啦”一声。', 'One noodle makes a bowl. The hot oil says the grace.'],
+      [111113, 3, 13, '羊肉泡馍', 'Lamb and Bread Soup', '馍要自己掰，越小越显得有耐心。', 'You crumble the bread yourself. The smaller, the wiser.'],
     ]],
-    ['兰州', 'Lanzhou', [
-      [1, 4, '牛肉拉面', 'Hand-Pulled Beef Noodles', '一清二白三红四绿，五分钟就见底。', 'Clear soup, white radish, red chilli, green leaves, empty bowl.'],
-      [8, 3, '灰豆子', 'Grey Bean Porridge', '名字灰扑扑，心里甜滋滋。', 'Grey by name, sweet by nature.'],
+    [12, '兰州', 'Lanzhou', [
+      [111121, 1, 4, '牛肉拉面', 'Hand-Pulled Beef Noodles', '一清二白三红四绿，五分钟就见底。', 'Clear soup, white radish, red chilli, green leaves, empty bowl.'],
+      [111122, 8, 3, '灰豆子', 'Grey Bean Porridge', '名字灰扑扑，心里甜滋滋。', 'Grey by name, sweet by nature.'],
     ]],
-    ['喀什', 'Kashgar', [
-      [7, 17, '馕坑烤肉', 'Oven-Hung Lamb', '羊肉挂在炉壁上，香味挂在墙头上。', 'The lamb hangs in the oven, the smell hangs over the town.'],
-      [6, 11, '羊肉抓饭', 'Carrot Pilaf', '胡萝卜比羊肉还抢手，信不信？', 'People fight over the carrots. Truly.'],
+    [13, '喀什', 'Kashgar', [
+      [111131, 7, 17, '馕坑烤肉', 'Oven-Hung Lamb', '羊肉挂在炉壁上，香味挂在墙头上。', 'The lamb hangs in the oven, the smell hangs over the town.'],
+      [111156, 6, 11, '羊肉抓饭', 'Carrot Pilaf', '胡萝卜比羊肉还抢手，信不信？', 'People fight over the carrots. Truly.'],
     ]],
   ],
   2: [ // north
-    ['北京', 'Beijing', [
-      [1, 3, '炸酱面', 'Soybean Paste Noodles', '酱一勺，黄瓜一把，拌到胳膊酸。', 'One spoon of sauce, a fistful of cucumber, stir until it hurts.'],
-      [7, 18, '果木烤鸭', 'Fruitwood Roast Duck', '一只鸭子，一百零八片，片片都想给你。', 'One duck, a hundred and eight slices, not one to spare.'],
-      [8, 6, '冰糖葫芦', 'Candied Hawthorn', '咬下去的声音，就是冬天。', 'That crunch is what winter sounds like.'],
+    [21, '北京', 'Beijing', [
+      [111211, 1, 3, '炸酱面', 'Soybean Paste Noodles', '酱一勺，黄瓜一把，拌到胳膊酸。', 'One spoon of sauce, a fistful of cucumber, stir until it hurts.'],
+      [111212, 7, 18, '果木烤鸭', 'Fruitwood Roast Duck', '一只鸭子，一百零八片，片片都想给你。', 'One duck, a hundred and eight slices, not one to spare.'],
+      [111213, 8, 6, '冰糖葫芦', 'Candied Hawthorn', '咬下去的声音，就是冬天。', 'That crunch is what winter sounds like.'],
     ]],
-    ['天津', 'Tianjin', [
-      [4, 5, '大肉包子', 'Pork Buns', '十八个褶，说书的先生数过。', 'Eighteen pleats each. The storyteller counted.'],
-      [5, 8, '煎饼馃子', 'Morning Crêpe', '排队的时候，记得自己带鸡蛋。', 'Regulars bring their own eggs.'],
+    [22, '天津', 'Tianjin', [
+      [111221, 4, 5, '大肉包子', 'Pork Buns', '十八个褶，说书的先生数过。', 'Eighteen pleats each. The storyteller counted.'],
+      [111222, 5, 8, '煎饼馃子', 'Morning Crêpe', '排队的时候，记得自己带鸡蛋。', 'Regulars bring their own eggs.'],
     ]],
-    ['哈尔滨', 'Harbin', [
-      [7, 12, '锅包肉', 'Sweet Crackling Pork', '先酸后甜，先响后香。', 'First it crackles, then it hugs you.'],
+    [23, '哈尔滨', 'Harbin', [
+      [111231, 7, 12, '锅包肉', 'Sweet Crackling Pork', '先酸后甜，先响后香。', 'First it crackles, then it hugs you.'],
     ]],
   ],
   3: [ // Guangdong
-    ['广州', 'Guangzhou', [
-      [4, 4, '水晶虾饺', 'Crystal Prawn Dumplings', '皮薄得能看见虾在害羞。', 'So thin you can see the prawn blush.'],
-      [2, 6, '干炒牛河', 'Beef Rice Noodles', '不许断，不许粘，不许剩。', 'No breaking, no sticking, no leftovers.'],
-      [3, 14, '老火靓汤', 'Slow Soup', '煲了四个钟头，外婆只说“随便煮煮”。', 'Four hours on the stove. Grandma calls it "just a little soup".'],
+    [31, '广州', 'Guangzhou', [
+      [111311, 4, 4, '水晶虾饺', 'Crystal Prawn Dumplings', '皮薄得能看见虾在害羞。', 'So thin you can see the prawn blush.'],
+      [111312, 2, 6, '干炒牛河', 'Beef Rice Noodles', '不许断，不许粘，不许剩。', 'No breaking, no sticking, no leftovers.'],
+      [111313, 3, 14, '老火靓汤', 'Slow Soup', '煲了四个钟头，外婆只说“随便煮煮”。', 'Four hours on the stove. Grandma calls it "just a little soup".'],
     ]],
-    ['顺德', 'Shunde', [
-      [8, 9, '双皮奶', 'Silky Milk Pudding', '一层皮是牛奶，另一层是功夫。', 'One skin is milk, the other is patience.'],
+    [32, '顺德', 'Shunde', [
+      [111321, 8, 9, '双皮奶', 'Silky Milk Pudding', '一层皮是牛奶，另一层是功夫。', 'One skin is milk, the other is patience.'],
     ]],
-    ['潮州', 'Chaozhou', [
-      [7, 16, '牛肉火锅', 'Fresh Beef Hotpot', '下锅八秒，多一秒都是对牛不敬。', 'Eight seconds in the pot. Nine would be an insult.'],
-      [6, 2, '砂锅粥', 'Claypot Congee', '半夜两点，它比朋友还懂你。', 'At two in the morning it understands you better than friends do.'],
+    [33, '潮州', 'Chaozhou', [
+      [111331, 7, 16, '牛肉火锅', 'Fresh Beef Hotpot', '下锅八秒，多一秒都是对牛不敬。', 'Eight seconds in the pot. Nine would be an insult.'],
+      [111332, 6, 2, '砂锅粥', 'Claypot Congee', '半夜两点，它比朋友还懂你。', 'At two in the morning it understands you better than friends do.'],
     ]],
   ],
   4: [ // southwest
-    ['成都', 'Chengdu', [
-      [8, 3, '红糖糍粑', 'Brown Sugar Rice Cakes', '吃完火锅的奖状。', 'The medal you get for surviving hotpot.'],
-      [1, 5, '担担面', 'Dandan Noodles', '从前挑着卖，现在追着买。', 'Once carried to your door. Now you run after it.'],
-      [7, 19, '九宫格火锅', 'Nine-Square Hotpot', '眼泪是辣的，不是想家。大概吧。', 'Those tears are from the chilli. Probably.'],
+    [41, '成都', 'Chengdu', [
+      [111411, 8, 3, '红糖糍粑', 'Brown Sugar Rice Cakes', '吃完火锅的奖状。', 'The medal you get for surviving hotpot.'],
+      [111412, 1, 5, '担担面', 'Dandan Noodles', '从前挑着卖，现在追着买。', 'Once carried to your door. Now you run after it.'],
+      [111413, 7, 19, '九宫格火锅', 'Nine-Square Hotpot', '眼泪是辣的，不是想家。大概吧。', 'Those tears are from the chilli. Probably.'],
     ]],
-    ['昆明', 'Kunming', [
-      [2, 8, '过桥米线', 'Crossing-the-Bridge Noodles', '先放肉，再放菜，最后放心。', 'First the meat, then the greens, then your worries.'],
-      [3, 12, '菌子汤', 'Wild Mushroom Soup', '请一定煮熟，不然会看见小人跳舞。', 'Cook it well, or you will see tiny people dance.'],
+    [42, '昆明', 'Kunming', [
+      [111421, 2, 8, '过桥米线', 'Crossing-the-Bridge Noodles', '先放肉，再放菜，最后放心。', 'First the meat, then the greens, then your worries.'],
+      [111422, 3, 12, '菌子汤', 'Wild Mushroom Soup', '请一定煮熟，不然会看见小人跳舞。', 'Cook it well, or you’ll see tiny people dance.'],
     ]],
-    ['贵阳', 'Guiyang', [
-      [3, 10, '酸汤鱼', 'Sour Soup Fish', '酸得眯眼，鲜得睁眼。', 'Sour enough to shut your eyes, good enough to open them.'],
+    [43, '贵阳', 'Guiyang', [
+      [111431, 3, 10, '酸汤鱼', 'Sour Soup Fish', '酸得眯眼，鲜得睁眼。', 'Sour enough to shut your eyes, good enough to open them.'],
     ]],
   ],
   5: [ // Japan
-    ['大阪', 'Osaka', [
-      [8, 2, '章鱼小丸子', 'Octopus Balls', '外脆里烫，舌头要勇敢。', 'Crisp outside, lava inside. Be brave, tongue.'],
-      [5, 7, '大阪烧', 'Savoury Pancake', '“随便烧”的意思，其实很讲究。', 'The name means "as you like it". Nobody agrees how.'],
+    [51, '大阪', 'Osaka', [
+      [111511, 8, 2, '章鱼小丸子', 'Octopus Balls', '外脆里烫，舌头要勇敢。', 'Crisp outside, lava inside. Be brave, tongue.'],
+      [111512, 5, 7, '大阪烧', 'Savoury Pancake', '“随便烧”的意思，其实很讲究。', 'The name means "as you like it". Nobody agrees how.'],
     ]],
-    ['札幌', 'Sapporo', [
-      [1, 11, '味噌拉面', 'Miso Ramen', '外面下雪，碗里冒烟，刚刚好。', 'Snow outside, steam inside. Perfect.'],
+    [52, '札幌', 'Sapporo', [
+      [111521, 1, 11, '味噌拉面', 'Miso Ramen', '外面下雪，碗里冒烟，刚刚好。', 'Snow outside, steam inside. Perfect.'],
     ]],
-    ['京都', 'Kyoto', [
-      [3, 6, '汤豆腐', 'Simmered Tofu', '什么都没有，什么都够了。', 'Almost nothing, and just enough.'],
-      [6, 16, '鳗鱼饭', 'Grilled Eel on Rice', '酱汁比店主的年纪还大。', 'The sauce is older than the owner.'],
+    [53, '京都', 'Kyoto', [
+      [111531, 3, 6, '汤豆腐', 'Simmered Tofu', '什么都没有，什么都够了。', 'Almost nothing, and just enough.'],
+      [111532, 6, 16, '鳗鱼饭', 'Grilled Eel on Rice', '酱汁比店主的年纪还大。', 'The sauce is older than the owner.'],
     ]],
   ],
   6: [ // Europe
-    ['那不勒斯', 'Naples', [
-      [5, 5, '玛格丽特披萨', 'Pizza Margherita', '番茄、奶酪、罗勒，不许讨论菠萝。', 'Tomato, cheese, basil. We do not discuss pineapple.'],
-      [1, 9, '蛤蜊意面', 'Clam Spaghetti', '叉子转三圈，多一圈就是炫耀。', 'Three turns of the fork. A fourth is showing off.'],
+    [61, '那不勒斯', 'Naples', [
+      [111611, 5, 5, '玛格丽特披萨', 'Pizza Margherita', '番茄、奶酪、罗勒，不许讨论菠萝。', 'Tomato, cheese, basil. We don’t discuss pineapple.'],
+      [111612, 1, 9, '蛤蜊意面', 'Clam Spaghetti', '叉子转三圈，多一圈就是炫耀。', 'Three turns of the fork. A fourth is showing off.'],
     ]],
-    ['里昂', 'Lyon', [
-      [3, 12, '洋葱汤', 'Onion Soup', '切的时候哭，喝的时候笑。', 'You cry while cutting and smile while eating.'],
-      [5, 3, '黄油可颂', 'Butter Croissant', '掉在身上的屑，也算一口。', 'The crumbs on your jumper count as a bite.'],
+    [62, '里昂', 'Lyon', [
+      [111621, 3, 12, '洋葱汤', 'Onion Soup', '切的时候哭，喝的时候笑。', 'You cry while cutting and smile while eating.'],
+      [111622, 5, 3, '黄油可颂', 'Butter Croissant', '掉在身上的屑，也算一口。', 'The crumbs on your jumper count as a bite.'],
     ]],
-    ['巴伦西亚', 'Valencia', [
-      [6, 17, '海鲜饭', 'Paella', '锅底那层焦的，大家都假装不想要。', 'Everybody pretends not to want the crust at the bottom.'],
+    [63, '巴伦西亚', 'Valencia', [
+      [111631, 6, 17, '海鲜饭', 'Paella', '锅底那层焦的，大家都假装不想要。', 'Everybody pretends not to want the crust at the bottom.'],
     ]],
   ],
   7: [ // Yangtze delta
-    ['上海', 'Shanghai', [
-      [4, 4, '生煎馒头', 'Pan-Fried Buns', '先开窗，后喝汤，小心衬衫。', 'Bite a window, sip the soup, mind the shirt.'],
-      [1, 2, '葱油拌面', 'Scallion Oil Noodles', '只有葱和面，和一辈子的想念。', 'Only scallions, noodles, and a lifetime of missing them.'],
+    [71, '上海', 'Shanghai', [
+      [111711, 4, 4, '生煎馒头', 'Pan-Fried Buns', '先开窗，后喝汤，小心衬衫。', 'Bite a window, sip the soup, mind the shirt.'],
+      [111712, 1, 2, '葱油拌面', 'Scallion Oil Noodles', '只有葱和面，和一辈子的想念。', 'Only scallions, noodles, and a lifetime of missing them.'],
     ]],
-    ['杭州', 'Hangzhou', [
-      [7, 14, '东坡肉', 'Dongpo Pork', '诗人写的菜谱：少放水，慢着火。', 'A recipe by a poet: little water, little fire, much time.'],
-      [3, 7, '片儿川', 'Bamboo Noodle Soup', '雪菜和笋片，吵了一百年还在一起。', 'Greens and bamboo: a hundred years together and still arguing.'],
+    [72, '杭州', 'Hangzhou', [
+      [111721, 7, 14, '东坡肉', 'Dongpo Pork', '诗人写的食谱：少放水，慢着火。', 'A recipe by a poet: little water, little fire, much time.'],
+      [111722, 3, 7, '片儿川', 'Bamboo Noodle Soup', '雪菜和笋片，吵了一百年还在一起。', 'Greens and bamboo: a hundred years together and still arguing.'],
     ]],
-    ['扬州', 'Yangzhou', [
-      [6, 8, '扬州炒饭', 'Yangzhou Fried Rice', '每粒米都穿着金衣裳。', 'Every grain wears a golden coat.'],
-      [4, 18, '蟹黄汤包', 'Crab Soup Dumpling', '轻轻提，慢慢移，先开窗，后吸汤。', 'Lift it gently, move it slowly, then hold on to the straw.'],
+    [73, '扬州', 'Yangzhou', [
+      [111731, 6, 8, '扬州炒饭', 'Yangzhou Fried Rice', '每粒米都穿着金衣裳。', 'Every grain wears a golden coat.'],
+      [111732, 4, 18, '蟹黄汤包', 'Crab Soup Dumpling', '轻轻提，慢慢移，先开窗，后吸汤。', 'Lift it gently, move it slowly, then hold on to the straw.'],
     ]],
   ],
   8: [ // central lakes
-    ['武汉', 'Wuhan', [
-      [1, 3, '热干面', 'Sesame Dry Noodles', '边走边吃，一步一口，到单位正好。', 'Eaten walking: one bite a step, done at the office door.'],
-      [3, 13, '莲藕排骨汤', 'Lotus Root and Rib Soup', '藕断丝连，说的就是舍不得走。', 'The lotus holds on by a thread. So will you.'],
+    [81, '武汉', 'Wuhan', [
+      [111811, 1, 3, '热干面', 'Sesame Dry Noodles', '边走边吃，一步一口，到单位正好。', 'Eaten walking: one bite a step, done at the office door.'],
+      [111812, 3, 13, '莲藕排骨汤', 'Lotus Root and Rib Soup', '藕断丝连，说的就是舍不得走。', 'The lotus holds on by a thread. So will you.'],
     ]],
-    ['长沙', 'Changsha', [
-      [8, 5, '臭豆腐', 'Stinky Tofu', '鼻子说不，嘴巴说再来一份。', 'The nose says no. The mouth orders seconds.'],
-      [7, 10, '小炒黄牛肉', 'Quick-Fried Beef', '米饭见了它，自己就往碗里跳。', 'Rice jumps into the bowl when it sees this.'],
-      [7, 20, '口味虾', 'Fiery Crayfish', '手套戴上，手机放下，朋友叫上。', 'Gloves on, phones down, friends around.'],
+    [82, '长沙', 'Changsha', [
+      [111821, 8, 5, '臭豆腐', 'Stinky Tofu', '鼻子说不，嘴巴说再来一份。', 'The nose says no. The mouth orders seconds.'],
+      [111822, 7, 10, '小炒黄牛肉', 'Quick-Fried Beef', '米饭见了它，自己就往碗里跳。', 'Rice jumps into the bowl when it sees this.'],
+      [111823, 7, 20, '口味虾', 'Fiery Crayfish', '手套戴上，手机放下，朋友叫上。', 'Gloves on, phones down, friends around.'],
     ]],
   ],
   9: [ // Fujian and Taiwan
-    ['厦门', 'Xiamen', [
-      [1, 4, '沙茶面', 'Satay Noodle Soup', '加什么你说了算，好吃是它说了算。', 'You choose what goes in. It decides that you like it.'],
-      [8, 9, '海蛎煎', 'Oyster Omelette', '海浪煎成了饼。', 'A wave, fried on both sides.'],
+    [91, '厦门', 'Xiamen', [
+      [111911, 1, 4, '沙茶面', 'Satay Noodle Soup', '加什么你说了算，好吃是它说了算。', 'You choose what goes in. It decides that you like it.'],
+      [111912, 8, 9, '海蛎煎', 'Oyster Omelette', '海浪煎成了饼。', 'A wave, fried on both sides.'],
     ]],
-    ['福州', 'Fuzhou', [
-      [4, 6, '肉燕', 'Pork-Wrapped Wontons', '皮也是肉，馅也是肉，做人要实在。', 'Meat inside, meat outside. Honest food.'],
-      [3, 20, '佛跳墙', 'Buddha Jumps the Wall', '坛子一开，隔壁的都翻墙过来了。', 'Open the jar and the neighbours climb over the wall.'],
+    [92, '福州', 'Fuzhou', [
+      [111921, 4, 6, '肉燕', 'Pork-Wrapped Wontons', '皮也是肉，馅也是肉，做人要实在。', 'Meat inside, meat outside. Honest food.'],
+      [111922, 3, 20, '佛跳墙', 'Buddha Jumps the Wall', '坛子一开，隔壁的都翻墙过来了。', 'Open the jar and the neighbours climb over the wall.'],
     ]],
-    ['台北', 'Taipei', [
-      [6, 7, '卤肉饭', 'Braised Pork Rice', '一碗不够，两碗刚好，三碗保密。', 'One bowl is too few, two are right, three stay between us.'],
-      [1, 15, '红烧牛肉面', 'Braised Beef Noodles', '汤要喝完，不然牛会难过。', 'Finish the soup, or the cow was sad for nothing.'],
+    [93, '台北', 'Taipei', [
+      [111931, 6, 7, '卤肉饭', 'Braised Pork Rice', '一碗不够，两碗刚好，三碗保密。', 'One bowl is too few, two are right, three stay between us.'],
+      [111932, 1, 15, '红烧牛肉面', 'Braised Beef Noodles', '汤要喝完，不然牛会难过。', 'Finish the soup, or the cow was sad for nothing.'],
     ]],
   ],
 }
 
-const grandReward = { name: '羊肉抓饭', id: 111156 } // the game gives this one by its number
-
 export const texts = {}
 export const itemsInBag = Object.entries(regions).flatMap(([region, cities]) =>
-  cities.flatMap(([cityName, cityEn, foods], city) => {
-    const cityId = region * 10 + city + 1
+  cities.flatMap(([cityId, cityName, cityEn, foods]) => {
     texts[`city_${cityId}`] = [cityName, cityEn]
-    return foods.map(([category, value, zh, en, ...desc], place) => {
-      const id = zh === grandReward.name ? grandReward.id : 111000 + cityId * 10 + place + 1
+    return foods.map(([id, category, value, zh, en, ...desc]) => {
       texts[`bagItem_${id}`] = [zh, en]
       texts[`foodDesc_${id}`] = desc
       return { ...bagItem(id, category, zh, `foodDesc_${id}`, 'dishFoodEffect', 0), value, region: +region, cityId, cityName }

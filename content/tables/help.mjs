@@ -76,7 +76,7 @@ const opinions = [
     [['第一位客人推门', 'When the first guest comes in'], ['连击停不下来', 'When the combos never end'],
       ['数钱', 'Counting the money'], ['布置家', 'Doing up the home']]],
   [['一天开店之后，你通常饿吗？', 'Are you hungry after a day in the shop?'],
-    [['饿', 'Yes'], ['很饿', 'Very'], ['已经在吃了', 'I am eating already']]],
+    [['饿', 'Yes'], ['很饿', 'Very'], ['已经在吃了', 'I’m eating already']]],
   [['店里忙起来，你觉得怎么样？', 'How is it when the shop gets busy?'],
     [['太慢，再来十位', 'Too slow. Ten more, please'], ['刚刚好', 'Just right'], ['手忙脚乱', 'More than two hands can do']]],
   [['下一家店，你想卖什么？', 'What would you like to sell next?'],

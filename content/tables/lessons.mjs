@@ -1,5 +1,6 @@
 // Lessons: what Poppy says while she points at things. The game starts most of them by their number.
-//   talk(at, ...lines)  nothing else can be done until her lines are read; `at` must be on the screen
+//   talk(at, ...lines)  nothing else can be done until her lines are read; `at` must be on the screen: beside a
+//                       thing she shows it, before a whole page she comes in person
 //   tap(at, line)       waits for a tap on a thing of the interface; take(at, line): of the kitchen
 //   wait()              until something happens in the kitchen; free(): the same, while the player may do anything
 // A lesson whose target never appears never ends, so only names that are sure to be there are used.
@@ -12,7 +13,6 @@ export const guideDetailConf = []
 const home = 5
 const day = 6
 const homePage = 'HomePage_new(Clone)'
-const preparation = 'InstanceDetailUI(Clone)'
 const counter = 'dragArea'
 const say = (lines, type) => (step) => (lines.length ? book.add(step, lines, { box: type }) : 0)
 
@@ -119,7 +119,7 @@ lesson(53112, home, once,
     [poppy, '货架满了。在小店页点“店务”，再翻到储藏室。', 'The shelves are full. On the shop page tap My Shop, then Storeroom.'],
     [poppy, '点一格上锁的货架，第一格算我送的！', 'Tap a locked shelf. The first one is on me!', happy]),
   free(), free())
-lesson(52112, home, opens(59, -1, 0), talk(preparation,
+lesson(52112, home, opens(59, -1, 0), talk('itemCardGroup',
   [poppy, '这是开工卡，点一下就用上，只管今天。', 'These are day cards. Tap one to play it: it works today.'],
   [poppy, '送你一张“随叫随到”，点卡片就能带上。', 'Here’s one: free refills all day. Tap it to take it along.', happy]))
 lesson(52113, home, once,
@@ -130,15 +130,19 @@ lesson(52113, home, once,
 lesson(52114, home, once, talk(homePage,
   [poppy, '菜单上超过三样了！样样都卖，手会忙不过来。', 'More than three things on the menu! That keeps your hands full.'],
   [poppy, '不想卖的，点“店务”翻到菜单，可以先停一停。', 'Under My Shop, on the Menu page, you can pause what you don’t want to sell.']))
+const firstDish = 52001 // everybody can make it
 const under = { 53201: [], 53202: [tap('BtnCloseDailyTaskMsg')], 53203: [tap('BtnCloseEventMsg')] } // the screen on which the book was given
 for (const [id, leave] of Object.entries(under))
   lesson(+id, home, once,
     ...leave,
     toPage(player, [poppy, '手艺书要配一道菜才有用。', 'A practice book needs a dish to practise.']),
-    talk(homePage, [poppy, '点“厨艺分”，选一道菜，再点“看书练手艺”。', 'Tap your cooking score, choose a dish, then tap "Read a Book".']))
+    tap('lb_cookScore', [poppy, '会做的菜，都在厨艺分里。', 'Behind your cooking score are all the dishes you know.']),
+    tap(`dish_${firstDish}`, [poppy, '就练它！', 'Let’s practise this one!', happy]),
+    tap('LevelUpMsg', [poppy, '书在这儿看。', 'This is where you read.']),
+    tap('useItemConfirmMsg'))
 lesson(53204, home, once,
   toPage(player, [poppy, '这窝土鸡蛋是补力气的！', 'These eggs make you strong!', happy]),
-  talk(homePage, [poppy, '点“力气”就能吃掉，一天又能多开一会儿。', 'Tap Strength to eat them. Your days get a little longer.']))
+  talk('attribute_1', [poppy, '点“力气”就能吃掉，一天又能多开一会儿。', 'Tap Strength to eat them. Your days get a little longer.']))
 
 // --- Shopping for the first new dishes.
 const buy = (name, line) => [
@@ -176,9 +180,9 @@ lesson(54006, home, {}, toPage(cafe), tap('btn_kitchen', [poppy, '厨房在这�
 // --- Guests with quirks, introduced when they first come: 60000 and the quirk's number.
 const quirks = [
   ['要赶车的客人！先做这一单，付得也多一点。', 'This guest has a train to catch! Serve them first: they pay a little more.'],
-  ['月底了，钱包瘪瘪的。付得少，但愿意多等一会儿。', 'It’s the end of the month and that purse is flat. They pay less, but wait a little longer.'],
+  ['这位手头紧，钱包瘪瘪的。付得少，但愿意多等一会儿。', 'Money is tight and that purse is flat. They pay less, but wait a little longer.'],
   ['阔气的客人！付得多，就是不爱等。', 'A generous one! Pays a lot, waits a little.'],
-  ['小心，有人在打坏主意！趁还没想好，赶紧招待走。', 'Careful, somebody is planning mischief! Serve them before they have finished thinking.'],
+  ['小心，有人在打坏主意！趁还没想好，赶紧招待走。', 'Careful, somebody is planning mischief! Serve them before they’ve finished thinking.'],
   ['这位讲究顺序：从第一样开始，一样一样来。', 'This one wants things in order: start with the first.'],
   ['说随便，就是真的随便。手边有什么给什么！', 'Anything means anything here. Give them whatever you have!'],
   ['只认那一道菜。菜单上没有，就走了。', 'It has to be that one dish. If it isn’t on the menu, they leave.'],

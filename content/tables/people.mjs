@@ -80,7 +80,7 @@ const staff = columns('id zh en gender age personality quality baseSalary streng
   [11039, '麦子', 'Wheat', woman, 26, calm, 2, 440, 24, 30, [2033, 2034], [12, 6, 1, 7, 1, 1, 6]],
   [11024, '乌龙', 'Oolong', man, 35, calm, 2, 400, 26, 25, [2031, 2032], [2, 2, 1, 4, 1]],
   [11025, '阿镜', 'Specs', woman, 30, calm, 2, 390, 21, 28, [2021], [4, 3, 2, 6, 5, 2]],
-  [11026, '七喜', 'Seven', man, 25, cheerful, 2, 420, 29, 29, [2020], [9, 4, 1, 3, 2]],
+  [11026, '阿七', 'Seven', man, 25, cheerful, 2, 420, 29, 29, [2020], [9, 4, 1, 3, 2]],
   [11027, '老实叔', 'Uncle True', man, 55, calm, 2, 380, 27, 24, [2006, 2015], [2, 5, 1, 5, 1, 3]],
   [11028, '红豆', 'Adzuki', woman, 23, cheerful, 2, 400, 19, 34, [2004, 2032], [11, 2, 1, 8, 2, 1, 1, 5]],
 
@@ -95,34 +95,34 @@ const staff = columns('id zh en gender age personality quality baseSalary streng
 // Chefs of the contest: five for each kind of shop, beaten in this order. They know the dishes up to a level, and how
 // well they know them decides which questions they can answer. Their prizes come three at a time.
 const masters = [
-  [18001, 40003, [
-    ['茶包小弟', 'Earl Grey Junior', man, 18, [1, 2, 1, 1, 2], [114003]],
-    ['摇摇姐', 'Shaker', woman, 27, [3, 4, 1, 5, 2, 1, 1, 2], [115001]],
-    ['冰山先生', 'Iceberg', man, 39, [4, 4, 2, 5, 5], [114002]],
-    ['三分糖', 'Third Sugar', woman, 32, [8, 5, 2, 9, 1], [114001]],
-    ['茶圣后人', 'The Tea Heir', man, 66, [2, 5, 1, 5, 1, 1, 3], [114005]],
+  [40003, [
+    [18001, '茶包小弟', 'Earl Grey Junior', man, 18, [1, 2, 1, 1, 2], [114003]],
+    [18002, '摇摇姐', 'Shaker', woman, 27, [3, 4, 1, 5, 2, 1, 1, 2], [115001]],
+    [18003, '冰山先生', 'Iceberg', man, 39, [4, 4, 2, 5, 5], [114002]],
+    [18004, '三分糖', 'Third Sugar', woman, 32, [8, 5, 2, 9, 1], [114001]],
+    [18005, '茶圣后人', 'The Tea Heir', man, 66, [2, 5, 1, 5, 1, 1, 3], [114005]],
   ]],
-  [18011, 40004, [
-    ['面粉小妹', 'Floury', woman, 20, [7, 6, 1, 7, 2], [114003]],
-    ['可颂先生', 'Monsieur Croissant', man, 36, [2, 4, 1, 1, 4], [115020]],
-    ['四点钟', 'Four O’Clock', woman, 41, [12, 3, 3, 6, 5], [114002]],
-    ['裱花王子', 'Prince Icing', man, 26, [8, 4, 1, 3, 2], [114001]],
-    ['酵母婆婆', 'Granny Yeast', woman, 70, [10, 7, 1, 7, 1, 2, 6], [114004]],
+  [40004, [
+    [18011, '面粉小妹', 'Floury', woman, 20, [7, 6, 1, 7, 2], [114003]],
+    [18012, '可颂先生', 'Monsieur Croissant', man, 36, [2, 4, 1, 1, 4], [115020]],
+    [18013, '四点钟', 'Four O’Clock', woman, 41, [12, 3, 3, 6, 5], [114002]],
+    [18014, '裱花王子', 'Prince Icing', man, 26, [8, 4, 1, 3, 2], [114001]],
+    [18015, '酵母婆婆', 'Granny Yeast', woman, 70, [10, 7, 1, 7, 1, 2, 6], [114004]],
   ]],
-  [18016, 40005, [
-    ['竹签仔', 'Skewer Kid', man, 17, [5, 2, 1, 3, 2, 1, 2], [114003]],
-    ['辣椒姐', 'Chilli', woman, 30, [11, 6, 3, 5, 4], [115012]],
-    ['烟熏大叔', 'Smokey', man, 50, [6, 5, 3, 4, 3, 2], [114002]],
-    ['炭西施', 'Cinder Belle', woman, 35, [13, 4, 2, 2, 4, 1, 1, 6], [114001]],
-    ['火神', 'The Fire God', man, 61, [8, 1, 3, 2, 5], [114004]],
+  [40005, [
+    [18016, '竹签仔', 'Skewer Kid', man, 17, [5, 2, 1, 3, 2, 1, 2], [114003]],
+    [18017, '辣椒姐', 'Chilli', woman, 30, [11, 6, 3, 5, 4], [115012]],
+    [18018, '烟熏大叔', 'Smokey', man, 50, [6, 5, 3, 4, 3, 2], [114002]],
+    [18019, '炭西施', 'Cinder Belle', woman, 35, [13, 4, 2, 2, 4, 1, 1, 6], [114001]],
+    [18020, '火神', 'The Fire God', man, 61, [8, 1, 3, 2, 5], [114004]],
   ]],
 ]
 const experience = [60, 200, 550, 1050, 1550] // one step of practice more each
-const chefs = masters.flatMap(([first, shop, list]) =>
-  list.map(([zh, en, gender, age, look, chefContestRewards], index) => {
+const chefs = masters.flatMap(([shop, list]) =>
+  list.map(([id, zh, en, gender, age, look, chefContestRewards], index) => {
     const known = dishes.filter((dish) => dish.shopID === shop && !dish.bSemiProduct).slice(0, 12 + 3 * index).map((dish) => dish.id)
     return person({
-      id: first + index, zh, en, gender, age, look, type: 2, quality: index + 1, strength: 20 + 5 * index, charm: 20 + 4 * index,
+      id, zh, en, gender, age, look, type: 2, quality: index + 1, strength: 20 + 5 * index, charm: 20 + 4 * index,
       dishes: known, dishExps: known.map(() => experience[index]), chefContestRewards,
     })
   }))

@@ -1,4 +1,5 @@
 // What the player is asked to do: the long road, the day's small jobs, and what deserves a medal.
+// Saves keep their ids: a new row takes a new number, wherever it stands, and no number is used again.
 export const texts = {}
 
 // Rewards: coins(50), diamonds(2), thing(item), food (a surprise; only for tasks).
@@ -18,144 +19,142 @@ const go = { market: 54001, company: 54002, cafe: 54003, player: 54004, home: 54
 // dish, 26 chef beaten, 27 shop level, 28 its stars, 30 contest entered, 31 room done, 32 searches, 33 furniture, 34 practice,
 // 35 trips, 36 researched, 37 cooked at home, 38 talent book.
 const road = [
-  // level, kind, count, of what, reward, button, name, what to do
-  [2, 21, 10, 32017, coins(40), go.oranges, ['橙子来了', 'Orange Day'], ['去市场买{0}个橙子', 'Buy {0} oranges at the market']],
-  [2, 22, 1, 32017, coins(40), go.kitchen, ['各就各位', 'Places, Please'], ['把橙子摆进厨房', 'Set up the oranges in your kitchen']],
-  [2, 23, 1, 22002, coins(80), go.kitchen, ['会榨汁的朋友', 'A Juicy Friend'], ['买一台榨汁机', 'Buy a juicer']],
-  [2, 27, 3, 40003, diamonds(3), go.cafe, ['有点样子了', 'Getting Somewhere'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [3, 21, 10, 32031, coins(60), go.milk, ['奶牛的问候', 'Greetings from the Cow'], ['去市场买{0}份鲜奶', 'Buy {0} portions of fresh milk']],
-  [3, 32, 1, 0, coins(60), go.company, ['贴张启事', 'Put Up a Notice'], ['招一次人', 'Look for staff once']],
-  [3, 9, 1, 0, diamonds(3), go.company, ['不再一个人', 'No Longer Alone'], ['录用{0}位同事', 'Hire a colleague']],
-  [3, 27, 4, 40003, diamonds(3), go.cafe, ['再来一级', 'One More Step'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [4, 35, 1, 0, food, go.trip, ['出门找好吃的', 'Follow Your Nose'], ['完成{0}次寻味', 'Finish a food trip']],
-  [4, 34, 1, 0, coins(80), go.player, ['台上一分钟', 'Practice Makes Tasty'], ['练习一道菜', 'Practise a dish']],
-  [4, 7, 5, 0, coins(100), go.cafe, ['停不下来', 'On a Roll'], ['打出{0}连击', 'Reach a combo of {0}']],
-  [5, 33, 1, 0, diamonds(3), go.home, ['家里也要亮堂', 'Home, Sweet Home'], ['给家里添一件家具', 'Buy a piece of furniture']],
-  [5, 23, 1, 22003, coins(150), go.kitchen, ['大嗓门搅拌机', 'The Loud One'], ['买一台搅拌机', 'Buy a blender']],
-  [5, 5, 1, 0, diamonds(5), go.cafe, ['第一颗星', 'The First Star'], ['任意一家店得到{0}星', 'Earn a star with any shop']],
-  [5, 24, 1, 117007, fizz, go.player, ['有卡就是不一样', 'Playing Your Card'], ['用一张随叫随到卡', 'Use a Delivery on Call card']],
-  [6, 2, 400, 0, coins(200), go.cafe, ['钱盒子响了', 'The Tin Rattles'], ['一天赚到{0}金币', 'Earn {0} coins in a day']],
-  [6, 13, 3, 0, food, go.player, ['早饭要吃好', 'Breakfast Club'], ['尝过{0}种美食', 'Taste {0} different foods']],
-  [7, 27, 8, 40003, diamonds(5), go.cafe, ['街角的灯', 'The Light on the Corner'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [8, 31, 1, 0, diamonds(5), go.home, ['客厅完工', 'Feet Up'], ['布置好客厅', 'Finish the living room']],
-  [8, 3, 200, 0, thing(115007), go.player, ['手上有数', 'Skilled Hands'], ['厨艺分达到{0}', 'Reach a cooking score of {0}']],
-  [9, 9, 2, 0, coins(300), go.company, ['一张桌子吃饭', 'Staff Dinner'], ['有{0}位同事', 'Have {0} colleagues']],
-  [9, 36, 1, 0, food, go.player, ['拆开一道菜', 'How Does It Work?'], ['研究{0}种美食', 'Research a food']],
-  [9, 37, 1, 0, coins(300), go.home, ['家里也开火', 'The Home Fire'], ['在家做一次美食', 'Make a food at home']],
-  [9, 27, 10, 40003, diamonds(8), go.cafe, ['十级了！', 'Double Figures'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [10, 30, 1, 0, coins(400), go.cafe, ['上擂台', 'Into the Ring'], ['参加一次厨师擂台', 'Enter a chef contest']],
-  [10, 26, 1, 18001, diamonds(5), go.cafe, ['茶包对茶叶', 'The Bag against the Leaf'], ['在擂台上赢茶包小弟', 'Beat Earl Grey Junior in a chef contest']],
-  [10, 5, 2, 0, diamonds(8), go.cafe, ['成双', 'A Pair'], ['任意一家店得到{0}星', 'Earn {0} stars with any shop']],
-  [11, 4, 3, 0, thing(115001), go.player, ['拿手菜', 'Signature Dish'], ['把任意一道菜练到{0}级', 'Get any dish to level {0}']],
-  [11, 23, 3, 22001, coins(600), go.kitchen, ['三嘴茶壶', 'The Three-Spout Pot'], ['把茶壶升到{0}级', 'Get the teapot to level {0}']],
-  [12, 27, 13, 40003, diamonds(8), go.cafe, ['排队的人认识了彼此', 'The Queue Made Friends'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [13, 8, 1500, 0, coins(800), go.cafe, ['半条街都知道', 'Talk of Half the Street'], ['一家店的口碑到{0}', 'Reach {0} reputation with a shop']],
-  [13, 36, 3, 0, food, go.player, ['厨房里的科学家', 'Kitchen Scientist'], ['研究{0}种美食', 'Research {0} foods']],
-  [14, 7, 12, 0, coins(800), go.cafe, ['手比脑子快', 'Faster than Thought'], ['打出{0}连击', 'Reach a combo of {0}']],
-  [15, 26, 1, 18003, diamonds(8), go.cafe, ['冰山融化', 'The Iceberg Melts'], ['在擂台上赢冰山先生', 'Beat Iceberg in a chef contest']],
-  [15, 27, 16, 40003, diamonds(10), go.cafe, ['地图上有你了', 'On the Map'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [16, 31, 1, 1, diamonds(8), go.home, ['自家的灶', 'A Stove of Your Own'], ['布置好家里的厨房', 'Finish the kitchen at home']],
-  [16, 5, 3, 0, diamonds(10), go.cafe, ['三星连珠', 'Three in a Row'], ['任意一家店得到{0}星', 'Earn {0} stars with any shop']],
-  [17, 1, 50000, 0, coins(1500), go.cafe, ['一勺一勺攒的', 'Spoon by Spoon'], ['一共赚到{0}金币', 'Earn {0} coins in all']],
-  [18, 27, 20, 40003, diamonds(15), go.cafe, ['外婆会骄傲的', 'Grandma Would Be Proud'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [20, 6, 2, 0, diamonds(15), go.company, ['第二把钥匙', 'The Second Key'], ['开第{0}家店', 'Own {0} shops']],
-  [21, 27, 3, 40004, coins(2000), go.baking, ['凌晨四点', 'Four in the Morning'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
+  // id, level, kind, count, of what, reward, button, name, what to do
+  [1, 2, 21, 10, 32017, coins(40), go.oranges, ['橙子来了', 'Orange Day'], ['去市场买{0}个橙子', 'Buy {0} oranges at the market']],
+  [2, 2, 22, 1, 32017, coins(40), go.kitchen, ['各就各位', 'Places, Please'], ['把橙子摆进厨房', 'Set up the oranges in your kitchen']],
+  [3, 2, 23, 1, 22002, coins(80), go.kitchen, ['会榨汁的朋友', 'A Juicy Friend'], ['买一台榨汁机', 'Buy a juicer']],
+  [4, 2, 27, 3, 40003, diamonds(3), go.cafe, ['有点样子了', 'Getting Somewhere'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
+  [5, 3, 21, 10, 32031, coins(60), go.milk, ['奶牛的问候', 'Greetings from the Cow'], ['去市场买{0}份鲜奶', 'Buy {0} portions of fresh milk']],
+  [6, 3, 32, 1, 0, coins(60), go.company, ['贴张启事', 'Put Up a Notice'], ['招一次人', 'Look for staff once']],
+  [7, 3, 9, 1, 0, diamonds(3), go.company, ['不再一个人', 'No Longer Alone'], ['录用{0}位同事', 'Hire a colleague']],
+  [8, 3, 27, 4, 40003, diamonds(3), go.cafe, ['再来一级', 'One More Step'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
+  [9, 4, 35, 1, 0, food, go.trip, ['出门找好吃的', 'Follow Your Nose'], ['完成{0}次寻味', 'Finish a food trip']],
+  [10, 4, 34, 1, 0, coins(80), go.player, ['台上一分钟', 'Practice Makes Tasty'], ['练习一道菜', 'Practise a dish']],
+  [11, 4, 7, 5, 0, coins(100), go.cafe, ['停不下来', 'On a Roll'], ['打出{0}连击', 'Reach a combo of {0}']],
+  [12, 5, 33, 1, 0, diamonds(3), go.home, ['家里也要亮堂', 'Home, Sweet Home'], ['给家里添一件家具', 'Buy a piece of furniture']],
+  [13, 5, 23, 1, 22003, coins(150), go.kitchen, ['大嗓门搅拌机', 'The Loud One'], ['买一台搅拌机', 'Buy a blender']],
+  [14, 5, 5, 1, 0, diamonds(5), go.cafe, ['第一颗星', 'The First Star'], ['任意一家店得到{0}星', 'Earn a star with any shop']],
+  [15, 5, 24, 1, 117007, fizz, go.player, ['有卡就是不一样', 'Playing Your Card'], ['用一张随叫随到卡', 'Use a Delivery on Call card']],
+  [16, 6, 2, 400, 0, coins(200), go.cafe, ['钱盒子响了', 'The Tin Rattles'], ['一天赚到{0}金币', 'Earn {0} coins in a day']],
+  [17, 6, 13, 3, 0, food, go.player, ['早饭要吃好', 'Breakfast Club'], ['尝过{0}种美食', 'Taste {0} different foods']],
+  [18, 7, 27, 8, 40003, diamonds(5), go.cafe, ['街角的灯', 'The Light on the Corner'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
+  [19, 8, 31, 1, 0, diamonds(5), go.home, ['客厅完工', 'Feet Up'], ['布置好客厅', 'Finish the living room']],
+  [20, 8, 3, 200, 0, thing(115007), go.player, ['手上有数', 'Skilled Hands'], ['厨艺分达到{0}', 'Reach a cooking score of {0}']],
+  [21, 9, 9, 2, 0, coins(300), go.company, ['一张桌子吃饭', 'Staff Dinner'], ['有{0}位同事', 'Have {0} colleagues']],
+  [22, 9, 36, 1, 0, food, go.player, ['拆开一道菜', 'How Does It Work?'], ['研究{0}种美食', 'Research a food']],
+  [23, 9, 37, 1, 0, coins(300), go.home, ['家里也开火', 'The Home Fire'], ['在家做一次美食', 'Make a food at home']],
+  [24, 9, 27, 10, 40003, diamonds(8), go.cafe, ['十级了！', 'Double Figures'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
+  [25, 10, 30, 1, 0, coins(400), go.cafe, ['上擂台', 'Into the Ring'], ['参加一次厨师擂台', 'Enter a chef contest']],
+  [26, 10, 26, 1, 18001, diamonds(5), go.cafe, ['茶包对茶叶', 'The Bag against the Leaf'], ['在擂台上赢茶包小弟', 'Beat Earl Grey Junior in a chef contest']],
+  [27, 10, 5, 2, 0, diamonds(8), go.cafe, ['成双', 'A Pair'], ['任意一家店得到{0}星', 'Earn {0} stars with any shop']],
+  [28, 11, 4, 3, 0, thing(115001), go.player, ['拿手菜', 'Signature Dish'], ['把任意一道菜练到{0}级', 'Get any dish to level {0}']],
+  [29, 11, 23, 3, 22001, coins(600), go.kitchen, ['三嘴茶壶', 'The Three-Spout Pot'], ['把茶壶升到{0}级', 'Get the teapot to level {0}']],
+  [30, 12, 27, 13, 40003, diamonds(8), go.cafe, ['排队的人认识了彼此', 'The Queue Made Friends'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
+  [31, 13, 8, 1500, 0, coins(800), go.cafe, ['半条街都知道', 'Talk of Half the Street'], ['一家店的口碑到{0}', 'Reach {0} reputation with a shop']],
+  [32, 13, 36, 3, 0, food, go.player, ['厨房里的科学家', 'Kitchen Scientist'], ['研究{0}种美食', 'Research {0} foods']],
+  [33, 14, 7, 12, 0, coins(800), go.cafe, ['手比脑子快', 'Faster than Thought'], ['打出{0}连击', 'Reach a combo of {0}']],
+  [34, 15, 26, 1, 18003, diamonds(8), go.cafe, ['冰山融化', 'The Iceberg Melts'], ['在擂台上赢冰山先生', 'Beat Iceberg in a chef contest']],
+  [35, 15, 27, 16, 40003, diamonds(10), go.cafe, ['地图上有你了', 'On the Map'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
+  [36, 16, 31, 1, 1, diamonds(8), go.home, ['自家的灶', 'A Stove of Your Own'], ['布置好家里的厨房', 'Finish the kitchen at home']],
+  [37, 16, 5, 3, 0, diamonds(10), go.cafe, ['三星连珠', 'Three in a Row'], ['任意一家店得到{0}星', 'Earn {0} stars with any shop']],
+  [38, 17, 1, 50000, 0, coins(1500), go.cafe, ['一勺一勺攒的', 'Spoon by Spoon'], ['一共赚到{0}金币', 'Earn {0} coins in all']],
+  [39, 18, 27, 20, 40003, diamonds(15), go.cafe, ['外婆会骄傲的', 'Grandma Would Be Proud'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
+  [40, 20, 6, 2, 0, diamonds(15), go.company, ['第二把钥匙', 'The Second Key'], ['开第{0}家店', 'Own {0} shops']],
+  [41, 21, 27, 3, 40004, coins(2000), go.baking, ['凌晨四点', 'Four in the Morning'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
 ]
-export const MainTask = road.map(([minLevel, category, count, param, prize, guideId, name, desc], index) => {
-  const id = index + 1
+export const MainTask = road.map(([id, minLevel, category, count, param, prize, guideId, name, desc], index) => {
   texts[`main_${id}`] = name
   texts[`mainDesc_${id}`] = desc
-  return { id, category, name: `main_${id}`, desc: `mainDesc_${id}`, count, param, ...prize, guideId, bOpen: true, prevId: index, minLevel }
+  return { id, category, name: `main_${id}`, desc: `mainDesc_${id}`, count, param, ...prize, guideId, bOpen: true, prevId: road[index - 1]?.[0] ?? 0, minLevel }
 })
 
 // --- Small jobs, five a day. from, to: the sum of shop levels. Five must always be there to draw from: leave those that
 // anybody can do at any level (the first ones) in place.
 const forever = 999
 const jobs = [
-  // kind, count, from, to, reward, button, name, what to do
-  [1, 150, 0, 7, coins(40), 0, ['零花钱', 'Pocket Money'], ['赚{0}金币', 'Earn {0} coins']],
-  [1, 400, 8, 19, coins(120), 0, ['菜钱有了', 'Grocery Money'], ['赚{0}金币', 'Earn {0} coins']],
-  [1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['赚{0}金币', 'Earn {0} coins']],
-  [2, 1, 0, forever, coins(30), 0, ['开门大吉', 'Open the Shutters'], ['开店{0}天', 'Open your shop for a day']],
-  [2, 2, 0, forever, fizz, 0, ['再来一天', 'One More Day'], ['开店{0}天', 'Open for {0} days']],
-  [7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['达成{0}次每日目标', 'Reach a daily goal']],
-  [15, 1, 0, forever, food, go.player, ['先垫垫肚子', 'First Things First'], ['开店前吃{0}份美食', 'Eat something before opening']],
-  [18, 3, 0, forever, coins(40), 0, ['一气呵成', 'In One Go'], ['打出{0}次连击', 'Score {0} combos']],
-  [18, 10, 8, forever, diamonds(1), 0, ['手指在跳舞', 'Dancing Fingers'], ['打出{0}次连击', 'Score {0} combos']],
-  [5, 1, 0, forever, coins(30), go.market, ['翻翻书', 'Leaf Through'], ['逛{0}次书店', 'Visit the book shop once']],
-  [13, 1, 2, forever, coins(80), 0, ['熟能生巧', 'Practice Pays'], ['让{0}道菜升级', 'Get a dish up a level']],
-  [8, 1, 3, forever, diamonds(1), go.market, ['新学期', 'New Term'], ['学会{0}道新菜', 'Learn a new dish']],
-  [12, 1, 3, 60, coins(80), go.kitchen, ['菜单添一行', 'One More Line'], ['让{0}道新菜上菜单', 'Get a new dish on the menu']],
-  [14, 1, 2, 60, coins(100), go.kitchen, ['厨具也要长大', 'Growing Machines'], ['买或升级{0}件厨具', 'Buy or upgrade an appliance']],
-  [10, 1, 3, forever, coins(60), go.company, ['谁在敲门', 'Who Is Knocking?'], ['招{0}次人', 'Look for staff once']],
-  [19, 1, 4, forever, coins(60), go.company, ['辛苦啦', 'Thank You, Team'], ['关心{0}次员工', 'Do something nice for your staff']],
-  [6, 1, 6, forever, diamonds(1), go.company, ['教一招', 'Show Them How'], ['提升{0}次员工本事', 'Train a skill of your staff']],
-  [17, 1, 5, 80, coins(150), go.home, ['家里缺点啥', 'Something Is Missing'], ['买{0}件家具', 'Buy a piece of furniture']],
-  [11, 1, 4, 49, diamonds(2), 0, ['更上一层', 'One Step Up'], ['让店铺升{0}级', 'Get a shop up a level']],
-  [21, 1, 6, forever, coins(100), go.market, ['拆礼盒', 'Unwrap It'], ['拆{0}个广告礼盒', 'Open an advert gift box']],
-  [16, 1, 8, forever, coins(150), 0, ['加班也快乐', 'Happy Overtime'], ['用{0}张加班卡', 'Use an overtime card']],
-  [22, 1, 8, forever, coins(80), 0, ['转转好运', 'Spin Your Luck'], ['转{0}次幸运转盘', 'Spin the lucky wheel once']],
-  [9, 1, 10, forever, coins(100), 0, ['三七在等你', 'Clover Is Waiting'], ['玩{0}次转转机', 'Play the lucky reels once']],
-  [20, 1, 12, forever, diamonds(1), 0, ['比划比划', 'A Friendly Fight'], ['参加{0}次厨师擂台', 'Enter a chef contest']],
+  // id, kind, count, from, to, reward, button, name, what to do
+  [1, 1, 150, 0, 7, coins(40), 0, ['零花钱', 'Pocket Money'], ['赚{0}金币', 'Earn {0} coins']],
+  [2, 1, 400, 8, 19, coins(120), 0, ['菜钱有了', 'Grocery Money'], ['赚{0}金币', 'Earn {0} coins']],
+  [3, 1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['赚{0}金币', 'Earn {0} coins']],
+  [4, 2, 1, 0, forever, coins(30), 0, ['开门大吉', 'Open the Shutters'], ['开店{0}天', 'Open your shop for a day']],
+  [5, 2, 2, 0, forever, fizz, 0, ['再来一天', 'One More Day'], ['开店{0}天', 'Open for {0} days']],
+  [6, 7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['达成{0}次每日目标', 'Reach a daily goal']],
+  [7, 15, 1, 0, forever, food, go.player, ['先垫垫肚子', 'First Things First'], ['开店前吃{0}份美食', 'Eat something before opening']],
+  [8, 18, 3, 0, forever, coins(40), 0, ['一气呵成', 'In One Go'], ['打出{0}次连击', 'Score {0} combos']],
+  [9, 18, 10, 8, forever, diamonds(1), 0, ['手指在跳舞', 'Dancing Fingers'], ['打出{0}次连击', 'Score {0} combos']],
+  [10, 5, 1, 0, forever, coins(30), go.market, ['翻翻书', 'Leaf Through'], ['逛{0}次书店', 'Visit the book shop once']],
+  [11, 13, 1, 2, forever, coins(80), 0, ['熟能生巧', 'Practice Pays'], ['让{0}道菜升级', 'Get a dish up a level']],
+  [12, 8, 1, 3, forever, diamonds(1), go.market, ['新学期', 'New Term'], ['学会{0}道新菜', 'Learn a new dish']],
+  [13, 12, 1, 3, 60, coins(80), go.kitchen, ['菜单添一行', 'One More Line'], ['让{0}道新菜上菜单', 'Get a new dish on the menu']],
+  [14, 14, 1, 2, 60, coins(100), go.kitchen, ['厨具也要长大', 'Growing Machines'], ['买或升级{0}件厨具', 'Buy or upgrade an appliance']],
+  [15, 10, 1, 3, forever, coins(60), go.company, ['谁在敲门', 'Who Is Knocking?'], ['招{0}次人', 'Look for staff once']],
+  [16, 19, 1, 4, forever, coins(60), go.company, ['辛苦啦', 'Thank You, Team'], ['关心{0}次员工', 'Do something nice for your staff']],
+  [17, 6, 1, 6, forever, diamonds(1), go.company, ['教一招', 'Show Them How'], ['提升{0}次员工本事', 'Train a skill of your staff']],
+  [18, 17, 1, 5, 80, coins(150), go.home, ['家里缺点啥', 'Something Is Missing'], ['买{0}件家具', 'Buy a piece of furniture']],
+  [19, 11, 1, 4, 49, diamonds(2), 0, ['更上一层', 'One Step Up'], ['让店铺升{0}级', 'Get a shop up a level']],
+  [20, 21, 1, 6, forever, coins(100), go.market, ['拆礼盒', 'Unwrap It'], ['拆{0}个广告礼盒', 'Open an advert gift box']],
+  [21, 16, 1, 8, forever, coins(150), 0, ['加班也快乐', 'Happy Overtime'], ['用{0}张加班卡', 'Use an overtime card']],
+  [22, 22, 1, 8, forever, coins(80), 0, ['转转好运', 'Spin Your Luck'], ['转{0}次幸运转盘', 'Spin the lucky wheel once']],
+  [23, 9, 1, 10, forever, coins(100), 0, ['三七在等你', 'Clover Is Waiting'], ['玩{0}次转转机', 'Play the lucky reels once']],
+  [24, 20, 1, 12, forever, diamonds(1), 0, ['比划比划', 'A Friendly Fight'], ['参加{0}次厨师擂台', 'Enter a chef contest']],
 ]
-export const dailyTask = jobs.map(([category, count, minLevel, maxLevel, prize, guideId, name, desc], index) => {
-  const id = index + 1
+export const dailyTask = jobs.map(([id, category, count, minLevel, maxLevel, prize, guideId, name, desc]) => {
   texts[`daily_${id}`] = name
   texts[`dailyDesc_${id}`] = desc
   return { id, category, name: `daily_${id}`, desc: `dailyDesc_${id}`, count, param: 0, ...prize, guideId, bOpen: true, minLevel, maxLevel }
 })
 
-// --- Medals: steps of one kind of progress. Tabs 1 and 2 also stand in the task screen, 3 only among the medals.
+// --- Medals: steps of one kind of progress: [id, count, reward, name]. Tabs 1 and 2 also stand in the task screen, 3 only among the medals.
 const [work, life, legend] = [1, 2, 3]
 const medals = [
   { kind: 1, tab: work, desc: ['一共赚到{0}金币', 'Earn {0} coins in all'], steps: [
-    [1000, coins(100), '第一桶金币', 'The First Bucket'], [10000, diamonds(5), '桶不够用了', 'We Need More Buckets'], [100000, diamonds(15), '会计报了班', 'Accounting Class'], [500000, diamonds(40), '钱盒子换成了钱柜', 'From Tin to Vault']] },
+    [1, 1000, coins(100), '第一桶金币', 'The First Bucket'], [2, 10000, diamonds(5), '桶不够用了', 'We Need More Buckets'], [3, 100000, diamonds(15), '会计报了班', 'Accounting Class'], [4, 500000, diamonds(40), '钱盒子换成了钱柜', 'From Tin to Vault']] },
   { kind: 2, tab: work, desc: ['一天赚到{0}金币', 'Earn {0} coins in one day'], steps: [
-    [150, coins(80), '今晚加菜', 'Extra Dish Tonight'], [600, diamonds(5), '今晚下馆子', 'Dinner Out'], [1500, diamonds(12), '今晚我请客', 'Dinner on Me']] },
+    [5, 150, coins(80), '今晚加菜', 'Extra Dish Tonight'], [6, 600, diamonds(5), '今晚下馆子', 'Dinner Out'], [7, 1500, diamonds(12), '今晚我请客', 'Dinner on Me']] },
   { kind: 7, tab: work, desc: ['打出{0}连击', 'Reach a combo of {0}'], steps: [
-    [5, coins(80), '小试身手', 'Warming Up'], [10, diamonds(3), '手上带风', 'Quick Hands'], [20, diamonds(8), '残影', 'A Blur'], [35, diamonds(20), '有人看见你的手了吗', 'Has Anyone Seen My Hands?']] },
+    [8, 5, coins(80), '小试身手', 'Warming Up'], [9, 10, diamonds(3), '手上带风', 'Quick Hands'], [10, 20, diamonds(8), '残影', 'A Blur'], [11, 35, diamonds(20), '有人看见你的手了吗', 'Has Anyone Seen My Hands?']] },
   { kind: 3, tab: work, desc: ['厨艺分达到{0}', 'Reach a cooking score of {0}'], steps: [
-    [100, coins(100), '不再煮糊水', 'Can Boil Water'], [400, thing(115003), '邻居来蹭饭', 'The Neighbours Drop In'], [1000, diamonds(12), '亲戚也来了', 'So Do the Relatives'], [2000, diamonds(30), '锅铲有了自己的粉丝', 'My Spatula Has Fans']] },
+    [12, 100, coins(100), '不再煮糊水', 'Can Boil Water'], [13, 400, thing(115003), '邻居来蹭饭', 'The Neighbours Drop In'], [14, 1000, diamonds(12), '亲戚也来了', 'So Do the Relatives'], [15, 2000, diamonds(30), '锅铲有了自己的粉丝', 'My Spatula Has Fans']] },
   { kind: 4, tab: work, desc: ['把任意一道菜练到{0}级', 'Get any dish to level {0}'], steps: [
-    [2, coins(80), '有点手感', 'Getting a Feel'], [4, diamonds(5), '闭着眼也会', 'With Eyes Closed'], [6, diamonds(15), '菜看见你就自己熟', 'It Cooks Itself']] },
+    [16, 2, coins(80), '有点手感', 'Getting a Feel'], [17, 4, diamonds(5), '闭着眼也会', 'With Eyes Closed'], [18, 6, diamonds(15), '菜看见你就自己熟', 'It Cooks Itself']] },
   { kind: 5, tab: work, desc: ['任意一家店得到{0}星', 'Stars of your best shop: {0}'], steps: [
-    [1, diamonds(3), '一闪', 'Twinkle'], [3, diamonds(10), '一闪一闪', 'Twinkle, Twinkle'], [4, diamonds(15), '亮晶晶', 'Little Star'], [5, diamonds(30), '满天都是', 'The Whole Sky']] },
+    [19, 1, diamonds(3), '一闪', 'Twinkle'], [20, 3, diamonds(10), '一闪一闪', 'Twinkle, Twinkle'], [21, 4, diamonds(15), '亮晶晶', 'Little Star'], [22, 5, diamonds(30), '满天都是', 'The Whole Sky']] },
   { kind: 8, tab: work, desc: ['一家店的口碑到{0}', 'Reach {0} reputation with a shop'], steps: [
-    [100, coins(100), '楼下大爷点头', 'The Old Man Nods'], [1000, diamonds(5), '大爷带来了棋友', 'He Brings His Chess Friends'], [3000, diamonds(12), '棋友带来了孙子', 'They Bring Their Grandsons'], [6000, diamonds(30), '孙子写进了作文', 'The Grandsons Write Essays']] },
+    [23, 100, coins(100), '楼下大爷点头', 'The Old Man Nods'], [24, 1000, diamonds(5), '大爷带来了棋友', 'He Brings His Chess Friends'], [25, 3000, diamonds(12), '棋友带来了孙子', 'They Bring Their Grandsons'], [26, 6000, diamonds(30), '孙子写进了作文', 'The Grandsons Write Essays']] },
   { kind: 32, tab: life, desc: ['招{0}次人', 'Look for staff {0} times'], steps: [
-    [3, coins(100), '浆糊用了半桶', 'Half a Pot of Glue'], [15, thing(118001), '布告栏认识我', 'The Notice Board Knows Me']] },
+    [27, 3, coins(100), '浆糊用了半桶', 'Half a Pot of Glue'], [28, 15, thing(118001), '布告栏认识我', 'The Notice Board Knows Me']] },
   { kind: 9, tab: life, desc: ['有{0}位同事', 'Colleagues: {0}'], steps: [
-    [1, coins(80), '两双筷子', 'Two Pairs of Chopsticks'], [3, diamonds(5), '凑一桌麻将', 'Enough for Mahjong'], [6, diamonds(12), '年会要订大包间', 'We Need a Bigger Table'], [9, diamonds(25), '叫错名字要罚酒', 'Name Tags, Please']] },
+    [29, 1, coins(80), '两双筷子', 'Two Pairs of Chopsticks'], [30, 3, diamonds(5), '凑一桌麻将', 'Enough for Mahjong'], [31, 6, diamonds(12), '年会要订大包间', 'We Need a Bigger Table'], [32, 9, diamonds(25), '叫错名字要罚酒', 'Name Tags, Please']] },
   { kind: 13, tab: life, desc: ['尝过{0}种美食', 'Taste {0} different foods'], steps: [
-    [3, coins(80), '嘴不挑', 'Not Picky'], [10, thing(114004), '舌头去旅行', 'The Travelling Tongue'], [25, diamonds(12), '胃里有张地图', 'A Map in My Stomach'], [45, diamonds(30), '没有不爱吃的', 'I Like Everything']] },
+    [33, 3, coins(80), '嘴不挑', 'Not Picky'], [34, 10, thing(114004), '舌头去旅行', 'The Travelling Tongue'], [35, 25, diamonds(12), '胃里有张地图', 'A Map in My Stomach'], [36, 45, diamonds(30), '没有不爱吃的', 'I Like Everything']] },
   { kind: 35, tab: life, desc: ['完成{0}次寻味', 'Food trips finished: {0}'], steps: [
-    [1, coins(80), '鞋底薄了一层', 'Thinner Soles'], [10, diamonds(5), '列车员记得我', 'The Guard Knows Me'], [40, diamonds(15), '行李箱会自己走', 'My Suitcase Knows the Way']] },
+    [37, 1, coins(80), '鞋底薄了一层', 'Thinner Soles'], [38, 10, diamonds(5), '列车员记得我', 'The Guard Knows Me'], [39, 40, diamonds(15), '行李箱会自己走', 'My Suitcase Knows the Way']] },
   { kind: 36, tab: life, desc: ['研究{0}种美食', 'Foods researched: {0}'], steps: [
-    [1, coins(100), '好像是放了糖', 'I Think It Is Sugar'], [8, diamonds(8), '食谱写满一墙', 'A Wall of Notes'], [20, diamonds(20), '外婆来问我配方', 'Grandma Asks for the Recipe']] },
-  { kind: 33, tab: life, desc: ['买{0}件家具', 'Buy a piece of furniture'], steps: [[1, coins(80), '总算有地方放腿', 'Somewhere for My Feet']] },
+    [40, 1, coins(100), '好像是放了糖', 'I Think It’s Sugar'], [41, 8, diamonds(8), '食谱写满一墙', 'A Wall of Notes'], [42, 20, diamonds(20), '外婆来问我配方', 'Grandma Asks for the Recipe']] },
+  { kind: 33, tab: life, desc: ['买{0}件家具', 'Buy a piece of furniture'], steps: [[43, 1, coins(80), '总算有地方放腿', 'Somewhere for My Feet']] },
   { kind: 20, tab: life, desc: ['拆{0}个广告礼盒', 'Open {0} advert gift boxes'], steps: [
-    [3, coins(100), '丝带舍不得扔', 'I Keep the Ribbons'], [20, diamonds(8), '猫有了二十个窝', 'Twenty Boxes for the Cat']] },
-  { kind: 34, tab: life, desc: ['练习一道菜', 'Practise a dish'], steps: [[1, coins(80), '没人看的时候也认真', 'Even When Nobody Looks']] },
-  { kind: 37, tab: life, desc: ['在家做一次美食', 'Make a food at home'], steps: [[1, coins(100), '厨房第一缕烟', 'First Smoke']] },
-  { kind: 38, tab: life, desc: ['翻开人才库', 'Open the talent book'], steps: [[1, coins(80), '先看看，不着急', 'Just Looking']] },
-  { kind: 6, tab: legend, desc: ['拥有{0}家店', 'Own {0} shops'], steps: [[2, diamonds(15), '左手茶，右手面包', 'Tea Left, Bread Right'], [3, diamonds(30), '再加一把炭火', 'And a Charcoal Fire']] },
-  { kind: 27, tab: legend, param: 40003, desc: ['茶饮铺升到{0}级', 'Get the tea bar to level {0}'], steps: [[10, diamonds(8), '茶香半里', 'Half a Mile of Tea'], [25, diamonds(40), '茶壶申请退休', 'The Teapot Wants to Retire']] },
-  { kind: 27, tab: legend, param: 40004, desc: ['面包坊升到{0}级', 'Get the bakery to level {0}'], steps: [[10, diamonds(10), '面粉进了头发', 'Flour in My Hair'], [25, diamonds(40), '酵母叫我妈妈', 'The Yeast Calls Me Mum']] },
-  { kind: 27, tab: legend, param: 40005, desc: ['炭烤店升到{0}级', 'Get the grill house to level {0}'], steps: [[10, diamonds(12), '烟熏的青春', 'Smoked Youth'], [25, diamonds(40), '火神收我为徒', 'Apprentice of the Fire God']] },
-  { kind: 26, tab: legend, param: 18005, desc: ['赢茶圣后人', 'Beat the Tea Heir'], steps: [[1, diamonds(20), '茶圣让座', 'The Heir Stands Up']] },
-  { kind: 26, tab: legend, param: 18015, desc: ['赢酵母婆婆', 'Beat Granny Yeast'], steps: [[1, diamonds(20), '婆婆多给了一块', 'Granny Gave Me Seconds']] },
-  { kind: 26, tab: legend, param: 18020, desc: ['赢火神', 'Beat the Fire God'], steps: [[1, diamonds(30), '火神借个火', 'Got a Light, Fire God?']] },
-  { kind: 10, tab: legend, param: 7, desc: ['学会{0}种{1}', 'Learn {0} of this kind: {1}'], steps: [[3, diamonds(5), '全糖人生', 'Full Sugar Life'], [5, diamonds(15), '珍珠的知己', 'Friend of Pearls']] },
-  { kind: 10, tab: legend, param: 21, desc: ['学会{0}种{1}', 'Learn {0} of this kind: {1}'], steps: [[5, diamonds(10), '每天都是生日', 'Every Day Is a Birthday']] },
-  { kind: 10, tab: legend, param: 15, desc: ['学会{0}种{1}', 'Learn {0} of this kind: {1}'], steps: [[6, diamonds(12), '滋滋作响', 'Sizzle']] },
-  { kind: 31, tab: legend, param: 2, desc: ['布置好卧室', 'Finish the bedroom'], steps: [[1, diamonds(8), '再睡五分钟', 'Five More Minutes']] },
-  { kind: 31, tab: legend, param: 4, desc: ['布置好浴室', 'Finish the bathroom'], steps: [[1, diamonds(25), '小鸭子有家了', 'A Home for the Rubber Duck']] },
+    [44, 3, coins(100), '丝带舍不得扔', 'I Keep the Ribbons'], [45, 20, diamonds(8), '猫有了二十个窝', 'Twenty Boxes for the Cat']] },
+  { kind: 34, tab: life, desc: ['练习一道菜', 'Practise a dish'], steps: [[46, 1, coins(80), '没人看的时候也认真', 'Even When Nobody Looks']] },
+  { kind: 37, tab: life, desc: ['在家做一次美食', 'Make a food at home'], steps: [[47, 1, coins(100), '厨房第一缕烟', 'First Smoke']] },
+  { kind: 38, tab: life, desc: ['翻开人才库', 'Open the talent book'], steps: [[48, 1, coins(80), '先看看，不着急', 'Just Looking']] },
+  { kind: 6, tab: legend, desc: ['拥有{0}家店', 'Own {0} shops'], steps: [[49, 2, diamonds(15), '左手茶，右手面包', 'Tea Left, Bread Right'], [50, 3, diamonds(30), '再加一把炭火', 'And a Charcoal Fire']] },
+  { kind: 27, tab: legend, param: 40003, desc: ['茶饮铺升到{0}级', 'Get the tea bar to level {0}'], steps: [[51, 10, diamonds(8), '茶香半里', 'Half a Mile of Tea'], [52, 25, diamonds(40), '茶壶申请退休', 'The Teapot Wants to Retire']] },
+  { kind: 27, tab: legend, param: 40004, desc: ['面包坊升到{0}级', 'Get the bakery to level {0}'], steps: [[53, 10, diamonds(10), '面粉进了头发', 'Flour in My Hair'], [54, 25, diamonds(40), '酵母叫我妈妈', 'The Yeast Calls Me Mum']] },
+  { kind: 27, tab: legend, param: 40005, desc: ['炭烤店升到{0}级', 'Get the grill house to level {0}'], steps: [[55, 10, diamonds(12), '烟熏的青春', 'Smoked Youth'], [56, 25, diamonds(40), '火神收我为徒', 'Apprentice of the Fire God']] },
+  { kind: 26, tab: legend, param: 18005, desc: ['赢茶圣后人', 'Beat the Tea Heir'], steps: [[57, 1, diamonds(20), '茶圣让座', 'The Heir Stands Up']] },
+  { kind: 26, tab: legend, param: 18015, desc: ['赢酵母婆婆', 'Beat Granny Yeast'], steps: [[58, 1, diamonds(20), '婆婆多给了一块', 'Granny Gave Me Seconds']] },
+  { kind: 26, tab: legend, param: 18020, desc: ['赢火神', 'Beat the Fire God'], steps: [[59, 1, diamonds(30), '火神借个火', 'Got a Light, Fire God?']] },
+  { kind: 10, tab: legend, param: 7, desc: ['学会{0}种{1}', 'Learn {0} of this kind: {1}'], steps: [[60, 3, diamonds(5), '全糖人生', 'Full Sugar Life'], [61, 5, diamonds(15), '珍珠的知己', 'Friend of Pearls']] },
+  { kind: 10, tab: legend, param: 21, desc: ['学会{0}种{1}', 'Learn {0} of this kind: {1}'], steps: [[62, 5, diamonds(10), '每天都是生日', 'Every Day Is a Birthday']] },
+  { kind: 10, tab: legend, param: 15, desc: ['学会{0}种{1}', 'Learn {0} of this kind: {1}'], steps: [[63, 6, diamonds(12), '滋滋作响', 'Sizzle']] },
+  { kind: 31, tab: legend, param: 2, desc: ['布置好卧室', 'Finish the bedroom'], steps: [[64, 1, diamonds(8), '再睡五分钟', 'Five More Minutes']] },
+  { kind: 31, tab: legend, param: 4, desc: ['布置好浴室', 'Finish the bathroom'], steps: [[65, 1, diamonds(25), '小鸭子有家了', 'A Home for the Rubber Duck']] },
 ]
 export const achievement = medals.flatMap(({ kind, tab, param = 0, desc, steps }) => {
   const about = `achieveDesc_${kind}_${param}`
   texts[about] = desc
-  return steps.map(([count, prize, zh, en]) => ({ category: kind, tab, name: zh, en, desc: about, count, param, ...prize }))
-}).map(({ en, ...row }, index) => {
-  texts[`achieve_${index + 1}`] = [row.name, en]
-  return { id: index + 1, ...row }
+  return steps.map(([id, count, prize, zh, en]) => {
+    texts[`achieve_${id}`] = [zh, en]
+    return { id, category: kind, tab, name: zh, desc: about, count, param, ...prize }
+  })
 })

@@ -1,31 +1,31 @@
 // A year in town, twelve months of fifteen days. Nothing here happens before the news of the town has opened (unlock 10).
+// What happened may wait in a save until it is shown: events and their scripts (7001 on) keep their numbers.
 import { instances } from './shops.mjs'
 import { clover, fill, happy, keys, leek, newBook, poppy, sad, tan } from './story/script.mjs'
 
 const book = newBook()
 export const { scenarioConf, texts } = book
 export const worldEvent = []
-let script = 7000
-const tell = (lines, extras) => book.add(++script, lines, extras)
+const tell = (script, lines, extras) => book.add(script, lines, extras)
 
 const monthly = (day) => ({ triggerCondition: 3, triggerConditionParam1: day })
 const yearly = (month, day) => ({ triggerCondition: 1, triggerConditionParam1: month, triggerConditionParam2: day })
 const once = (year, month, day) => ({ triggerCondition: 4, triggerConditionParam1: year, triggerConditionParam2: month, triggerConditionParam3: day })
-const add = (name, when, effectType, ...params) => {
-  const row = { id: worldEvent.length + 1, name, desc: '', triggerConditionParam1: 0, triggerConditionParam2: 0, triggerConditionParam3: 0, ...when, effectType }
+const add = (id, name, when, effectType, ...params) => {
+  const row = { id, name, desc: '', triggerConditionParam1: 0, triggerConditionParam2: 0, triggerConditionParam3: 0, ...when, effectType }
   for (let i = 0; i < 4; i++) row[`effectParam${i + 1}`] = params[i] ?? 0
   worldEvent.push(row)
 }
 
-add('星级评定', monthly(1), 9)
-add('美食问答赛', monthly(8), 22)
+add(1, '星级评定', monthly(1), 9)
+add(2, '美食问答赛', monthly(8), 22)
 
 // --- Seasons bring two ingredients at a time: tea bar and bakery first, the grill's a day later.
 const seasons = [
-  [1, '春', [32022, 31026], '枇杷黄了，樱花开了，市场里全是春天！新到：{0}', 'Loquats and cherry blossom: the market is full of spring! New today: {0}', 34007, '昨夜一场雨，{0}自己顶开了土！', 'It rained last night and look who pushed through the soil: {0}!'],
-  [4, '夏', [32021, 31025], '三轮车拉来了夏天！新到：{0}', 'A cart full of summer has arrived! New today: {0}', 34025, '酸得眯眼的{0}到货了，烤虾在招手。', 'Sour enough to make you squint: {0}! The prawns are waving.'],
-  [7, '秋', [32041, 31027], '风一吹，满街都是甜的。新到：{0}', 'One breeze and the whole street smells sweet. New today: {0}', 34018, '{0}来了！钳子绑着呢，放心摸。', 'They’re here: {0}! The claws are tied. Mostly.'],
-  [10, '冬', [32023, 31028], '哈口气都是白的，来点金灿灿的吧。新到：{0}', 'You can see your breath. Time for something golden. New today: {0}', 34006, '刚出窑的{0}，捂手五分钟，再吃。', 'Warm your hands on this for five minutes, then eat it: {0}.'],
+  [3, 7001, 1, '春', [32022, 31026], '枇杷黄了，樱花开了，市场里全是春天！新到：{0}', 'Loquats and cherry blossom: the market is full of spring! New today: {0}', 34007, '昨夜一场雨，{0}自己顶开了土！', 'It rained last night and look who pushed through the soil: {0}!'],
+  [9, 7005, 4, '夏', [32021, 31025], '三轮车拉来了夏天！新到：{0}', 'A cart full of summer has arrived! New today: {0}', 34025, '酸得眯眼的{0}到货了，烤虾在招手。', 'Sour enough to make you squint: {0}! The prawns are waving.'],
+  [13, 7009, 7, '秋', [32041, 31027], '风一吹，满街都是甜的。新到：{0}', 'One breeze and the whole street smells sweet. New today: {0}', 34018, '{0}来了！钳子绑着呢，放心摸。', 'They’re here: {0}! The claws are tied. Mostly.'],
+  [17, 7013, 10, '冬', [32023, 31028], '哈口气都是白的，来点金灿灿的吧。新到：{0}', 'You can see your breath. Time for something golden. New today: {0}', 34006, '刚出窑的{0}，捂手五分钟，再吃。', 'Warm your hands on this for five minutes, then eat it: {0}.'],
 ]
 // What the market says when they are over: of tea bar and bakery, of the grill.
 const farewells = {
@@ -34,91 +34,91 @@ const farewells = {
   秋: [['{0}卖光了。风一凉，甜味都回家了。', 'All sold: {0}. The wind turned cold and the sweetness went home.'], ['{0}走了，横着走的。明年秋天再会。', 'They left sideways: {0}. Until next autumn.']],
   冬: [['{0}下市了。天一暖，大家就忘了它们，真没良心。', 'Gone until next winter: {0}. One warm day and nobody remembers them. Shameful.'], ['最后一炉{0}也卖完了，手套可以摘了。', 'The last oven is empty: {0}. You can take your gloves off.']],
 }
-seasons.forEach(([month, season, goods, zh, en, late, lateZh, lateEn], index) => {
-  const [, before, oldGoods, , , oldLate] = seasons.at(index - 1)
+seasons.forEach(([event, script, month, season, goods, zh, en, late, lateZh, lateEn], index) => {
+  const [, , , before, oldGoods, , , oldLate] = seasons.at(index - 1)
   const [bye, byeLate] = farewells[before].map((line) => [[leek, ...line, sad]])
   const names = { fill: fill.ingredients }
-  const welcome = tell([[leek, zh, en, happy]], names)
-  const welcomeLate = tell([[leek, lateZh, lateEn, happy]], names)
-  add(`${before}季下市`, yearly(month, 1), 4, 0, ...oldGoods, tell(bye, names))
-  add(`${season}季上市`, yearly(month, 1), 4, 1, ...goods, welcome)
-  add(`${before}季下市`, yearly(month, 2), 4, 0, oldLate, 0, tell(byeLate, names))
-  add(`${season}季上市`, yearly(month, 2), 4, 1, late, 0, welcomeLate)
+  const welcome = tell(script, [[leek, zh, en, happy]], names)
+  const welcomeLate = tell(script + 1, [[leek, lateZh, lateEn, happy]], names)
+  add(event, `${before}季下市`, yearly(month, 1), 4, 0, ...oldGoods, tell(script + 2, bye, names))
+  add(event + 1, `${season}季上市`, yearly(month, 1), 4, 1, ...goods, welcome)
+  add(event + 2, `${before}季下市`, yearly(month, 2), 4, 0, oldLate, 0, tell(script + 3, byeLate, names))
+  add(event + 3, `${season}季上市`, yearly(month, 2), 4, 1, late, 0, welcomeLate)
   // Who opens the first shop in spring hears of it a month later.
   if (index) return
-  add(`${season}季上市`, once(1, month + 1, 1), 4, 1, ...goods, welcome)
-  add(`${season}季上市`, once(1, month + 1, 2), 4, 1, late, 0, welcomeLate)
+  add(event + 4, `${season}季上市`, once(1, month + 1, 1), 4, 1, ...goods, welcome)
+  add(event + 5, `${season}季上市`, once(1, month + 1, 2), 4, 1, late, 0, welcomeLate)
 })
 
-// --- Challenges hang on the poster for some days, one at a time: [month, from, to, challenge, its name, what it is, who says what].
+// --- Challenges hang on the poster for some days, one at a time: [event, script, month, from, to, challenge, its name, what it is, who says what].
 const challenges = [
-  [1, 4, 8, 920101, 'Morning Rush', 'The station has just opened and the whole town is thirsty.', [poppy, '地铁口的人说，谁能接住早高峰，他们就天天来。', 'The people from the station say: whoever survives their morning rush has them for life.']],
-  [2, 4, 8, 920102, 'Lemon Clearance', 'Next door sent three boxes of lemons. Use them before they change their mind.', [leek, '三箱柠檬，白送！条件是，今天就用完。', 'Three boxes of lemons for free! On one condition: use them up.']],
-  [3, 4, 8, 920104, 'The Book Club', 'They are quiet, but they drink fast.', [poppy, '读书会今天借你家坐坐。他们自带书，不自带杯子。', 'The book club wants to meet at yours. They bring books, not glasses.']],
-  [4, 4, 8, 920106, 'The Coach Is Here', 'One coach, forty-five people, ten minutes.', [keys, '大巴司机问我哪儿有好喝的，我说了你。他们十分钟后到。', 'A coach driver asked me for a good drink and I said your name. Ten minutes.']],
-  [5, 4, 8, 920103, 'The Air Con Broke', 'Thirty-eight degrees, no air conditioning, only you and ice.', [poppy, '空调坏了，师傅也中暑了。现在全靠冰块和你。', 'The air con broke, and so did the man who fixes it. It’s up to you and the ice.', sad]],
-  [6, 4, 8, 920107, 'Old Friends’ Day', 'You know them all. They order a lot and laugh a lot.', [poppy, '老主顾们约好了今天一起来，说要把菜单喝个遍。', 'All your regulars are coming at once. They want to drink the whole menu.', happy]],
-  [7, 4, 8, 920105, 'Not One Drop', 'The Food Association counts what you pour away.', [tan, '我派了人来数你倒掉几杯。他的算盘很响。', 'I’m sending a man to count what you pour away. His abacus is loud.']],
-  [8, 4, 8, 920108, 'Iron Tea Master', 'No breaks, no excuses, only the next glass.', [tan, '铁人茶师，十年没人撑到最后。你的围裙够结实吗？', 'The Iron Tea Master. Nobody has finished in ten years. Is your apron strong enough?']],
-  [9, 4, 8, 920201, 'Nursery Outing', 'Twenty children, forty little hands.', [poppy, '幼儿园春游改秋游，要来面包坊。把奶油放高一点！', 'The nursery is coming to the bakery. Put the cream on a high shelf!']],
-  [10, 10, 14, 920203, 'It Is Snowing', 'Everybody who comes in wants to hold something hot.', [poppy, '下雪了！进面包坊的人，第一句话都是“有热的吗”。', 'Snow! Everybody who enters a bakery today asks for the same: something hot.']],
-  [11, 4, 8, 920202, 'Not One Burnt', 'The new oven inspector has a very fine nose.', [tan, '新来的烤箱检查员，隔着两条街能闻出糊味。祝你好运。', 'Our new oven inspector smells burnt bread from two streets away. Good luck.']],
-  [5, 10, 14, 920301, 'Match Night', 'Every goal means another round of skewers.', [clover, '今晚有球赛！进一个球，全场加一轮串，我赌三比二。', 'Match night! Every goal is another round of skewers. My bet is three to two.', happy]],
-  [8, 10, 14, 920303, 'Vegetarian Meeting', 'Whatever you do, do not recommend the wings.', [poppy, '素食协会包了烤架。千万，千万别推荐鸡翅。', 'The vegetarian society has booked the grill. Please, please don’t mention the wings.']],
-  [12, 4, 8, 920302, 'King of Lamb Skewers', 'The town wants one skewer only, and tonight you grill it.', [keys, '年底了，全城只想吃一样：羊肉串。炭够吗？', 'It’s the end of the year and the town wants one thing: lamb skewers. Got enough charcoal?']],
+  [21, 7017, 1, 4, 8, 920101, 'Morning Rush', 'The station has just opened and the whole town is thirsty.', [poppy, '地铁口的人说，谁能接住早高峰，他们就天天来。', 'The people from the station say: whoever survives their morning rush has them for life.']],
+  [23, 7018, 2, 4, 8, 920102, 'Lemon Clearance', 'Next door sent three boxes of lemons. Use them before they change their mind.', [leek, '三箱柠檬，白送！条件是，今天就用完。', 'Three boxes of lemons for free! On one condition: use them up.']],
+  [25, 7019, 3, 4, 8, 920104, 'The Book Club', 'They’re quiet, but they drink fast.', [poppy, '读书会今天借你家坐坐。他们自带书，不自带杯子。', 'The book club wants to meet at yours. They bring books, not glasses.']],
+  [27, 7020, 4, 4, 8, 920106, 'The Coach Is Here', 'One coach, forty-five people, ten minutes.', [keys, '大巴司机问我哪儿有好喝的，我说了你。他们十分钟后到。', 'A coach driver asked me for a good drink and I said your name. Ten minutes.']],
+  [29, 7021, 5, 4, 8, 920103, 'The Air Con Broke', 'Thirty-eight degrees, no air conditioning, only you and ice.', [poppy, '空调坏了，师傅也中暑了。现在全靠冰块和你。', 'The air con broke, and so did the man who fixes it. It’s up to you and the ice.', sad]],
+  [31, 7022, 6, 4, 8, 920107, 'Old Friends’ Day', 'You know them all. They order a lot and laugh a lot.', [poppy, '老主顾们约好了今天一起来，说要把菜单喝个遍。', 'All your regulars are coming at once. They want to drink the whole menu.', happy]],
+  [33, 7023, 7, 4, 8, 920105, 'Not One Drop', 'The Food Association counts what you pour away.', [tan, '我派了人来数你倒掉几杯。他的算盘很响。', 'I’m sending a man to count what you pour away. His abacus is loud.']],
+  [35, 7024, 8, 4, 8, 920108, 'Iron Tea Master', 'No breaks, no excuses, only the next glass.', [tan, '铁人茶师，十年没人撑到最后。你的围裙够结实吗？', 'The Iron Tea Master. Nobody has finished in ten years. Is your apron strong enough?']],
+  [37, 7025, 9, 4, 8, 920201, 'Nursery Outing', 'Twenty children, forty little hands.', [poppy, '幼儿园春游改秋游，要来面包坊。把奶油放高一点！', 'The nursery is coming to the bakery. Put the cream on a high shelf!']],
+  [39, 7026, 10, 10, 14, 920203, 'It’s Snowing', 'Everybody who comes in wants to hold something hot.', [poppy, '下雪了！进面包坊的人，第一句话都是“有热的吗”。', 'Snow! Everybody who enters a bakery today asks for the same: something hot.']],
+  [41, 7027, 11, 4, 8, 920202, 'Not One Burnt', 'The new oven inspector has a very fine nose.', [tan, '新来的烤箱检查员，隔着两条街能闻出糊味。祝你好运。', 'Our new oven inspector smells burnt bread from two streets away. Good luck.']],
+  [43, 7028, 5, 10, 14, 920301, 'Match Night', 'Every goal means another round of skewers.', [clover, '今晚有球赛！进一个球，全场加一轮串，我赌三比二。', 'Match night! Every goal is another round of skewers. My bet is three to two.', happy]],
+  [45, 7029, 8, 10, 14, 920303, 'Vegetarian Meeting', 'Whatever you do, don’t recommend the wings.', [poppy, '素食协会包了烤架。千万，千万别推荐鸡翅。', 'The vegetarian society has booked the grill. Please, please don’t mention the wings.']],
+  [47, 7030, 12, 4, 8, 920302, 'King of Lamb Skewers', 'The town wants one skewer only, and tonight you grill it.', [keys, '年底了，全城只想吃一样：羊肉串。炭够吗？', 'It’s the end of the year and the town wants one thing: lamb skewers. Got enough charcoal?']],
 ]
-for (const [month, from, to, id, name, desc, line] of challenges) {
-  add('挑战开始', yearly(month, from), 12, id, tell([line]))
-  add('挑战结束', yearly(month, to), 14, id, 0)
+for (const [event, script, month, from, to, id, name, desc, line] of challenges) {
+  add(event, '挑战开始', yearly(month, from), 12, id, tell(script, [line]))
+  add(event + 1, '挑战结束', yearly(month, to), 14, id, 0)
   const challenge = instances.find((instance) => instance.id === id)
   texts[`instance_${id}`] = [challenge.name, name]
   texts[`instanceDesc_${id}`] = [challenge.description, desc]
 }
 
 // --- Holidays bring more people, the rainy month more orders to go. What is added must be taken away again.
-add('暑假开始', yearly(5, 9), 6, 1)
-add('暑假开始', yearly(5, 9), 11, tell([[poppy, '放暑假啦！街上全是拿着零花钱的小朋友。', 'School is out! The street is full of children with pocket money.', happy]]))
-add('暑假结束', yearly(6, 15), 6, -1)
-add('年货节', yearly(12, 9), 6, 2)
-add('年货节', yearly(12, 9), 11, tell([[leek, '年货节开始了！人挤人，鞋都踩掉了，生意自己进门。', 'The New Year fair is on! People lose their shoes in the crowd. Business walks in by itself.', happy]]))
-add('年货节结束', yearly(1, 3), 6, -2)
-add('雨季', yearly(3, 10), 16, 25)
-add('雨季', yearly(3, 10), 11, tell([[poppy, '一连下了三天雨，大家都想窝在家里点外卖。', 'Three days of rain. Everybody wants to stay on the sofa and order in.']]))
-add('雨季结束', yearly(4, 3), 16, 10)
+add(49, '暑假开始', yearly(5, 9), 6, 1)
+add(50, '暑假开始', yearly(5, 9), 11, tell(7031, [[poppy, '放暑假啦！街上全是拿着零花钱的小朋友。', 'School is out! The street is full of children with pocket money.', happy]]))
+add(51, '暑假结束', yearly(6, 15), 6, -1)
+add(52, '年货节', yearly(12, 9), 6, 2)
+add(53, '年货节', yearly(12, 9), 11, tell(7032, [[leek, '年货节开始了！人挤人，鞋都踩掉了，生意自己进门。', 'The New Year fair is on! People lose their shoes in the crowd. Business walks in by itself.', happy]]))
+add(54, '年货节结束', yearly(1, 3), 6, -2)
+add(55, '雨季', yearly(3, 10), 16, 25)
+add(56, '雨季', yearly(3, 10), 11, tell(7033, [[poppy, '一连下了三天雨，大家都想窝在家里点外卖。', 'Three days of rain. Everybody wants to stay on the sofa and order in.']]))
+add(57, '雨季结束', yearly(4, 3), 16, 10)
 
 // --- Fashions that come back every year: dishes of a kind earn a fifth more for three days.
 const dishKind = 3 // and also the number of days
 const fashions = [
-  [2, 7, '风还凉着，人人手里都想捧一杯{0}。明天多备点！', 'The wind is still cold and every hand wants to hold one thing: {0}. Stock up for tomorrow!'],
-  [5, 3, '热得话都懒得说，大家只伸手指：{0}！明天起，冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! From tomorrow, don’t run out of ice.'],
-  [9, 1, '一入秋，忽然人人都懂{0}了，说话都慢了半拍。明天水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put a bigger kettle on tomorrow.'],
-  [11, 20, '天亮得晚了，大家靠{0}的香味找路。明天早点开炉！', 'Mornings are dark, and people find their way by this smell: {0}. Light the oven early tomorrow!'],
+  [58, 7034, 2, 7, '风还凉着，人人手里都想捧一杯{0}。明天多备点！', 'The wind is still cold and every hand wants to hold one thing: {0}. Stock up for tomorrow!'],
+  [59, 7035, 5, 3, '热得话都懒得说，大家只伸手指：{0}！明天起，冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! From tomorrow, don’t run out of ice.'],
+  [60, 7036, 9, 1, '一入秋，忽然人人都懂{0}了，说话都慢了半拍。明天水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put a bigger kettle on tomorrow.'],
+  [61, 7037, 11, 20, '天亮得晚了，大家靠{0}的香味找路。明天早点开炉！', 'Mornings are dark, and people find their way by this smell: {0}. Light the oven early tomorrow!'],
 ]
-for (const [month, category, ...line] of fashions)
-  add('风潮', yearly(month, 11), 5, category, 20, tell([[poppy, ...line, happy]], { fill: fill.dishKind }), dishKind)
+for (const [event, script, month, category, ...line] of fashions)
+  add(event, '风潮', yearly(month, 11), 5, category, 20, tell(script, [[poppy, ...line, happy]], { fill: fill.dishKind }), dishKind)
 
 // --- Weather, with its name over the picture.
 const weather = [
-  [1, 12, '落樱', 'Falling Petals', [[poppy, '风一吹，花瓣全掉进茶里了。今天的茶免费加春天。', 'The wind blew petals into every glass. Spring, free of charge.', happy]]],
-  [4, 12, '酷暑', 'Heatwave', [[leek, '热得我的葱都躺平了。多备冰块！', 'It’s so hot that my leeks have lain down. Stock up on ice!']]],
-  [9, 12, '初霜', 'First Frost', [[keys, '早上的水管打了个喷嚏。冬天在路上了。', 'The pipes sneezed this morning. Winter is on its way.']]],
-  [10, 6, '初雪', 'First Snow', [[poppy, '下雪了！快，许个愿，再煮个汤。', 'It’s snowing! Quick, make a wish. Then make soup.', happy]]],
+  [62, 7038, 1, 12, '落樱', 'Falling Petals', [[poppy, '风一吹，花瓣全掉进茶里了。今天的茶免费加春天。', 'The wind blew petals into every glass. Spring, free of charge.', happy]]],
+  [63, 7039, 4, 12, '酷暑', 'Heatwave', [[leek, '热得我的葱都躺平了。多备冰块！', 'It’s so hot that my leeks have lain down. Stock up on ice!']]],
+  [64, 7040, 9, 12, '初霜', 'First Frost', [[keys, '早上的水管打了个喷嚏。冬天在路上了。', 'The pipes sneezed this morning. Winter is on its way.']]],
+  [65, 7041, 10, 6, '初雪', 'First Snow', [[poppy, '下雪了！快，许个愿，再煮个汤。', 'It’s snowing! Quick, make a wish. Then make soup.', happy]]],
 ]
-for (const [month, day, zh, en, lines] of weather) {
-  add(zh, yearly(month, day), 13, 0, tell(lines))
-  texts[`event_${worldEvent.at(-1).id}`] = [zh, en]
+for (const [event, script, month, day, zh, en, lines] of weather) {
+  add(event, zh, yearly(month, day), 13, 0, tell(script, lines))
+  texts[`event_${event}`] = [zh, en]
 }
 
 // --- Neighbours with something to say.
 const letters = [
-  [1, 14, [[tan, '新年第一条：协会的人吃饭不亮身份。所以，对每个人都好一点。', 'First rule of the year: our people never say who they are. So be nice to everybody.']]],
-  [2, 14, [[keys, '我年轻时也想开店，后来发现我只会开门。', 'I wanted to open a shop once. It turned out I can only open doors.']]],
-  [3, 14, [[clover, '昨晚我梦见三个樱桃，醒来真有人送了我一盒。你信运气吗？', 'I dreamt of three cherries, and today somebody gave me a box of them. Do you believe in luck?']]],
-  [4, 14, [[leek, '告诉你个秘密：最甜的西瓜，长得最丑。人也是。', 'A secret: the sweetest melons are the ugliest. People too.']]],
-  [6, 12, [[poppy, '我把外婆的旧菜谱找到了！第一页写着：“别看菜谱，看人。”', 'I found grandma’s old recipe book! Page one says: "Don’t look at the book. Look at the people."', happy]]],
-  [7, 12, [[tan, '有位客人写信来，只有一句：“那家店记得我不要香菜。”', 'A guest wrote to us, one line only: "They remember that I hate coriander."']]],
-  [8, 14, [[leek, '葱涨价了，别怪我，怪葱。', 'Leeks are dearer. Don’t blame me, blame the leeks.']]],
-  [10, 8, [[keys, '你楼上的邻居说，闻着你家的香味，泡面都吃得下两碗。', 'Your upstairs neighbour says that with your smells he can eat two bowls of instant noodles.']]],
-  [12, 14, [[poppy, '一年了。还记得第一天吗？你把盐当成糖，客人还说好喝。', 'A whole year. Remember the first day? You took salt for sugar, and the guest still said it was lovely.', happy], [poppy, '明年，也一起吧。', 'Same again next year?', happy]]],
+  [66, 7042, 1, 14, [[tan, '新年第一条：协会的人吃饭不亮身份。所以，对每个人都好一点。', 'First rule of the year: our people never say who they are. So be nice to everybody.']]],
+  [67, 7043, 2, 14, [[keys, '我年轻时也想开店，后来发现我只会开门。', 'I wanted to open a shop once. It turned out I can only open doors.']]],
+  [68, 7044, 3, 14, [[clover, '昨晚我梦见三个樱桃，醒来真有人送了我一盒。你信运气吗？', 'I dreamt of three cherries, and today somebody gave me a box of them. Do you believe in luck?']]],
+  [69, 7045, 4, 14, [[leek, '告诉你个秘密：最甜的西瓜，长得最丑。人也是。', 'A secret: the sweetest melons are the ugliest. People too.']]],
+  [70, 7046, 6, 12, [[poppy, '我把外婆的旧食谱找到了！第一页写着：“别看食谱，看人。”', 'I found grandma’s old recipe book! Page one says: "Don’t look at the book. Look at the people."', happy]]],
+  [71, 7047, 7, 12, [[tan, '有位客人写信来，只有一句：“那家店记得我不要香菜。”', 'A guest wrote to us, one line only: "They remember that I hate coriander."']]],
+  [72, 7048, 8, 14, [[leek, '葱涨价了，别怪我，怪葱。', 'Leeks are dearer. Don’t blame me, blame the leeks.']]],
+  [73, 7049, 10, 8, [[keys, '你楼上的邻居说，闻着你家的香味，泡面都吃得下两碗。', 'Your upstairs neighbour says that with your smells he can eat two bowls of instant noodles.']]],
+  [74, 7050, 12, 14, [[poppy, '一年了。还记得第一天吗？你把盐当成糖，客人还说好喝。', 'A whole year. Remember the first day? You took salt for sugar, and the guest still said it was lovely.', happy], [poppy, '明年，也一起吧。', 'Same again next year?', happy]]],
 ]
-for (const [month, day, lines] of letters) add('街坊来信', yearly(month, day), 11, tell(lines))
+for (const [event, script, month, day, lines] of letters) add(event, '街坊来信', yearly(month, day), 11, tell(script, lines))

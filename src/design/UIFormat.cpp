@@ -3,7 +3,6 @@
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
-#include <QLocale>
 #include <cmath>
 
 namespace
@@ -72,9 +71,9 @@ QString UIUtil::SecToTimeStr(float sec)
 QString UIUtil::GetCashString(int cash)
 {
     if (cash < 10000)
-        return QString::number(cash);
-    return StringResMgr::Format(text("cn_10000"),
-                                {QString::number(cash / 10000.0, 'f', 1), QString::number(cash / 1000)});
+        return Grouped(cash);
+    const int tenths = cash / 1000; // a purse that is rounded up can't pay what it says
+    return StringResMgr::Format(text("cn_10000"), {QString::number(tenths / 10.0, 'f', 1), QString::number(tenths)});
 }
 
 QString UIUtil::GetLevelString(int level)
@@ -89,7 +88,7 @@ QString UIUtil::GetShortLevelString(int level)
 
 QString UIUtil::Grouped(int number)
 {
-    return QLocale::c().toString(number);
+    return StringResMgr::Format("{0}", {QString::number(number)});
 }
 
 QString UIUtil::InCommonColour(const QString &text)

@@ -44,6 +44,18 @@ int StringResMgr::CountOf(const QString &family)
     return count;
 }
 
+namespace
+{
+// Numbers are read in groups: 12,345.
+QString grouped(const QString &argument)
+{
+    static const QLocale groups(QLocale::English);
+    bool isNumber = false;
+    const qlonglong number = argument.size() > 3 ? argument.toLongLong(&isNumber) : 0;
+    return isNumber ? groups.toString(number) : argument;
+}
+} // namespace
+
 QString StringResMgr::Format(const QString &text, const QStringList &arguments)
 {
     QString result;
@@ -53,7 +65,7 @@ QString StringResMgr::Format(const QString &text, const QStringList &arguments)
             result += text[i];
             continue;
         }
-        result += arguments.value(place);
+        result += grouped(arguments.value(place));
         i += 2;
     }
     return result;

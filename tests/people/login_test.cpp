@@ -113,16 +113,16 @@ private slots:
         QCOMPARE(LoginFrame::Instance()->tapOpenId, "abc");
         QCOMPARE(calls, QStringList({"pleaseInitSDK 0", "tapLogin 0", "tapLogin 0", "doAntiAddiction 0"}));
 
-        SaveLoadMgr::slotName1.clear();
+        SaveLoadMgr::slotName1 = "before";
         tell(R"({"function":"onPassAntiAddiction"})");
-        QCOMPARE(SaveLoadMgr::slotName1, "--");
+        QCOMPARE(SaveLoadMgr::slotName1, "");
 
         QTest::ignoreMessage(QtWarningMsg, "@not suitable function for message from java:dance");
         tell(R"({"function":"dance"})");
-        SaveLoadMgr::slotName1.clear();
+        SaveLoadMgr::slotName1 = "before";
         Game::GameStateMgr()->SwitchTo(ST_DOWNLOAD);
         tell(R"({"function":"onPassAntiAddiction"})"); // too late
-        QVERIFY(SaveLoadMgr::slotName1.isEmpty());
+        QCOMPARE(SaveLoadMgr::slotName1, "before");
     }
 
     void brokenSlotsAreRestoredWhereTheyCanBe()

@@ -144,12 +144,15 @@ inline void fillBooks(PBViewShop &shop)
 }
 
 // After a year of play: three grown shops with all their staff, every dish, every thing in the bag, every food found.
+// The owner and the first shop have names that are as long as names can be.
 inline DataSysUser &beginAfterYear()
 {
     DataSysUser &data = beginLater();
     PBViewUser &user = *data.viewUser;
     const GameDesignHolder &tables = *Game::GDHolder();
     const OpenSlot::Batch saves;
+    user.myRole.name = "Mary Ann Smith";
+    user.myCompany.allShops.front()->name = "The Golden Pot";
     Game::World()->year = 2;
     Game::World()->lastDate_year = 1;
     Game::World()->lastDate_month = 12;

@@ -48,7 +48,7 @@ export const halfMade = [
 
 export const dishes = [
   { id: 51001, zh: '小餐包', en: 'Dinner Roll', category: 20, level: 1, worth: 8, make: [33101],
-    desc: ['什么都不加，也敢卖钱，这就是底气。', 'Nothing added. That is called confidence.'] },
+    desc: ['什么都不加，也敢卖钱，这就是底气。', 'Nothing added. That’s called confidence.'] },
   { id: 51005, zh: '奶油面包', en: 'Cream Bun', category: 20, level: 1, worth: 8, wanted: 20, make: [33101, 31031],
     desc: ['咬一口，鼻尖也能分到一点。', 'One bite, and your nose gets its share too.'] },
   { id: 51003, zh: '红豆包', en: 'Red Bean Bun', category: 20, level: 3, worth: 10, make: [33101, 31021],
@@ -59,7 +59,7 @@ export const dishes = [
   { id: 51002, zh: '杯子蛋糕', en: 'Cupcake', category: 21, level: 2, worth: 10, make: [33102, 31031],
     desc: ['一个人的生日，也要有蛋糕。', 'A birthday for one still deserves a cake.'] },
   { id: 51006, zh: '蜂蜜蛋糕', en: 'Honey Cake', category: 21, level: 5, worth: 11, make: [33102, 31035],
-    desc: ['蜜蜂看了都想投简历。', 'Bees have asked whether we are hiring.'] },
+    desc: ['蜜蜂看了都想投简历。', 'Bees have asked whether we’re hiring.'] },
   { id: 51007, zh: '肉松小贝', en: 'Pork Floss Puff', category: 21, level: 7, worth: 12, make: [33102, 31031, 31024],
     desc: ['甜的咸的打了一架，打成了好朋友。', 'Sweet and salty had a fight and became best friends.'] },
   { id: 51008, zh: '核桃布朗尼', en: 'Walnut Brownie', category: 21, level: 8, worth: 13, make: [33104, 31023],
@@ -82,11 +82,11 @@ export const dishes = [
   { id: 51009, zh: '葡式蛋挞', en: 'Custard Tart', category: 22, level: 6, worth: 12, make: [33103, 31032],
     desc: ['烫嘴，但是没有人等得了。', 'Too hot to eat. Nobody has ever waited.'] },
   { id: 51010, zh: '拿破仑酥', en: 'Napoleon', category: 22, level: 9, worth: 14, make: [33103, 31032, 31031],
-    desc: ['吃相再优雅，也会掉一桌渣。', 'However elegant you are, there will be crumbs.'] },
+    desc: ['吃相再优雅，也会掉一桌渣。', 'However elegant you are, there’ll be crumbs.'] },
   { id: 51012, zh: '闪电泡芙', en: 'Eclair', category: 22, level: 10, worth: 15, make: [33103, 31032, 31033],
-    desc: ['名字的意思是：一眨眼就没了。', 'The name means lightning. Blink and it is gone.'] },
+    desc: ['名字的意思是：一眨眼就没了。', 'The name means lightning. Blink and it’s gone.'] },
   { id: 51018, zh: '蜂蜜核桃酥', en: 'Honey Walnut Crisp', category: 22, level: 18, worth: 19, make: [33103, 31035, 31023],
-    desc: ['据说补脑，至少能让你记住它。', 'Good for the memory: you will not forget it.'] },
+    desc: ['据说补脑，至少能让你记住它。', 'Good for the memory: you won’t forget it.'] },
 
   { id: 51043, zh: '热可可', en: 'Hot Cocoa', category: 23, level: 1, worth: 9, by: 22012, make: [],
     desc: ['双手捧着喝，是它唯一的说明书。', 'Instructions: hold with both hands.'] },

@@ -63,7 +63,7 @@ export const dishes = [
     desc: ['昨晚下过雨，它今早就到店了。', 'It rained last night. This morning it was here.'] },
 
   { id: 52202, zh: '蜜汁鸡翅', en: 'Sticky Wings', category: 12, level: 1, worth: 12, make: [skewer, 34011],
-    desc: ['不会飞，但卖得飞快。', 'They cannot fly, yet they are always gone.'] },
+    desc: ['不会飞，但卖得飞快。', 'They can’t fly, yet they’re always gone.'] },
   { id: 52203, zh: '羊肉串', en: 'Lamb Skewer', category: 12, level: 1, worth: 12, wanted: 20, make: [skewer, 34012],
     desc: ['三瘦夹一肥，多一块都不讲武德。', 'Three lean, one fat. Anything else is cheating.'] },
   { id: 52204, zh: '孜然羊肉', en: 'Cumin Lamb', category: 12, level: 2, worth: 14, make: [skewer, 34012, 34021],
@@ -82,7 +82,7 @@ export const dishes = [
     desc: ['饼要脆，肉要多，话要少。', 'Crisp bread, much meat, few words.'] },
 
   { id: 52210, zh: '蒜蓉茄子', en: 'Garlic Aubergine', category: 15, level: 8, worth: 18, make: [tray, 34004, 34022],
-    desc: ['茄子说它从没想过自己这么有味道。', 'The aubergine never knew it had it in itself.'] },
+    desc: ['茄子说它从没想过自己这么有味道。', 'The aubergine never knew it had it in it.'] },
   { id: 52211, zh: '香肠配薯泥', en: 'Sausage and Mash', category: 15, level: 9, worth: 19, make: [tray, 34016, 33202],
     desc: ['香肠躺在云上，谁也叫不醒。', 'The sausage lies on a cloud. Let it sleep.'] },
   { id: 52214, zh: '芝士玉米盘', en: 'Cheesy Corn', category: 15, level: 10, worth: 20, make: [tray, 34001, 34023],

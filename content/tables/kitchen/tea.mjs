@@ -103,7 +103,7 @@ export const dishes = [
   { id: 52013, zh: '芒果绵绵冰', en: 'Mango Snow', category: 5, level: 6, worth: 6, make: [33010, 33004],
     desc: ['热带下的雪，就是这个味道。', 'What it tastes like when it snows in the tropics.'] },
   { id: 52023, zh: '枇杷薄荷冰', en: 'Loquat Mint Sorbet', category: 5, level: 19, worth: 12, make: [33013, 33004, 32025],
-    desc: ['春天很短，所以请趁凉。', 'Spring is short. Eat it while it is cold.'] },
+    desc: ['春天很短，所以请趁凉。', 'Spring is short. Eat it while it’s cold.'] },
 
   { id: 52006, zh: '草莓奶昔', en: 'Strawberry Shake', category: 6, level: 4, worth: 5, make: [33005, 32031],
     desc: ['粉红色的，喝完走路都会跳。', 'Pink. Known to cause skipping on the way home.'] },
@@ -111,7 +111,7 @@ export const dishes = [
     desc: ['吸管要粗，肚子要空。', 'Wide straw, empty stomach, no regrets.'] },
 
   { id: 52005, zh: '经典奶茶', en: 'Classic Milk Tea', category: 7, level: 3, worth: 5, make: [33001, 32031],
-    desc: ['茶和奶第一次见面，就决定不分开了。', 'Tea met milk once. They have been together ever since.'] },
+    desc: ['茶和奶第一次见面，就决定不分开了。', 'Tea met milk once. They’ve been together ever since.'] },
   { id: 52008, zh: '饼干奶茶', en: 'Cookie Milk Tea', category: 7, level: 11, worth: 9, make: [33001, 32031, 33007],
     desc: ['饼干自己跳进去的，真不是我们推的。', 'The cookie jumped in by itself. We have witnesses.'] },
   { id: 52012, zh: '珍珠奶茶', en: 'Pearl Milk Tea', category: 7, level: 8, worth: 8, make: [33001, 32031, 32032],
@@ -119,12 +119,12 @@ export const dishes = [
   { id: 52019, zh: '布丁奶茶', en: 'Pudding Milk Tea', category: 7, level: 15, worth: 9, make: [33008, 32031, 33011],
     desc: ['晃一晃，它也朝你晃一晃。', 'Give it a wobble. It wobbles back.'] },
   { id: 52024, zh: '加料大满贯', en: 'The Whole Shelf', category: 7, level: 20, worth: 14, make: [33001, 32031, 32032, 33011, 33007],
-    desc: ['选择困难？那就不选，全都要。', 'Cannot decide? Then do not. Have everything.'] },
+    desc: ['选择困难？那就不选，全都要。', 'Can’t decide? Then don’t. Have everything.'] },
 
   { id: 52007, zh: '雪顶红茶', en: 'Black Tea Float', category: 8, level: 5, worth: 6, make: [33001, 33006],
     desc: ['冰淇淋在泡澡，请勿打扰。', 'The ice cream is having a bath. Please knock.'] },
   { id: 52022, zh: '芋泥雪山', en: 'Taro Mountain', category: 8, level: 18, worth: 11, make: [33008, 33014, 32032],
-    desc: ['爬山太累，吃山正好。', 'Climbing mountains is tiring. Eating one is not.'] },
+    desc: ['爬山太累，吃山正好。', 'Climbing mountains is tiring. Eating one isn’t.'] },
 
   { id: 52017, zh: '桂花乌龙', en: 'Osmanthus Oolong', category: 9, level: 13, worth: 10, make: [33008, 33004, 32041],
     desc: ['整条街的秋天，都在这只杯子里。', "The whole street's autumn, in one glass."] },

@@ -59,7 +59,7 @@ TapCard {
             wrapMode: Text.Wrap
             fontSizeMode: Text.Fit
             minimumPixelSize: 20
-            tagged: cell.entry?.reward.name || "×" + (cell.entry?.reward.count ?? 0)
+            tagged: cell.entry?.reward.name || "×" + Ui.grouped(cell.entry?.reward.count ?? 0)
             font { pixelSize: Theme.textSmall; bold: true }
         }
     }

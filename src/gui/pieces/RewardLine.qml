@@ -19,7 +19,7 @@ Row {
         fontSizeMode: Text.Fit
         minimumPixelSize: 16
         lineHeight: 0.8
-        tagged: [line.entry?.name ?? "", (line.entry?.count ?? 0) > 0 ? "×" + line.entry.count.toLocaleString(Qt.locale("en_US"), "f", 0) : ""].filter(part => part).join(" ")
+        tagged: [line.entry?.name ?? "", (line.entry?.count ?? 0) > 0 ? "×" + Ui.grouped(line.entry.count) : ""].filter(part => part).join(" ")
         color: line.color
         font { pixelSize: Math.max(Theme.textTiny, line.size * 0.56); bold: true }
     }

@@ -20,7 +20,7 @@ Item {
         property string icon
         spacing: tag.size * 0.14
         Picture { path: part.icon; width: tag.size * 1.2; height: width; anchors.verticalCenter: parent.verticalCenter }
-        GameText { tagged: part.amount.toLocaleString(Qt.locale("en_US"), "f", 0); color: tag.color; anchors.verticalCenter: parent.verticalCenter; font { pixelSize: tag.size; bold: true } }
+        GameText { tagged: Ui.grouped(part.amount); color: tag.color; anchors.verticalCenter: parent.verticalCenter; font { pixelSize: tag.size; bold: true } }
     }
     Row {
         id: row

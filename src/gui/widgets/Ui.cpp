@@ -1,4 +1,5 @@
 #include "Ui.h"
+#include "design/UIFormat.h"
 #include "engine/Markup.h"
 #include "engine/scene/SpriteProvider.h"
 #include "gui/Taps.h"
@@ -16,6 +17,11 @@ Ui *Ui::create(QQmlEngine *, QJSEngine *)
 QString Ui::text(const QString &key) const
 {
     return StringResMgr::GetMutiText(key);
+}
+
+QString Ui::grouped(int number) const
+{
+    return UIUtil::Grouped(number);
 }
 
 QString Ui::markup(const QString &text) const

@@ -14,6 +14,7 @@ public:
     static Ui *create(QQmlEngine *, QJSEngine *);
 
     Q_INVOKABLE QString text(const QString &key) const; // the text of that key in the player's language
+    Q_INVOKABLE QString grouped(int number) const; // "12,345"
     Q_INVOKABLE QString markup(const QString &text) const;
     Q_INVOKABLE QUrl picture(const QString &path, const QColor &tint = {}) const;
     Q_INVOKABLE void reportTap(const QString &object) const; // a running lesson may wait for it

@@ -5,8 +5,10 @@
 #include "design/UIFormat.h"
 #include "design/configs/BodyParts.h"
 #include "engine/Random.h"
+#include "gui/Names.h"
 #include "gui/UIUtil.h"
 #include "gui/pieces/Rows.h"
+#include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 
@@ -17,14 +19,7 @@ QVariantMap tile(const BagItemConfig &food)
     return {{"id", food.id}, {"name", food.Name()}, {"icon", food.Picture()}};
 }
 
-QString shorten(const QString &typed)
-{
-    constexpr int most = 2;
-    if (typed.size() <= most)
-        return typed;
-    UIUtil::ShowToast(Texts::Get("sys_hint_tooManyLetters", {QString::number(most)}));
-    return typed.left(most);
-}
+constexpr int longestHalf = 2; // of a name in Chinese
 
 QVariantList partRows(const PeopleConfig &role)
 {
@@ -109,19 +104,21 @@ void CreatePlayerRoleWrapper::remark(const QString &about)
 void CreatePlayerRoleWrapper::ShowEditName()
 {
     editNameShown = !editNameShown;
-    editSurName = CreatePlayerRoleFrame::instance()->surName;
-    editLastName = CreatePlayerRoleFrame::instance()->givenName;
+    const CreatePlayerRoleFrame &creator = *CreatePlayerRoleFrame::instance();
+    hasSurName = App::StringResCtrl()->currentLanguage != lang_English;
+    editSurName = hasSurName ? creator.surName : QString();
+    editLastName = hasSurName ? creator.givenName : creator.surName + creator.givenName;
     emit nameChanged();
 }
 
 QString CreatePlayerRoleWrapper::ValidateSurName(const QString &typed)
 {
-    return editSurName = shorten(typed);
+    return editSurName = Names::Shortened(typed, longestHalf, int(editLastName.size()));
 }
 
 QString CreatePlayerRoleWrapper::ValidateLastName(const QString &typed)
 {
-    return editLastName = shorten(typed);
+    return editLastName = Names::Shortened(typed, longestHalf, int(editSurName.size()));
 }
 
 void CreatePlayerRoleWrapper::UpdateNewName()

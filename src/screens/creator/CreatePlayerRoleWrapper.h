@@ -19,6 +19,7 @@ class CreatePlayerRoleWrapper : public LifeGoalView
     Q_PROPERTY(QString chooseLookingLabel MEMBER chooseLookingLabel NOTIFY remarked)
     Q_PROPERTY(QVariantMap currentFavoriteDish MEMBER currentFavoriteDish NOTIFY favoriteChanged) // of ItemRow
     Q_PROPERTY(bool editNameShown MEMBER editNameShown NOTIFY nameChanged)
+    Q_PROPERTY(bool hasSurName MEMBER hasSurName NOTIFY nameChanged)
     Q_PROPERTY(QString editSurName MEMBER editSurName NOTIFY nameChanged)
     Q_PROPERTY(QString editLastName MEMBER editLastName NOTIFY nameChanged)
     Q_PROPERTY(bool chooseFavoriteShown MEMBER chooseFavoriteShown NOTIFY foodsChanged)
@@ -67,6 +68,7 @@ private:
     QString chooseLookingLabel;
     QVariantMap currentFavoriteDish;
     bool editNameShown = false;
+    bool hasSurName = true; // else the name is written in one
     QString editSurName;
     QString editLastName;
     bool chooseFavoriteShown = false;

@@ -3,7 +3,6 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
-#include "design/UIFormat.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
@@ -19,7 +18,7 @@ QString lineOf(const TaskConfig &task, int value, bool done)
         return task.Name();
     const QStringList goal{QString::number(task.count), QString::number(task.param)};
     return StringResMgr::Format(task.Desc(), goal) + "  "
-        + Texts::Get("tasks_progress", {UIUtil::Grouped(value), UIUtil::Grouped(task.count)});
+        + Texts::Get("tasks_progress", {QString::number(value), QString::number(task.count)});
 }
 } // namespace
 

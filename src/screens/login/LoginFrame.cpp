@@ -182,7 +182,9 @@ void LoginFrame::ShowSlotNames()
 void LoginFrame::GetSaveSlotNames()
 {
     const auto caption = [](int slot) {
-        return SaveLoadMgr::GetSaveSlotName(slot) + "--" + SaveLoadMgr::GetSaveSlotDate(slot);
+        const QString name = SaveLoadMgr::GetSaveSlotName(slot);
+        const QString date = SaveLoadMgr::GetSaveSlotDate(slot);
+        return name.isEmpty() || date.isEmpty() ? name + date : name + " · " + date;
     };
     SaveLoadMgr::slotName1 = caption(1);
     SaveLoadMgr::slotName2 = caption(2);

@@ -152,7 +152,7 @@ RankRow RankRow::Of(const CookScoreRecord &cook, int place)
                 .isKnown = !cook.shopScore.empty(),
                 .name = cook.playerName,
                 .icon = "Atlas/Common/icon_dish",
-                .value = QString::number(cook.totalScore)};
+                .value = UIUtil::Grouped(cook.totalScore)};
     for (const auto &[type, score] : cook.shopScore)
         if (const ShopConfig *shop = Game::GDHolder()->GetShopConfig(type))
             row.made << RewardRow{.icon = QStringLiteral("Textures/shop_%1").arg(type),

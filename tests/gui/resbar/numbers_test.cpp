@@ -53,7 +53,7 @@ private slots:
         user->myCompany.cash = 5000;
         const std::unique_ptr<ResBar> bar(add<ResBar>());
         game.run(0.05);
-        const auto shown = [&bar] { return bar->property("cash").toInt(); };
+        const auto shown = [&bar] { return bar->property("cash").toString().remove(',').toInt(); };
         QCOMPARE(shown(), 5000);
         user->myCompany.cash += change;
         bar->Refresh();

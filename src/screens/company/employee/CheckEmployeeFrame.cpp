@@ -4,6 +4,7 @@
 #include "data/Texts.h"
 #include "data/user/staff/StaffCare.h"
 #include "design/GameDesignHolder.h"
+#include "gui/Names.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
@@ -199,8 +200,8 @@ void CheckEmployeeFrame::HandleBtnConfirmNameMsg(const PBViewEmployee &employee,
     constexpr int longestName = 4;
     if (name.isEmpty() || name == employee.eName)
         return say("sys_hint_changeNameNoChange");
-    if (name.size() > longestName)
-        return say("sys_hint_tooManyLetters", {QString::number(longestName)});
+    if (Names::IsTooLong(name, longestName))
+        return;
     if (UIUtil::IsContainInvalidNames(name))
         return say("employee_badName");
     const auto rename = [this, who = person, name] {

@@ -103,7 +103,7 @@ void ChefsView::Refresh()
     const PBViewShop *shop = user.GetViewShopRunByPlayer();
     const int first = firstChefOf(shop ? shop->type : 0);
     isOpen = user.viewUser->bChefContest;
-    score = Texts::Get("joinCC_totalScores") + QString::number(user.GetTotalCookScore());
+    score = Texts::Get("joinCC_totalScores") + UIUtil::Grouped(user.GetTotalCookScore());
     chefs.clear();
     dishes.clear();
     about.clear();
@@ -122,7 +122,7 @@ void ChefsView::Refresh()
     }
     if (const PeopleConfig *chef = Game::GDHolder()->GetPeopleConfig(chosen)) {
         about = Texts::Get("mf_opponent") + chef->Name() + " · " + Texts::Get("joinCC_totalScores")
-            + QString::number(chef->GetTotalCookScore());
+            + UIUtil::Grouped(chef->GetTotalCookScore());
         for (const auto &learned : chef->dishesLearned)
             if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId)) {
                 DishRow row = DishRow::Of(*dish, &learned);

@@ -108,6 +108,7 @@ void BattleResultFrameWrapper::InitIncome()
 void BattleResultFrameWrapper::RefreshIncome()
 {
     destIncome = rewards->Shop()->lastDayIncome;
+    bNewRecord = rewards->IsRecord();
     bIncomeChanged = true;
     emit incomeChanged();
 }
@@ -131,18 +132,14 @@ void BattleResultFrameWrapper::InitReputation()
     if (earned > 0 && bonus > 0)
         reputation += " +" + QString::number(bonus);
     const auto label = [](const char *key, int value) { return Texts::Get(key) + QString::number(value); };
-    const BattleMgr &day = *BattleMgr::Instance;
-    const int served = BattleState::Counts().GetCustomerServed();
-    const int angry = BattleState::Counts().GetCustomerAngry();
-    const int came = day.curInstanceConfig->CustomerCount() - day.PotentialCustomersCount();
-    const int sentHome = came - served - angry; // closing time came first
+    const LevelStatics &counts = BattleState::Counts();
     figures.insert({
         {"reputationEarned", Texts::Get("battle_rep1") + reputation},
-        {"totalCustomer", label("battle_totalCstm", came)},
-        {"customerInfo", label("battle_satisfiedCstm", served)},
-        {"angryCustomers", label("battle_angryCstm", angry)},
-        {"sentHome", sentHome > 0 ? label("battle_sentHome", sentHome) : QString()},
-        {"combo", label("battle_maxCombo", BattleState::Counts().GetMaxComboCount())},
+        {"totalCustomer", label("battle_totalCstm", BattleMgr::Instance->CustomersSoFar())},
+        {"customerInfo", label("battle_satisfiedCstm", counts.GetCustomerServed())},
+        {"angryCustomers", label("battle_angryCstm", counts.GetCustomerAngry())},
+        {"sentHome", counts.customersSentHome > 0 ? label("battle_sentHome", counts.customersSentHome) : QString()},
+        {"combo", label("battle_maxCombo", counts.GetMaxComboCount())},
         {"ingredientPay", label("battle_bill", rewards->Shop()->lastDayDebt)},
     });
     emit figuresChanged();
@@ -236,6 +233,10 @@ void BattleResultFrameWrapper::RefreshGetGoal()
     for (LevelConditionItem &row : conditionItems)
         row.UpdateChecker(true, {});
     emit goalsChanged();
+    if (!returnBtn)
+        return;
+    maid = Farewell(); // she had spoken of a missed one
+    emit returnChanged();
 }
 
 void BattleResultFrameWrapper::PendingEnableReturnBtn()

@@ -24,8 +24,9 @@ TaskRow rowOf(const TaskConfig &task, int value, bool isTaken, bool leadsThere)
             .name = task.Name(),
             .desc = describe(task, QString::number(task.param)),
             .progress = isTaken || isReady ? 1 : double(value) / task.count,
-            .counted = Texts::Get("tasks_progress",
-                                  {UIUtil::Grouped(isTaken ? task.count : value), UIUtil::Grouped(task.count)}),
+            .counted =
+                Texts::Get("tasks_progress",
+                           {QString::number(isTaken || isReady ? task.count : value), QString::number(task.count)}),
             .reward = TaskRows::RewardOf(task.rewardType, task.RewardCount()),
             .banner = isTaken ? Texts::Get("banner_alreadyGot")
                 : isReady     ? Texts::Get("banner_done")

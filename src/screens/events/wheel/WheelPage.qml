@@ -43,7 +43,7 @@ LotteryView {
                             horizontalAlignment: Text.AlignHCenter
                             fontSizeMode: Text.HorizontalFit
                             minimumPixelSize: 14
-                            tagged: prize.modelData.name || prize.modelData.count
+                            tagged: prize.modelData.name || Ui.grouped(prize.modelData.count)
                             font { pixelSize: Theme.textSmall; bold: true }
                         }
                         Picture { anchors.horizontalCenter: parent.horizontalCenter; width: (prize.index === 0 ? 132 : 112) * prize.share; height: width; path: prize.modelData.icon }

@@ -48,7 +48,7 @@ void PlayerPage::RefreshPlayerInfo()
                                 + QString::number(reputation) + '%'),
                   attribute(strength, "trait_4", "mf_strength", role.strength, UIUtil::GetStrengthString(role.strength),
                             Texts::Get("mf_basicTime") + '\n' + QString::number(day) + Texts::Get("mf_second"))};
-    cookScore = QString::number(data.GetTotalCookScore());
+    cookScore = UIUtil::Grouped(data.GetTotalCookScore());
     foodExp = role.foodExp;
     emit changed();
 }

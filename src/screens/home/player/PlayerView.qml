@@ -98,7 +98,7 @@ PageSheet {
         Value { icon: "Atlas/Common/icon_dish"; key: "player_cookScore"; text: page.player.cookScore; msg: "ViewLearnedDishesMsg"; objectName: "lb_cookScore"; tappable: !page.home.closed.includes(msg) }
         Value {
             icon: "Atlas/Common/icon_travel"
-            key: "player_foodTrips"
+            key: "mf_p4_foodExp"
             text: page.player.foodExp
             msg: "ViewFoodExpMsg"
             Picture { visible: page.home.closed.includes("ViewFoodExpMsg"); x: parent.width - width + 8; y: -14; width: 54; height: 54; path: "Atlas/Common/icon_lock" }

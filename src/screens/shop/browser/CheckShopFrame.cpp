@@ -7,6 +7,7 @@
 #include "data/Texts.h"
 #include "data/user/money/Purchase.h"
 #include "design/GameConfig.h"
+#include "gui/Names.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -81,8 +82,8 @@ void CheckShopFrame::HandleBtnConfirmShopNameMsg(const QString &name)
         return;
     if (name.isEmpty() || name == currentSelectedShop->name)
         return UIUtil::ShowToast(Texts::Get("sys_hint_changeNameNoChange"));
-    if (name.size() > longestName)
-        return UIUtil::ShowToast(Texts::Get("sys_hint_tooManyLetters", {QString::number(longestName)}));
+    if (Names::IsTooLong(name, longestName))
+        return;
     if (UIUtil::IsContainInvalidNames(name))
         return UIUtil::ShowToast(Texts::Get("shopDetail_badName"));
     const int cost = costOfName();

@@ -19,7 +19,7 @@ FigureRow figure(int item, const char *icon, int value, const char *label)
 {
     return {.object = "figure_" + QString::number(item),
             .icon = QStringLiteral("Atlas/Common/") + icon,
-            .value = QString::number(value),
+            .value = UIUtil::Grouped(value),
             .label = Texts::Get(label),
             .explanation = Texts::Get("tipDailyInfo_" + QString::number(item))};
 }
@@ -89,7 +89,7 @@ void ShopReportWrapper::InitPage2(const PBViewShop &shop)
     constexpr int most = 5;
     const auto point = [](int value, const char *label) {
         return FigureRow{
-            .object = label, .icon = "Atlas/Common/star", .value = QString::number(value), .label = Texts::Get(label)};
+            .object = label, .icon = "Atlas/Common/star", .value = UIUtil::Grouped(value), .label = Texts::Get(label)};
     };
     stars = shop.stars;
     points = {point(shop.pointsCurMonth, "shop_pointsNow"), point(shop.pointsLastMonth, "shop_pointsBefore")};

@@ -86,7 +86,8 @@ void ShopBrowserFrame::HandleBuyAllFullNormalMsg(const PBViewShop &shop)
     if (Game::User()->viewUser->myCompany.TotalCash() < total)
         return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notEnoughCoin", {QString::number(total)}));
     const auto fill = inShop(shop.id, [gaps](PBViewShop &one) { Storeroom::FillAll(one, gaps); });
-    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_buyStorage2Full", {QString::number(total), QString::number(fee)}),
+    UIUtil::ShowCommonDialog(Texts::Get(fee > 0 ? "sys_hint_buyStorage2Full" : "storage_fillNoErrand",
+                                        {QString::number(total), QString::number(fee)}),
                              [total, fill] {
                                  Purchase::Pay({total}, [fill] {
                                      fill();

@@ -70,7 +70,7 @@ Column {
                             path: row.modelData.picture
                         }
                     }
-                    GameText { anchors.horizontalCenter: parent.horizontalCenter; y: 96; tagged: "+" + row.modelData.amount; font { pixelSize: Theme.textTitle; bold: true } }
+                    GameText { anchors.horizontalCenter: parent.horizontalCenter; y: 96; tagged: "+" + Ui.grouped(row.modelData.amount); font { pixelSize: Theme.textTitle; bold: true } }
                     GameText {
                         x: 12
                         y: 160
