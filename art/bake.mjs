@@ -7,7 +7,7 @@ import { Worker, isMainThread, parentPort, workerData } from 'node:worker_thread
 import { Baked, hash, hashFiles } from '../tools/baked.mjs'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
-const makers = ['icons', 'kitchen/kitchen', 'items/items', 'ui/ui', 'people/people', 'scenes/scenes', 'city/city']
+const makers = ['icons', 'kitchen/kitchen', 'items/items', 'ui/ui', 'people/people', 'people/earlier', 'scenes/scenes', 'city/city']
 
 if (isMainThread) await bake(process.argv[2])
 else await paint(workerData)

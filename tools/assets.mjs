@@ -1,4 +1,4 @@
-// Makes all that the program loads from game.rcc: node tools/assets.mjs OUT
+// Makes all that the program loads from game.rcc, and from looks.rcc what only developers see: node tools/assets.mjs OUT
 // Each maker writes below OUT/files and leaves alone what has not changed; this lists the files for rcc.
 import { existsSync, mkdirSync, readFileSync, readdirSync, writeFileSync } from 'node:fs'
 import { join, relative } from 'node:path'
@@ -16,6 +16,11 @@ for (const maker of ['content/build.mjs', 'art/bake.mjs', 'sound/bake.mjs']) {
   if (run.status !== 0) process.exit(run.status ?? 1)
 }
 
+function put(file, text) {
+  if (!existsSync(file) || readFileSync(file, 'utf8') !== text) writeFileSync(file, text)
+}
+put(join(files, 'createRolePart/earlier.json'), readFileSync(join(root, 'art/people/earlier.json'), 'utf8'))
+
 function* walk(folder) {
   for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) => (a.name < b.name ? -1 : 1))) {
     const path = join(folder, entry.name)
@@ -25,7 +30,11 @@ function* walk(folder) {
 }
 
 const escape = (text) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
-const rows = [...walk(files)].map((path) => `<file alias="${escape(path)}">files/${escape(path)}</file>`)
-const list = `<RCC><qresource prefix="/res">\n${rows.join('\n')}\n</qresource></RCC>\n`
-const listFile = join(out, 'game.qrc')
-if (!existsSync(listFile) || readFileSync(listFile, 'utf8') !== list) writeFileSync(listFile, list)
+function pack(name, paths) {
+  const rows = paths.map((path) => `<file alias="${escape(path)}">files/${escape(path)}</file>`)
+  put(join(out, name + '.qrc'), `<RCC><qresource prefix="/res">\n${rows.join('\n')}\n</qresource></RCC>\n`)
+}
+const all = [...walk(files)]
+const isEarlierLook = (path) => /^createRolePart\/[^/]+$/.test(path)
+pack('game', all.filter((path) => !isEarlierLook(path)))
+pack('looks', all.filter(isEarlierLook))

@@ -23,7 +23,7 @@ export function face(pen, male) {
 }
 
 // iris: colour of a coloured eye; lashes; tilt: how far the outer corner is up.
-const eyes = {
+export const eyes = {
   f: [
     { w: 27, h: 37, lashes: 2 },
     { w: 31, h: 35, lashes: 3, iris: '#7a4a2c' },
@@ -50,10 +50,7 @@ function openEye(pen, { w, h, iris, lashes = 0, tilt = 0 }, side, upset) {
   return pen.at(side * eyeX, eyeY, ball + shine + cover + top + flick, { turn: -side * tilt })
 }
 
-export const eyeCount = (gender) => eyes[gender].length
-
-export function eyePair(pen, gender, index, mood) {
-  const look = eyes[gender][index]
+export function eyePair(pen, look, mood) {
   if (mood === 2)
     return both((side) => {
       const w = look.w + 4
@@ -63,12 +60,11 @@ export function eyePair(pen, gender, index, mood) {
   return both((side) => openEye(pen, look, side, mood === 1))
 }
 
-const brows = [
+export const brows = [
   { width: 9, arch: 12, w: 33 }, { width: 13, arch: 8, w: 31 }, { width: 8, arch: 18, w: 34 }, { width: 11, arch: 3, w: 30 }, { width: 15, arch: 11, w: 25 },
 ]
 
-export function browPair(pen, male, index, mood) {
-  const { width, arch, w } = brows[index]
+export function browPair(pen, male, { width, arch, w }, mood) {
   const colour = male ? '#5a372c' : '#7a4a38'
   const lift = [0, 5, -9, -6][mood]
   const tilt = [0, 17, -5, -16][mood]
@@ -93,16 +89,14 @@ export function mouth(pen, male, index, mood) {
 }
 
 export const glasses = [
-  (pen) => {
-    const frame = '#e8536a'
+  (pen, frame = '#e8536a') => {
     return both((side) => pen.path(ellipse(side * eyeX, 464, 52, 48), '#d6f1ff', 'opacity=".22"') + pen.line(ellipse(side * eyeX, 464, 52, 48), frame, 9) + pen.line(`M${side * 127} 452L${side * 158} 446`, frame, 9) + pen.line(`M${side * eyeX - 24} 444l14 -12`, '#ffffff', 6, 'opacity=".8"')) + pen.line('M-25 456Q0 442 25 456', frame, 9)
   },
-  (pen) => {
+  (pen, frame = '#3a3050') => {
     const lens = (side) => `M${side * 26} 430H${side * 132}Q${side * 138} 506 ${side * 84} 508Q${side * 30} 508 ${side * 26} 430z`
-    return both((side) => pen.solid(lens(side), '#3a3050', { depth: 8 }) + pen.line(`M${side * 130} 440L${side * 160} 446`, '#3a3050', 10) + pen.line(`M${side * 80 - 26} 452l20 -10M${side * 80 - 22} 468l34 -18`, '#ffffff', 6, 'opacity=".45"')) + pen.line('M-28 440H28', '#3a3050', 11)
+    return both((side) => pen.solid(lens(side), frame, { depth: 8 }) + pen.line(`M${side * 130} 440L${side * 160} 446`, frame, 10) + pen.line(`M${side * 80 - 26} 452l20 -10M${side * 80 - 22} 468l34 -18`, '#ffffff', 6, 'opacity=".45"')) + pen.line('M-28 440H28', frame, 11)
   },
-  (pen) => {
-    const frame = '#4a3a48'
+  (pen, frame = '#4a3a48') => {
     const lens = (side) => `M${side * 26} 428H${side * 122}Q${side * 130} 428 ${side * 130} 438V484Q${side * 128} 500 ${side * 112} 500H${side * 40}Q${side * 26} 500 ${side * 26} 484z`
     return both((side) => pen.path(lens(side), '#d6f1ff', 'opacity=".2"') + pen.line(lens(side), frame, 10) + pen.line(`M${side * 130} 444L${side * 160} 446`, frame, 10)) + pen.line('M-26 446H26', frame, 10)
   },

@@ -103,13 +103,11 @@ export const styles = { f: female, m: male }
 
 const buckles = (pen, ties = []) => ties.map(([x, y]) => pen.solid(ellipse(x, y, 17), '#ff7a8a', { depth: 7 })).join('')
 
-export function front(pen, gender, index) {
-  const { colour, front: d, lines } = styles[gender][index]
+export function front(pen, { colour, front: d, lines }) {
   return pen.solid(d, colour, { depth: 13, tone: 0.8 }) + pen.clip(d, strands(pen, colour, lines) + gleam(pen, colour))
 }
 
-export function rear(pen, index) {
-  const { colour, rear: d, ties, lines } = female[index]
+export function rear(pen, { colour, rear: d, ties, lines }) {
   return pen.solid(d, dark(colour, 0.16), { depth: 22, tone: 0.8 }) + (lines && pen.clip(d, strands(pen, colour, 'M-120 560Q-130 640 -116 740M-60 600V740M0 600V740M60 600V740M120 560Q130 640 116 740'))) + buckles(pen, ties)
 }
 

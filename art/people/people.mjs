@@ -1,7 +1,7 @@
 // The look parts of people. Every part is drawn on one canvas and cut out at its place, so that all of them fit.
 import { ellipse, picture } from '../lib/pen.mjs'
 import { cloth, outfits } from './clothes.mjs'
-import { browPair, earrings, eyeCount, eyePair, face, glasses, mouth } from './face.mjs'
+import { browPair, brows, earrings, eyePair, eyes, face, glasses, mouth } from './face.mjs'
 import { front, hats, rear, styles } from './hair.mjs'
 
 const middle = { f: 340, m: 325 }
@@ -28,8 +28,8 @@ const friend = {
 function friendPicture(pen, sad = false) {
   const frill = [-120, -80, -40, 0, 40, 80, 120].map((x) => pen.solid(ellipse(x, 196 + (x * x) / 260, 27), '#fffaf2', { depth: 9 })).join('')
   const bow = [-1, 1].map((side) => pen.solid(`M0 634L${side * 40} 614Q${side * 50} 634 ${side * 40} 656z`, '#ff7a8a', { depth: 6 })).join('') + pen.solid(ellipse(0, 635, 11), '#ff7a8a', { depth: 5 })
-  const body = rear(pen, friend.hair) + cloth(pen, false, friend.outfit) + bow + face(pen, false) + front(pen, 'f', friend.hair)
-  return body + mouth(pen, false, sad ? 0 : 1, sad ? 1 : 0) + eyePair(pen, 'f', 5, 0) + browPair(pen, false, 0, sad ? 3 : 2) + frill
+  const body = rear(pen, styles.f[friend.hair]) + cloth(pen, false, friend.outfit) + bow + face(pen, false) + front(pen, styles.f[friend.hair])
+  return body + mouth(pen, false, sad ? 0 : 1, sad ? 1 : 0) + eyePair(pen, eyes.f[5], 0) + browPair(pen, false, brows[0], sad ? 3 : 2) + frill
 }
 
 export default function* pictures() {
@@ -44,14 +44,14 @@ export default function* pictures() {
     }
     yield part('face', 1, (pen) => face(pen, male))
     for (const [i, outfit] of outfits[gender].entries()) yield part('cloth', i + 1, (pen) => cloth(pen, male, outfit))
-    for (const [i, { rear: behind }] of styles[gender].entries()) {
-      yield part('hair', i + 1, (pen) => front(pen, gender, i))
-      if (behind) yield part('hairRear', i + 1, (pen) => rear(pen, i))
+    for (const [i, style] of styles[gender].entries()) {
+      yield part('hair', i + 1, (pen) => front(pen, style))
+      if (style.rear) yield part('hairRear', i + 1, (pen) => rear(pen, style))
     }
     for (const mood of ['', 1, 2]) {
-      for (let i = 0; i < eyeCount(gender); i++) yield part('eye', i + 1, (pen) => eyePair(pen, gender, i, mood || 0), mood)
+      for (const [i, look] of eyes[gender].entries()) yield part('eye', i + 1, (pen) => eyePair(pen, look, mood || 0), mood)
       for (let i = 0; i < 5; i++) {
-        yield part('eyebow', i + 1, (pen) => browPair(pen, male, i, mood || 0), mood)
+        yield part('eyebow', i + 1, (pen) => browPair(pen, male, brows[i], mood || 0), mood)
         yield part('mouth', i + 1, (pen) => mouth(pen, male, i, mood || 0), mood)
       }
     }

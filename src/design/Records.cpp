@@ -1,4 +1,5 @@
 #include "GameDesignHolder.h"
+#include "design/configs/BodyParts.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
@@ -58,9 +59,7 @@ QString OperationConfig::Effect() const
 
 void PeopleConfig::InitBodyParam()
 {
-    bodyParam = {};
-    for (int part = 0; part < rolePartsNew::bodyPartCount; ++part)
-        bodyParam.Part(part) = rawBodyParts.at(size_t(part));
+    bodyParam = rolePartsNew::LookOf(rawBodyParts);
 }
 
 void PeopleConfig::InitDishes()

@@ -1,6 +1,7 @@
 #include "design/configs/BodyParts.h"
 #include "engine/Random.h"
 #include "engine/files/Resources.h"
+#include "people/legacy/FaceExpressionMgr.h"
 #include "people/legacy/ModelCharacter.h"
 #include "people/legacy/roleImage.h"
 #include "support/Suite.h"
@@ -82,21 +83,68 @@ private slots:
         Random::seed(1);
         int pairs = 0;
         constexpr int looks = 9000;
+        const rolePartSetting parts;
         for (int i = 0; i < looks; ++i)
-            pairs += rolePartSetting::GetRandomBodyParam(true).glass > 1;
+            pairs += parts.GetRandomBodyParam(true).glass > 1;
         QVERIFY(std::abs(pairs - looks * 2 / 9) < looks / 50);
     }
 
-    void aDollSitsAndFrowns()
+    void everyEarlierPartIsDrawn()
+    {
+        const rolePartSetting parts;
+        const size_t variants[2][rolePartSetting::partCount] = {{26, 13, 13, 8, 28, 13, 10, 10},
+                                                                {25, 13, 13, 8, 25, 13, 10, 8}};
+        for (const bool bMale : {false, true})
+            for (int part = 0; part < rolePartSetting::partCount; ++part) {
+                const auto &all = parts.PartsDB(bMale)[size_t(part)].data;
+                QCOMPARE(all.size(), variants[bMale][part]);
+                for (const auto &variant : all)
+                    for (const QString &picture : {variant.resName, variant.resName2})
+                        QVERIFY2(picture.isEmpty() || !Resources::picture(picture).isEmpty(), qPrintable(picture));
+            }
+        const rolePartSetting::rolePartInfo *hair = parts.GetResInfo(rolePartSetting::EBody_hair, 21, true);
+        QCOMPARE(hair->resName2, "createRolePart/rhair_m_09");
+        QCOMPARE(hair->offsetX2, 194);
+        QVERIFY(parts.GetResInfo(rolePartSetting::EBpdy_glass, 1, false)->resName.isEmpty());
+    }
+
+    void aDollPlaysItsFace()
     {
         ModelCharacter doll;
-        const auto sits = [&doll] { return doll.property("sit").toBool(); };
-        doll.PlayAnimation(ModelCharacter::AnimType_Sit);
-        QVERIFY(sits());
-        doll.PlayAnimation(ModelCharacter::AnimType_Sit);
-        QVERIFY(!sits());
-        doll.PlayAnimation(ModelCharacter::AnimType_Mood_Sad);
-        QCOMPARE(doll.property("mood").toInt(), 5);
+        CharacterAnimation dollsBody(&doll), dollsHair(&doll);
+        FaceExpressionMgr face(&dollsBody);
+        dollsBody.setObjectName("body");
+        dollsHair.setObjectName("hair");
+        face.setObjectName("face");
+        face.setProperty("tex_eyes", QStringList{"calm", "cross"});
+        using Numbers = QVariantList;
+        face.setProperty("expressionData",
+                         Numbers{QVariantMap{{"type", 0}, {"expression", Numbers{Numbers{0, 0, 3}, Numbers{1, 2, 1}}}},
+                                 QVariantMap{{"type", 0}, {"expression", Numbers{Numbers{7, 0, 1}}}}});
+        for (QQmlParserStatus *made : {static_cast<QQmlParserStatus *>(&face), static_cast<QQmlParserStatus *>(&doll)})
+            made->componentComplete();
+        doll.PlayAnimation(CharacterAnimation::AnimType_Sit);
+        doll.PlayAnimation(CharacterAnimation::AnimType_Mood_Sad);
+        for (const CharacterAnimation *part : {&dollsBody, &dollsHair})
+            QVERIFY(part->property("sit").toBool() && part->property("mood").toInt() == 5);
+
+        const auto pass = [](int ticks) {
+            SceneItem::startNewOnes();
+            for (int i = 0; i < ticks; ++i)
+                SceneItem::updateAll(0.031);
+        };
+        doll.SetFace(0);
+        pass(1);
+        QCOMPARE(face.property("eyes").toPointF(), QPointF(0.5, 0.25));
+        pass(2);
+        QCOMPARE(face.property("eyeSheet").toString(), "cross");
+        doll.SetFace(0);
+        face.StopEyeAnimation();
+        pass(3);
+        QCOMPARE(face.property("eyeSheet").toString(), "cross"); // stands where it was stopped
+        doll.SetFace(1); // there is no such sheet
+        pass(3);
+        QCOMPARE(face.property("eyeSheet").toString(), "cross");
     }
 };
 

@@ -2,6 +2,7 @@
 #include "engine/Random.h"
 #include "shell/Logger.h"
 #include <QStringList>
+#include <algorithm>
 
 namespace rolePartsNew
 {
@@ -131,6 +132,23 @@ BodyPartParam GetRandomBodyParam(bool bMale, bool bFaceOnly)
     look.eyebowOffsetY = drawShift();
     look.eyeOffsetY = drawShift();
     look.mouthOffsetY = drawShift();
+    return look;
+}
+
+std::vector<qint16> GetRandomBodyPart(bool bMale)
+{
+    const BodyPartParam look = GetRandomBodyParam(bMale, false);
+    std::vector<qint16> parts;
+    for (int part = 0; part < bodyPartCount; ++part)
+        parts.push_back(look.Part(part));
+    return parts;
+}
+
+BodyPartParam LookOf(const std::vector<qint16> &parts)
+{
+    BodyPartParam look;
+    for (size_t part = 0; part < std::min(parts.size(), size_t(bodyPartCount)); ++part)
+        look.Part(int(part)) = parts[part];
     return look;
 }
 } // namespace rolePartsNew

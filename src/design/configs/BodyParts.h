@@ -27,4 +27,6 @@ struct rolePartRes {
 const std::array<rolePartRes, bodyPartCount> &PartsDB(bool bMale); // by EBodyPart
 const rolePartInfo *GetResInfo(int partID, int index, bool bMale); // null: there is no such variant
 BodyPartParam GetRandomBodyParam(bool bMale, bool bFaceOnly); // face only: plain clothes, nothing worn on the head
+std::vector<qint16> GetRandomBodyPart(bool bMale); // the same as a list, by EBodyPart
+BodyPartParam LookOf(const std::vector<qint16> &parts); // from such a list; what is missing there is 0
 } // namespace rolePartsNew

@@ -5,13 +5,17 @@
 #include <QMultiHash>
 #include <QResource>
 
+void Resources::add(const QString &file)
+{
+    if (!QResource::registerResource(QCoreApplication::applicationDirPath() + '/' + file + ".rcc"))
+        qWarning("%s.rcc is missing beside the program", qUtf8Printable(file));
+}
+
 namespace
 {
 QString find(const QString &path, const char *ending)
 {
-    static const bool registered = QResource::registerResource(QCoreApplication::applicationDirPath() + "/game.rcc");
-    if (!registered)
-        qWarning("game.rcc is missing beside the program");
+    [[maybe_unused]] static const bool isReady = (Resources::add("game"), true);
     const QString file = ":/res/" + path + QLatin1String(ending);
     return QFile::exists(file) ? file : QString();
 }

@@ -7,6 +7,7 @@
 // They lie in game.rcc beside the program. None is an empty answer, never an error.
 namespace Resources
 {
+void add(const QString &file); // another NAME.rcc beside the program, for what few ever see
 QString picture(const QString &path); // ":/res/....png"
 QString sound(const QString &path); // ":/res/....wav"
 QByteArray text(const QString &path); // the content of ....json or ....txt

@@ -39,10 +39,10 @@ QImage LookDrawing::paint(QSize size) const
         painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
         painter.fillRect(frame, QColor(0x8a, 0x6a, 0x54));
     }
-    if (isRound) {
+    if (!window.isEmpty()) {
         QPainterPath outside;
         outside.addRect(frame.adjusted(-1, -1, 1, 1));
-        outside.addEllipse(frame);
+        outside.addEllipse(window);
         painter.setCompositionMode(QPainter::CompositionMode_Clear);
         painter.fillPath(outside, Qt::black);
     }

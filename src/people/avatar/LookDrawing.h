@@ -18,6 +18,6 @@ struct LookDrawing {
 
     std::vector<Part> parts; // from the back to the front
     QRectF frame; // what of the canvas is shown
-    bool isRound = false;
+    QRectF window; // an oval that cuts off what lies outside; empty: none
     bool isMasked = false; // a dark outline of somebody still unknown
 };

@@ -10,7 +10,6 @@
 
 namespace
 {
-constexpr double canvasHeight = 1000;
 constexpr double pixelsPerShift = 100;
 
 // Not the common pool: Qt scales pictures there, and the game would wait until all people are painted.
@@ -32,6 +31,7 @@ LookPicture::LookPicture(QQuickItem *parent)
     setFlag(ItemHasContents);
     connect(this, &LookPicture::framingChanged, this, &LookPicture::redraw);
     connect(this, &LookPicture::maskedChanged, this, &LookPicture::redraw);
+    connect(this, &LookPicture::cutChanged, this, &LookPicture::redraw);
 }
 
 QStringList LookPicture::pictures() const
@@ -48,7 +48,6 @@ QStringList LookPicture::pictures() const
 void LookPicture::drawLook(const rolePartsNew::BodyPartParam &look, bool male)
 {
     using namespace rolePartsNew;
-    m_whole.clear();
     drawPart(Clothes, EBodyPart::body, look.body, male);
     drawPart(Face, EBodyPart::head, look.face, male);
     drawPart(Hair, EBodyPart::hair, look.hair, male);
@@ -58,6 +57,12 @@ void LookPicture::drawLook(const rolePartsNew::BodyPartParam &look, bool male)
     drawPart(Glasses, EBodyPart::glass, look.glass, male);
     drawPart(Hat, EBodyPart::hat, look.hat, male);
     drawPart(Earrings, EBodyPart::earing, look.earing, male);
+    endLook();
+}
+
+void LookPicture::endLook()
+{
+    m_whole.clear();
     m_hasLook = true;
     redraw();
 }
@@ -82,6 +87,7 @@ void LookPicture::drawPart(Layer layer, int part, int index, bool male, double s
 
 void LookPicture::place(Layer layer, const QString &picture, QPointF corner)
 {
+    m_layers[layer] = {};
     if (picture.isEmpty())
         return;
     const QSizeF size = SpriteProvider::size(picture);
@@ -127,9 +133,9 @@ void LookPicture::drawExpression(Layer layer, int emotion)
         drawn.picture = picture;
 }
 
-void LookPicture::setMirrored(bool mirrored)
+void LookPicture::FlipHorizental(bool bFlip)
 {
-    m_isMirrored = mirrored;
+    m_isMirrored = bFlip;
     update();
 }
 
@@ -146,21 +152,26 @@ void LookPicture::geometryChange(const QRectF &now, const QRectF &before)
         redraw();
 }
 
+QRectF LookPicture::bust() const
+{
+    const double width = m_whole.isEmpty() ? m_bodyWidth : SpriteProvider::size(m_whole).width();
+    return {(width - m_canvas.bust) / 2, m_canvas.bustTop, m_canvas.bust, m_canvas.bust};
+}
+
 QRectF LookPicture::frame() const
 {
-    constexpr double bust = 570;
-    const double width = m_whole.isEmpty() ? m_bodyWidth : SpriteProvider::size(m_whole).width();
-    return m_framing == Figure ? QRectF(0, 0, width, canvasHeight) : QRectF((width - bust) / 2, 95, bust, bust);
+    return m_framing == Figure ? QRectF(0, 0, 2 * bust().center().x(), m_canvas.height) : bust();
 }
 
 LookDrawing LookPicture::drawing() const
 {
     LookDrawing drawing;
     drawing.frame = frame();
-    drawing.isRound = m_framing == Portrait;
+    if (m_framing == Portrait || m_isCut)
+        drawing.window = bust();
     drawing.isMasked = m_isMasked;
     if (!m_whole.isEmpty())
-        drawing.parts.push_back({m_whole, QPointF(frame().width(), canvasHeight) / 2});
+        drawing.parts.push_back({m_whole, QPointF(frame().width(), m_canvas.height) / 2});
     else
         for (const Drawn &layer : m_layers)
             if (!layer.picture.isEmpty())

@@ -15,6 +15,7 @@ class LookPicture : public SceneItem
     QML_ELEMENT
     Q_PROPERTY(Framing framing MEMBER m_framing NOTIFY framingChanged)
     Q_PROPERTY(bool masked MEMBER m_isMasked NOTIFY maskedChanged) // somebody still unknown
+    Q_PROPERTY(bool cut MEMBER m_isCut NOTIFY cutChanged) // only what an oval around the head lets through
     Q_PROPERTY(bool paintedAside MEMBER m_isPaintedAside) // the game must not wait for it
 public:
     enum Framing {
@@ -28,46 +29,58 @@ public:
 
     bool hasLook() const { return m_hasLook; }
     QStringList pictures() const; // what is drawn, from the back to the front
+    Q_INVOKABLE void FlipHorizental(bool bFlip); // in its place
+    Q_INVOKABLE void EnableMask(bool bEnable) { setProperty("cut", bEnable); }
 
 signals:
     void framingChanged();
     void maskedChanged();
+    void cutChanged();
     void painted(); // beside the running game; the next frame shows it
 
 protected:
-    void drawLook(const rolePartsNew::BodyPartParam &look, bool male);
-    void drawWhole(const QString &picture); // one picture in place of the parts
-    void drawEmotion(int emotion); // 0 plain, 1 bored, 2 angry, 3 sad, 4 satisfied
-    void drawEyes(int emotion); // the eyes alone
-    void setMirrored(bool mirrored);
-
-    void geometryChange(const QRectF &now, const QRectF &before) override;
-    QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
-
-    bool m_isPaintedAside = false;
-
-private:
-    enum Layer { RearHair, Clothes, Face, Hair, Mouth, Eyes, Eyebrows, Glasses, Hat, Earrings, LayerCount };
+    enum Layer { RearHair, Clothes, Face, Hair, Nose, Mouth, Eyes, Eyebrows, Glasses, Hat, Earrings, LayerCount };
+    struct Canvas {
+        double height;
+        double bustTop;
+        double bust; // how wide and high
+    };
     struct Drawn {
         QString base; // the part's picture without an expression
         QString picture; // empty: nothing is drawn
         QPointF centre;
     };
+
+    void drawLook(const rolePartsNew::BodyPartParam &look, bool male);
+    void drawWhole(const QString &picture); // one picture in place of the parts
+    void drawEmotion(int emotion); // 0 plain, 1 bored, 2 angry, 3 sad, 4 satisfied
+    void drawEyes(int emotion); // the eyes alone
+    void place(Layer layer, const QString &picture, QPointF corner); // an empty one clears it
+    void endLook(); // all its parts were placed
+
+    void geometryChange(const QRectF &now, const QRectF &before) override;
+    QSGNode *updatePaintNode(QSGNode *old, UpdatePaintNodeData *) override;
+
+    bool m_isPaintedAside = false;
+    Canvas m_canvas{1000, 95, 570};
+    double m_bodyWidth = 0; // of the canvas that the parts lie on
+    std::array<Drawn, LayerCount> m_layers;
+
+private:
     void drawPart(Layer layer, int part, int index, bool male, double shift = 0);
-    void place(Layer layer, const QString &picture, QPointF corner);
     void drawExpression(Layer layer, int emotion);
     void redraw();
+    QRectF bust() const; // on the canvas
     QRectF frame() const; // what of the canvas is shown
     LookDrawing drawing() const;
     bool begin(QSize size, bool isSeen); // false: what is seen, or on its way, is the same
     void paintAside();
 
-    std::array<Drawn, LayerCount> m_layers;
     QString m_whole;
     Framing m_framing = Figure;
-    double m_bodyWidth = 0; // of the canvas that the parts lie on
     bool m_hasLook = false;
     bool m_isMasked = false;
+    bool m_isCut = false;
     bool m_isMirrored = false;
     bool m_isStale = true;
     LookDrawing m_drawing; // the latest, and its size

@@ -37,7 +37,7 @@ void roleImageNew::SetEmotion(int emotion)
 void roleImageNew::onStart()
 {
     m_originalScale = scale();
-    if (!hasLook())
+    if (!hasLook() && bCreateRandomImageWhenStart)
         InitRandomImage(false);
 }
 
@@ -56,7 +56,7 @@ void roleImageNew::onUpdate(double seconds)
 void roleImageNew::Blink(double seconds)
 {
     m_untilBlink -= seconds;
-    if (m_untilBlink > 0 || (m_newEmotion > 1 && !m_eyesClosed))
+    if (!hasLook() || m_untilBlink > 0 || (m_newEmotion > 1 && !m_eyesClosed))
         return;
     m_eyesClosed = !m_eyesClosed;
     m_untilBlink = m_eyesClosed ? blink : 2.5 + std::fmod(double(quintptr(this) >> 6) / 7 + m_time, 3);

@@ -1,12 +1,13 @@
 #pragma once
 #include "LookPicture.h"
 
-// A person in a scene: breathes, and pops when the face changes. Without a look it shows a random woman.
+// A person in a scene: breathes, and pops when the face changes.
 class roleImageNew : public LookPicture
 {
     Q_OBJECT
     QML_NAMED_ELEMENT(WorldRole)
-
+    // Who was given no look is a random woman, or nobody.
+    Q_PROPERTY(bool bCreateRandomImageWhenStart MEMBER bCreateRandomImageWhenStart)
 public:
     explicit roleImageNew(QQuickItem *parent = nullptr)
         : LookPicture(parent)
@@ -16,7 +17,7 @@ public:
 
     void SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender);
     Q_INVOKABLE void SetEmotion(int emotion);
-    void InitRandomImage(bool bMale);
+    Q_INVOKABLE void InitRandomImage(bool bMale);
     void SetSortingOrder(int baseOrder) { setZ(baseOrder); }
     void OnLeave() { setZ(z() - 10); } // behind those who stay
 
@@ -27,6 +28,7 @@ protected:
 private:
     void Blink(double seconds);
 
+    bool bCreateRandomImageWhenStart = true;
     int m_newEmotion = 0;
     qreal m_originalScale = 0; // 0: not started
     double m_time = 0;

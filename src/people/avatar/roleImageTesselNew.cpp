@@ -5,8 +5,12 @@
 
 void roleImageTesselNew::onStart()
 {
-    if (pictures().isEmpty())
+    if (!pictures().isEmpty())
+        return;
+    if (bodyParam.isEmpty())
         InitRandomImage(true);
+    else
+        drawLook(rolePartsNew::LookOf({bodyParam.begin(), bodyParam.end()}), bMale);
 }
 
 void roleImageTesselNew::SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender, const QString &,

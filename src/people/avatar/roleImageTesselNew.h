@@ -10,7 +10,7 @@ public:
     int id = 0; // one person has a picture of her own
 };
 
-// A person on a screen. Without a look it shows somebody random.
+// A person on a screen. Without any look it shows somebody random.
 class roleImageTesselNew : public LookPicture
 {
     Q_OBJECT
@@ -18,6 +18,9 @@ class roleImageTesselNew : public LookPicture
     Q_PROPERTY(PersonLook person READ person WRITE setPerson)
     Q_PROPERTY(int peopleId READ peopleId WRITE setPeopleId) // somebody of the design tables
     Q_PROPERTY(int emotion READ emotion WRITE setEmotion)
+    // A look that a layout states, by EBodyPart, for when nobody is set.
+    Q_PROPERTY(QList<int> bodyParam MEMBER bodyParam)
+    Q_PROPERTY(bool bMale MEMBER bMale)
 public:
     void SetBodyParts(const rolePartsNew::BodyPartParam &param, int gender, const QString &name = {},
                       int characterId = 0);
@@ -36,6 +39,8 @@ private:
     void setPeopleId(int id);
     void setEmotion(int emotion);
 
+    QList<int> bodyParam;
+    bool bMale = true;
     PersonLook m_person;
     int m_emotion = 0; // that the layout wants, whoever is shown
 };

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// People that no screen shows: the earlier look of eight parts, and a modelled doll. The buttons try what they can.
+// People that no screen shows: the earlier generation of looks, on a screen and in a scene, and modelled figures.
 Rectangle {
     id: page
 
@@ -12,116 +12,130 @@ Rectangle {
     component Buttons: Flow {
         id: buttons
         property var all: ({}) // by caption: what it does
-        spacing: 14
+        spacing: 10
         Repeater {
             model: Object.keys(buttons.all)
-            SoftButton { required property string modelData; text: modelData; kind: "quiet"; fontSize: Theme.textSmall; onTapped: buttons.all[modelData]() }
+            SoftButton { required property string modelData; text: modelData; kind: "quiet"; height: 80; fontSize: Theme.textTiny; onTapped: buttons.all[modelData]() }
         }
     }
 
-    LegacyRole {
-        id: role
-        property bool flipped: false
-        x: 40
-        y: 40
-        width: 480
-        height: 760
+    EarlierRole {
+        id: onScreen
+        property bool bFlipX: false
+        x: -20
+        y: 70
+        width: 560
+        height: 500
+        fullName: "林小满"
+        GameText { visible: onScreen.nameShown; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.top } tagged: onScreen.fullName }
     }
     Buttons {
-        x: 560
-        y: 60
+        x: 30
+        y: 600
         width: 480
         all: ({
-            "男": () => role.InitRandomImage(true),
-            "女": () => role.InitRandomImage(false),
-            "翻转": () => role.FlipHorizental(role.flipped = !role.flipped),
-            "mask": () => role.masked = !role.masked,
-            "普通": () => role.SetEmotion(0),
-            "不满": () => role.SetEmotion(1),
-            "生气": () => role.SetEmotion(2),
-            "满意": () => role.SetEmotion(4)
+            "男": () => onScreen.InitRandomImage(true),
+            "女": () => onScreen.InitRandomImage(false),
+            "翻转": () => onScreen.FlipHorizental(onScreen.bFlipX = !onScreen.bFlipX),
+            "name": () => onScreen.ShowName(!onScreen.nameShown)
+        })
+    }
+    EarlierWorldRole {
+        id: inScene
+        property bool bFlipX: false
+        x: 510
+        y: 70
+        width: 560
+        height: 500
+    }
+    Buttons {
+        x: 540
+        y: 600
+        width: 520
+        all: ({
+            "男": () => inScene.InitRandomImage(true),
+            "女": () => inScene.InitRandomImage(false),
+            "翻转": () => inScene.FlipHorizental(inScene.bFlipX = !inScene.bFlipX),
+            "mask": () => inScene.EnableMask(!inScene.cut),
+            "普通": () => inScene.SetEmotion(0),
+            "不满": () => inScene.SetEmotion(1),
+            "生气": () => inScene.SetEmotion(2),
+            "满意": () => inScene.SetEmotion(4)
         })
     }
 
-    Rectangle { x: 60; y: 1400; width: 960; height: 40; radius: 20; color: Theme.paperShade }
-    ModelCharacter {
+    Rectangle { x: 60; y: 1300; width: 960; height: 40; radius: 20; color: Theme.paperShade }
+    Doll {
         id: doll
-
-        // One cell of a sheet of pictures.
-        component Cell: Item {
-            id: cell
-            property point from
-            property int columns
-            property var pictures: []
-            clip: true
-            Grid {
-                x: -cell.from.x * cell.columns * cell.width
-                y: -cell.from.y * 4 * cell.height
-                columns: cell.columns
-                Repeater { model: cell.pictures; Picture { required property string modelData; width: cell.width; height: cell.height; path: "createRolePart/new/" + modelData } }
-            }
-        }
-        function feel(mood) {
-            PlayAnimation(mood)
-            SetFace(ModelCharacter.eye_satisfied + mood)
-            SetFace(ModelCharacter.mouth_satisfied + mood)
-        }
-
         x: 100
-        y: sit ? 1090 : 1000
-        width: 260
-        height: 420
-        transform: Rotation { id: turn; origin.x: 130; axis { x: 0; y: 1; z: 0 } }
+        y: sits ? 980 : 900
         Behavior on y { NumberAnimation { duration: Theme.calm } }
-        Component.onCompleted: feel(ModelCharacter.AnimType_Mood_Normal)
-
-        Repeater { // legs
-            model: 2
-            Rectangle {
-                required property int index
-                x: 80 + 60 * index
-                y: 320
-                width: 40
-                height: doll.sit ? 20 : 100
-                radius: 20
-                color: Theme.woodDark
-                transformOrigin: Item.Top
-                SequentialAnimation on rotation {
-                    running: doll.walk
-                    loops: Animation.Infinite
-                    NumberAnimation { to: index ? 24 : -24; duration: 260 }
-                    NumberAnimation { to: index ? -24 : 24; duration: 260 }
-                }
-            }
+    }
+    Doll {
+        id: walker
+        transform: Rotation { origin.x: 130; axis { x: 0; y: 1; z: 0 } angle: walker.isBack ? 180 : 0 }
+        property bool isBack: false
+        property real before: 0
+        onXChanged: {
+            isBack = x < before
+            before = x
         }
-        Rectangle { x: 55; y: 190; width: 150; height: 160; radius: 50; color: Theme.secondary }
-        Rectangle { x: 20; width: 220; height: 220; radius: 110; color: Theme.woodDark } // hair
-        Rectangle { x: 38; y: 44; width: 184; height: 172; radius: 86; color: "#ffe0c8" }
-        Cell { x: 55; y: 90; width: 150; height: 56; columns: 2; from: doll.eyes; pictures: ["eye_f_01", "eye_f_01_emo2", "eye_f_02", "eye_f_01_emo1", "eye_f_03_emo1"] }
-        Cell { x: 95; y: 154; width: 70; height: 40; columns: 4; from: doll.mouth; pictures: ["mouth_f_01", "mouth_f_01_emo2", "mouth_f_02", "mouth_f_01_emo1", "mouth_f_03_emo1"] }
-
-        SequentialAnimation { // there and back, for ever
-            running: doll.walk
-            loops: Animation.Infinite
-            NumberAnimation { target: doll; property: "x"; to: 720; duration: 2500 }
-            NumberAnimation { target: turn; property: "angle"; to: 180; duration: Theme.calm }
-            NumberAnimation { target: doll; property: "x"; to: 100; duration: 2500 }
-            NumberAnimation { target: turn; property: "angle"; to: 0; duration: Theme.calm }
-        }
+        MoveAlongPath { one: walker; path: [Qt.point(420, 900), Qt.point(760, 900), Qt.point(760, 880), Qt.point(420, 900)] }
     }
     Buttons {
         x: 60
-        y: 1480
+        y: 1370
         width: 960
         all: ({
-            "满意": () => doll.feel(ModelCharacter.AnimType_Mood_Satisfied),
-            "普通": () => doll.feel(ModelCharacter.AnimType_Mood_Normal),
-            "无聊": () => doll.feel(ModelCharacter.AnimType_Mood_Bored),
-            "生气": () => doll.feel(ModelCharacter.AnimType_Mood_Angry),
-            "伤心": () => doll.feel(ModelCharacter.AnimType_Mood_Sad),
-            "eye blink": () => doll.SetFace(ModelCharacter.eye_blink_satisfied),
-            "走": () => doll.PlayAnimation(doll.walk ? ModelCharacter.AnimType_Stop : ModelCharacter.AnimType_Walk),
-            "坐": () => doll.PlayAnimation(ModelCharacter.AnimType_Sit)
+            "满意": () => doll.PlayAnimation(CharacterAnimation.AnimType_Mood_Satisfied),
+            "普通": () => doll.PlayAnimation(CharacterAnimation.AnimType_Mood_Normal),
+            "无聊": () => doll.PlayAnimation(CharacterAnimation.AnimType_Mood_Bored),
+            "生气": () => doll.PlayAnimation(CharacterAnimation.AnimType_Mood_Angry),
+            "伤心": () => doll.PlayAnimation(CharacterAnimation.AnimType_Mood_Sad),
+            "走": () => doll.PlayAnimation(doll.walks ? CharacterAnimation.AnimType_Stop : CharacterAnimation.AnimType_Walk),
+            "坐": () => doll.PlayAnimation(CharacterAnimation.AnimType_Sit)
+        })
+    }
+
+    CharFace { // a face whose eyes are two pieces
+        id: face
+        x: 100
+        y: 1570
+        width: 280
+        height: 280
+        tex_eyes: ["eyes_calm", "eyes_cross"]
+        tex_mouth: ["mouth"]
+        expressionData: [
+            { type: 0, expression: [[0, 0, 1], [0, 4, 0]] },
+            { type: 1, expression: [[0, 0, 1], [0, 4, 0], [0, 8, 1], [0, 12, 0]] },
+            { type: 0, expression: [[0, 0, 2], [0, 12, 3], [0, 24, 0]] },
+            { type: 0, expression: [[0, 0, 2], [0, 12, 1], [0, 16, 3], [0, 28, 0]] },
+            { type: 0, expression: [[1, 0, 1], [0, 20, 0]] }
+        ]
+        Component.onCompleted: {
+            PlayExpression(CharFace.eye_blink_satisfied)
+            PlayExpression(CharFace.say_word)
+        }
+        Rectangle { anchors.fill: parent; radius: 140; color: "#ffd2ab" }
+        SheetCell { x: 30; y: 90; width: 108; height: 90; part: Qt.size(0.25, 0.25); sheet: face.eyeSheet; from: face.eyes }
+        SheetCell { x: 142; y: 90; width: 108; height: 90; part: Qt.size(0.25, 0.25); sheet: face.eyeSheet; from: face.leftEye }
+        SheetCell { x: 85; y: 186; width: 110; height: 66; part: Qt.size(0.25, 0.25); sheet: face.mouthSheet; from: face.mouth }
+    }
+    Buttons {
+        x: 440
+        y: 1620
+        width: 600
+        all: ({
+            "eye blink": () => {
+                face.PlayExpression(CharFace.eye_blink_satisfied)
+                face.PlayExpression(CharFace.say_word)
+            },
+            "eye move": () => face.PlayExpression(CharFace.eye_blink2),
+            "eyebow": () => face.PlayExpression(CharFace.eyebow),
+            "stop": () => {
+                face.StopEyeAnimation()
+                face.StopMouthAnimation()
+            }
         })
     }
 }

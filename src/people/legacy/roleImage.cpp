@@ -1,57 +1,76 @@
 #include "roleImage.h"
-#include "design/configs/BodyParts.h"
-#include "engine/Random.h"
+#include "engine/scene/SpriteProvider.h"
+#include "shell/Logger.h"
 
-// The order of draws is part of the result.
-rolePartSetting::BodyPartParam rolePartSetting::GetRandomBodyParam(bool bMale)
+EarlierLook::EarlierLook(const rolePartSetting &parts, QQuickItem *parent)
+    : LookPicture(parent)
+    , parts(parts)
 {
-    const auto variants = [bMale](int part) { return int(rolePartsNew::PartsDB(bMale)[size_t(part)].data.size()); };
-    const auto draw = [&variants](int part) { return Random::draw(1, variants(part) + 1); };
-    const auto shift = [] { return float(Random::draw(0, 100) - 50) * 0.01f * 0.05f; };
-    BodyPartParam look;
-    look.body = draw(rolePartsNew::body);
-    look.eye = draw(rolePartsNew::eye);
-    look.eyeBow = draw(rolePartsNew::eyebow);
-    look.face = draw(rolePartsNew::head);
-    look.hair = draw(rolePartsNew::hair);
-    look.mouth = draw(rolePartsNew::mouth);
-    look.nose = draw(rolePartsNew::nose);
-    if (Random::draw(1, 10) >= 8)
-        look.glass = Random::draw(2, variants(rolePartsNew::glass) + 1); // always a real pair
-    look.eyebowOffsetY = shift();
-    look.eyeOffsetY = shift();
-    look.mouthOffsetY = shift();
-    return look;
+    m_canvas = {500, 2, 285};
 }
 
-void roleImage::SetBodyParts(const rolePartSetting::BodyPartParam &param, int gender)
-{
-    constexpr qint16 none = 1;
-    drawLook({.body = qint16(param.body),
-              .face = qint16(param.face),
-              .eye = qint16(param.eye),
-              .eyeBow = qint16(param.eyeBow),
-              .mouth = qint16(param.mouth),
-              .nose = qint16(param.nose),
-              .hair = qint16(param.hair),
-              .glass = qint16(param.glass),
-              .hat = none,
-              .earing = none,
-              .eyeOffsetY = param.eyeOffsetY,
-              .mouthOffsetY = param.mouthOffsetY,
-              .eyebowOffsetY = param.eyebowOffsetY},
-             gender == 0);
-}
-
-void roleImage::InitRandomImage(bool bMale)
-{
-    SetBodyParts(rolePartSetting::GetRandomBodyParam(bMale), bMale ? 0 : 1);
-}
-
-void roleImage::onStart()
+void EarlierLook::onStart()
 {
     if (!hasLook())
         InitRandomImage(true);
+}
+
+void EarlierLook::InitRandomImage(bool bMale)
+{
+    SetBodyParts(parts.GetRandomBodyParam(bMale), bMale ? 0 : 1);
+}
+
+void EarlierLook::SetBodyParts(const rolePartSetting::BodyPartParam &param, int gender)
+{
+    constexpr double pixelsPerShift = 100;
+    const bool male = gender == 0;
+    initBodyPart(Clothes, rolePartSetting::EBody_body, param.body, male);
+    initBodyPart(Face, rolePartSetting::EBody_face, param.face, male);
+    initBodyPart(Hair, rolePartSetting::EBody_hair, param.hair, male);
+    initBodyPart(Eyes, rolePartSetting::EBody_eye, param.eye, male, param.eyeOffsetY * pixelsPerShift);
+    initBodyPart(Eyebrows, rolePartSetting::EBody_eyebow, param.eyeBow, male, param.eyebowOffsetY * pixelsPerShift);
+    initBodyPart(Mouth, rolePartSetting::EBody_mouth, param.mouth, male, param.mouthOffsetY * pixelsPerShift);
+    initBodyPart(Nose, rolePartSetting::EBody_nose, param.nose, male);
+    initBodyPart(Glasses, rolePartSetting::EBpdy_glass, param.glass, male);
+    endLook();
+}
+
+void EarlierLook::initBodyPart(Layer layer, int part, int index, bool male, double shift)
+{
+    const rolePartSetting::rolePartInfo *variant = parts.GetResInfo(part, index, male);
+    if (!variant) {
+        const QString &name = parts.PartsDB(male)[size_t(part)].name;
+        return Logger::LogError(QStringLiteral("cannot find resInfo for %1 with index %2").arg(name).arg(index));
+    }
+    QPointF corner(variant->offsetX, variant->offsetY - shift);
+    if (layer == Eyes || layer == Eyebrows || layer == Mouth || layer == Nose) {
+        const QSize face = SpriteProvider::size(m_layers[Face].picture);
+        corner += m_layers[Face].centre - QPointF(face.width(), face.height()) / 2;
+    }
+    place(layer, variant->resName, corner);
+    if (layer == Hair)
+        place(RearHair, variant->resName2, QPointF(variant->offsetX2, variant->offsetY2));
+    if (layer == Clothes)
+        m_bodyWidth = SpriteProvider::size(variant->resName).width() + 2 * variant->offsetX;
+}
+
+const rolePartSetting &roleImage::PartsOfAll()
+{
+    static const rolePartSetting parts;
+    return parts;
+}
+
+const rolePartSetting &roleImageTessel::PartsOfAll()
+{
+    static const rolePartSetting parts;
+    return parts;
+}
+
+void roleImageTessel::SetBodyParts(const rolePartSetting::BodyPartParam &param, int gender, const QString &name)
+{
+    fullName = name;
+    emit nameChanged();
+    EarlierLook::SetBodyParts(param, gender);
 }
 
 #include "moc_roleImage.cpp"

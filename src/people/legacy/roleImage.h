@@ -1,36 +1,63 @@
 #pragma once
 #include "people/avatar/LookPicture.h"
+#include "rolePartSetting.h"
+#include <memory>
 
-// An earlier way to describe a look: eight parts, without hat and earrings. No screen shows one; the gallery does.
-namespace rolePartSetting
-{
-struct BodyPartParam {
-    int body = 1;
-    int eye = 1;
-    int eyeBow = 1;
-    int face = 1;
-    int hair = 1;
-    int mouth = 1;
-    int nose = 1;
-    int glass = 1; // none
-    float eyeOffsetY = 0;
-    float mouthOffsetY = 0;
-    float eyebowOffsetY = 0;
-};
-BodyPartParam GetRandomBodyParam(bool bMale);
-} // namespace rolePartSetting
-
-class roleImage : public LookPicture
+// Somebody of the earlier generation of looks; without one it is a random man.
+class EarlierLook : public LookPicture
 {
     Q_OBJECT
-    QML_NAMED_ELEMENT(LegacyRole)
 public:
-    using LookPicture::LookPicture;
-    void SetBodyParts(const rolePartSetting::BodyPartParam &param, int gender);
     Q_INVOKABLE void InitRandomImage(bool bMale);
-    Q_INVOKABLE void FlipHorizental(bool bFlip) { setMirrored(bFlip); }
-    Q_INVOKABLE void SetEmotion(int emotion) { drawEmotion(emotion); }
+    void SetBodyParts(const rolePartSetting::BodyPartParam &param, int gender);
 
 protected:
+    EarlierLook(const rolePartSetting &parts, QQuickItem *parent);
     void onStart() override;
+
+private:
+    void initBodyPart(Layer layer, int part, int index, bool male, double shift = 0);
+
+    const rolePartSetting &parts;
+};
+
+// In a scene: changes its face.
+class roleImage : public EarlierLook
+{
+    Q_OBJECT
+    QML_NAMED_ELEMENT(EarlierWorldRole)
+public:
+    explicit roleImage(QQuickItem *parent = nullptr)
+        : EarlierLook(PartsOfAll(), parent)
+    {
+    }
+    Q_INVOKABLE void SetEmotion(int emotion) { drawEmotion(emotion); }
+
+private:
+    static const rolePartSetting &PartsOfAll();
+};
+
+// On a screen: has a name.
+class roleImageTessel : public EarlierLook
+{
+    Q_OBJECT
+    QML_NAMED_ELEMENT(EarlierRole)
+    Q_PROPERTY(QString fullName MEMBER fullName NOTIFY nameChanged)
+    Q_PROPERTY(bool nameShown MEMBER nameShown NOTIFY nameChanged)
+public:
+    explicit roleImageTessel(QQuickItem *parent = nullptr)
+        : EarlierLook(PartsOfAll(), parent)
+    {
+    }
+    void SetBodyParts(const rolePartSetting::BodyPartParam &param, int gender, const QString &name);
+    Q_INVOKABLE void ShowName(bool bShow) { setProperty("nameShown", bShow); }
+
+signals:
+    void nameChanged();
+
+private:
+    static const rolePartSetting &PartsOfAll();
+
+    QString fullName;
+    bool nameShown = true;
 };

@@ -1,0 +1,21 @@
+import QtQuick
+import Game
+
+// A piece of a picture sheet.
+Item {
+    id: cell
+
+    property string sheet
+    property point from // in parts of the sheet
+    property size part: Qt.size(0.5, 0.25) // how much of it is seen
+
+    clip: true
+    Picture {
+        width: cell.width / cell.part.width
+        height: cell.height / cell.part.height
+        x: -cell.from.x * width
+        y: -cell.from.y * height
+        fillMode: Image.Stretch
+        path: cell.sheet === "" ? "" : "createRolePart/sheet_" + cell.sheet
+    }
+}
