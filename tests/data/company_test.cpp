@@ -1,6 +1,7 @@
 #include "data/DataSysShop.h"
 #include "data/company_fixture.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/user/staff/StaffCare.h"
 #include "support/Suite.h"
 #include <QTest>
 
@@ -54,7 +55,11 @@ private slots:
 
         company.data.SetShopRunByPlayer(second->id);
         company.company.cash = 5000;
+        second->totalIncome = second->highestDayIncome = 700;
         company.data.CloseShop(*second);
+        for (const int medal :
+             {GameConfig::AchievementType::coinsEarndInShop, GameConfig::AchievementType::maxIncomeSingleDay})
+            QCOMPARE(company.data.GetAchievementStatus(medal, 0), 700); // what was earned stays earned
         QCOMPARE(company.company.cash, 5000.0 - GameConfig::buildingBaseRent);
         QCOMPARE(company.data.GetViewShopRunByPlayer(), company.first);
         const int newId = company.data.CreateNewShop(bakery, false, "面包")->id;
@@ -98,8 +103,40 @@ private slots:
         company.addEmployee(cook);
         QVERIFY(company.data.AssignEmployee2Shop(cook, shop.id, 1, false)); // adds 4 to category 2
         company.data.RefreshShopMenu(&shop);
-        QCOMPARE(company.data.GetDishPrice(firstDish, shop), company.data.GetDishBasePrice(dish) + 2 + 3 + 4);
+        QCOMPARE(company.data.GetDishPrice(firstDish, shop), company.data.GetDishBasePrice(dish, &shop) + 2 + 3 + 4);
         QCOMPARE(company.data.GetDishPrice(secondDish, shop), 0);
+    }
+
+    void pricesFollowStaff()
+    {
+        PBConf conf = tables();
+        SkillConfig better = conf.skills.back();
+        better.level = 2;
+        better.id += 1;
+        better.effectParam2 = 7;
+        conf.skills.push_back(better);
+        Company company(std::move(conf));
+        DataSysUser &data = company.data;
+        const int alone = data.GetDishPrice(firstDish, *company.first);
+        const auto bonus = [&] { return data.GetDishPrice(firstDish, *company.first) - alone; };
+        data.EmploySomeone(cook, 50);
+        QVERIFY(data.AssignEmployee2Shop(cook, 0, 1, false));
+        QCOMPARE(bonus(), 4);
+        company.user.mana = 1000;
+        StaffCare::Improve(cook, 0, [] {});
+        QCOMPARE(bonus(), 7);
+        StaffCare::Do(StaffCare::DaysOff, cook, [](const StaffCare::Answer &) {});
+        QCOMPARE(bonus(), 0);
+        company.user.bWorldEvent = true;
+        for (int day = 1; day <= 3; ++day)
+            company.world.UpdateWorld(false);
+        QCOMPARE(bonus(), 7);
+        data.SuspendEmployee(*data.GetEmployee(cook));
+        QCOMPARE(bonus(), 0);
+        data.RecoverEmployee(*data.GetEmployee(cook));
+        QVERIFY(data.AssignEmployee2Shop(cook, 0, 1, false));
+        data.DismissEmployeeFromShop(cook, 0, 1, true);
+        QCOMPARE(bonus(), 0);
     }
 
     void buyingForTheKitchen()
@@ -185,7 +222,8 @@ private slots:
             int debtAfter;
         };
         // 80 of rent and bills, 50 of salaries
-        for (const Case &c : {Case{200, 0, 70, 0}, {100, 0, 0, 30}, {100.5, 0, 0.5, 29}, {100, 20, 0, 50}}) {
+        for (const Case &c :
+             {Case{200, 0, 70, 0}, {100, 0, 0, 30}, {100.5, 0, 0.5, 29}, {100, 20, 0, 50}, {200, 20, 50, 0}}) {
             Company company;
             company.first->rent = 60;
             company.first->thisMonthDebt = 20;
@@ -238,10 +276,26 @@ private slots:
         QCOMPARE(empty.IncomeOfLastDay(), 0); // not that of the last day with staff
         QCOMPARE(company.first->pointsNotPlayedCurMonth, 0);
 
+        PBViewEmployee &alone = *data.GetEmployee(waiter);
+        alone.curMood = 5; // on strike
+        data.CalcOfflineShopIncome();
+        QCOMPARE(second.lastDayIncome, 0);
+        alone.curMood = 50;
+        alone.daysLeft2Recover = 1;
+        QVERIFY(data.AssignEmployee2Shop(0, second.id, 2, true)); // the player, who is in the first shop
+        data.CalcOfflineShopIncome();
+        QCOMPARE(second.lastDayIncome, 0);
+        company.user.bWorldEvent = true;
+        second.bInDecoration = empty.bInDecoration = false;
+        company.world.currentWorldEvents.clear();
+        company.world.UpdateWorldEventLate();
+        QCOMPARE(company.world.currentWorldEvents.size(), 2u); // one warning for each shop that earns nothing
+
+        alone.daysLeft2Recover = 0;
         second.dishesOnMenu.clear();
         data.CalcOfflineShopIncome();
         QCOMPARE(second.lastDayIncome, 0);
-        QCOMPARE(second.billStatics.size(), 2u);
+        QCOMPARE(second.billStatics.size(), 4u);
     }
 
     void customerFlow()

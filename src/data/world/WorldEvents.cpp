@@ -32,7 +32,8 @@ void changeSeason(Sandbox::WorldEffect &effect, bool add, int ingredient)
 
 void updateEmployee(PBViewEmployee &employee)
 {
-    if (employee.CanWork()) {
+    const bool couldWork = employee.CanWork();
+    if (couldWork) {
         ++employee.workingDays;
         employee.ChangeMood(-1);
     } else {
@@ -41,6 +42,8 @@ void updateEmployee(PBViewEmployee &employee)
             employee.ChangeMood(1);
     }
     employee.bDoneCmd4Today = false;
+    if (!couldWork && employee.CanWork()) // what the shop charges for its dishes knows who is back
+        Game::User()->RefreshShopMenu(Game::User()->GetShop(employee.shopId));
 }
 } // namespace
 

@@ -3,6 +3,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/company/dishes/DishPrice.h"
 #include "data/records/PBViewShop.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -51,13 +52,10 @@ DishRow DishRow::Of(const DishConfig &dish, const Sandbox::DishLearned *learned)
 
 QString PriceRow::Price(const PBViewDish &dish, const PBViewShop &shop)
 {
-    float modifier = 0;
-    if (Game::World()->IsDishPopular(dish.type, modifier))
-        return "[ff5757]"
-            + Texts::Get("price_inFashion", {QString::number(int(std::floor((1 + modifier) * float(dish.price))))})
-            + "[-]";
-    const Sandbox::DishLearned *learned = Game::User()->viewUser->GetDishLearnStatus(dish.type);
-    const int bonus = learned ? GameConfig::GetDishProficencyLevel(learned->proficiency) + shop.stars : 0;
+    if (const int today = DishPrice::InFashion(dish.type, dish.price); today != dish.price)
+        return "[ff5757]" + Texts::Get("price_inFashion", {QString::number(today)}) + "[-]";
+    const DishConfig *config = Game::GDHolder()->GetDishConfig(dish.type);
+    const int bonus = config ? dish.price - DishPrice::Of(*config, &shop).base : 0; // as it was when the day began
     const QString price = QString::number(dish.price);
     return bonus > 0 ? QString("%1 (%2+%3[-])").arg(price, GameConfig::highLightColorCode).arg(bonus) : price;
 }
@@ -83,6 +81,7 @@ QVariantList PriceRow::Menu(const std::vector<PBViewDish> &dishes, const PBViewS
         if (!config)
             continue;
         PriceRow row = Of(dish, shop);
+        row.news = row.news && OpenSlot::IsAtHome(); // there a look at the dish takes the mark off
         if (hasButtons)
             row.button = Texts::Get(dish.bForceOffMenu ? "shop_p2_ForceOn" : "shop_p2_ForceOff");
         menu.add(config->category, row);
@@ -97,7 +96,7 @@ QVariantList PriceRow::Possible(const PBViewShop &shop)
     for (const DishConfig *dish : Game::GDHolder()->GetDishesByShop(shop.type)) {
         const auto sold = std::find_if(shop.dishStatics.begin(), shop.dishStatics.end(),
                                        [dish](const PBShopStatics &row) { return row.parm1 == dish->id; });
-        const int price = user.GetDishBasePrice(*dish);
+        const int price = DishPrice::Of(*dish, &shop).Today();
         const bool isLearned = user.IsDishLearned(dish->id);
         const bool isOnMenu = shop.GetViewDishOnMenu(dish->id);
         const QString facts = Texts::Get("shop_sold") + QString::number(sold == shop.dishStatics.end() ? 0 : sold->data)

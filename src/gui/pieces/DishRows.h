@@ -74,7 +74,7 @@ public:
     static QVariantList Menu(const std::vector<PBViewDish> &dishes, const PBViewShop &shop);
     // All that such a shop can sell: how often it did, what it earns, and why it isn't on the menu.
     static QVariantList Possible(const PBViewShop &shop);
-    // With what fashion, or the player's skill and the shop's stars, add to it.
+    // With what fashion, or the player's skill, the staff and the shop's stars, add to it.
     static QString Price(const PBViewDish &dish, const PBViewShop &shop);
     operator QVariant() const { return QVariant::fromValue(*this); }
 };

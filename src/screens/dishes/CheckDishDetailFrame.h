@@ -54,7 +54,7 @@ class CheckDishDetailWrapper : public SceneItem
     Q_PROPERTY(QString levelText MEMBER levelText NOTIFY changed)
     Q_PROPERTY(double progress MEMBER progress NOTIFY changed)
     Q_PROPERTY(QString points MEMBER points NOTIFY changed)
-    Q_PROPERTY(QVariantList prices MEMBER prices NOTIFY changed)
+    Q_PROPERTY(QVariantList figures MEMBER figures NOTIFY changed)
     Q_PROPERTY(QVariantList needs MEMBER needs NOTIFY changed)
     Q_PROPERTY(QVariantList steps MEMBER steps NOTIFY changed)
     Q_PROPERTY(bool canPractise MEMBER canPractise NOTIFY changed)
@@ -81,7 +81,7 @@ signals:
     void improved();
 
 private:
-    void ShowSkill(const DishConfig &dish, const Sandbox::DishLearned &learned);
+    void ShowSkill(const Sandbox::DishLearned &learned, int staff);
 
     int tab = 0;
     QString name;
@@ -94,7 +94,7 @@ private:
     QString levelText;
     double progress = 0;
     QString points;
-    QVariantList prices;
+    QVariantList figures;
     QVariantList needs;
     QVariantList steps;
     bool canPractise = false;

@@ -4,7 +4,7 @@ import Game
 CheckDishDetailWrapper {
     id: view
 
-    onImproved: { swell.restart(); stars.active = false; stars.active = true }
+    onImproved: { swell.targets = [curLevel, figures.children[0]]; swell.restart(); stars.active = false; stars.active = true }
 
     Blocker {}
     Sheet {
@@ -31,11 +31,10 @@ CheckDishDetailWrapper {
                 GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: view.kind; color: Theme.inkSoft }
                 GameText { visible: view.level < 0; width: parent.width; wrapMode: Text.Wrap; tagged: view.unlock; font.bold: true }
                 Column {
-                    id: skill
                     visible: view.level >= 0
                     width: parent.width
                     spacing: 12
-                    GameText { objectName: "curLevel"; width: parent.width; fontSizeMode: Text.HorizontalFit; tagged: view.levelText; font { pixelSize: Theme.textLarge; bold: true } }
+                    GameText { id: curLevel; objectName: "curLevel"; transformOrigin: Item.Left; width: parent.width; fontSizeMode: Text.HorizontalFit; tagged: view.levelText; font { pixelSize: Theme.textLarge; bold: true } }
                     StarRow { count: view.level; size: 58 }
                     ProgressBar { objectName: "expInfo"; width: parent.width; height: 54; value: view.progress; text: view.points; Behavior on value { NumberAnimation { duration: Theme.calm } } }
                 }
@@ -43,8 +42,9 @@ CheckDishDetailWrapper {
             Loader { id: stars; active: false; anchors.centerIn: plate; source: "../../gui/effects/vfx_risingStarsUI.qml" }
             SequentialAnimation {
                 id: swell
-                NumberAnimation { target: skill; property: "scale"; to: 1.12; duration: Theme.calm; easing.type: Easing.OutBack }
-                NumberAnimation { target: skill; property: "scale"; to: 1; duration: Theme.calm }
+                property var targets: []
+                NumberAnimation { targets: swell.targets; property: "scale"; to: 1.12; duration: Theme.calm; easing.type: Easing.OutBack }
+                NumberAnimation { targets: swell.targets; property: "scale"; to: 1; duration: Theme.calm }
             }
         }
         Item { width: 1; height: Theme.gap }
@@ -57,7 +57,7 @@ CheckDishDetailWrapper {
                 anchors { fill: parent; margins: 24 }
                 spacing: 18
                 GameText { width: parent.width; height: 120; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: view.desc; color: Theme.inkSoft }
-                Figures { width: view.prices.length > 1 ? parent.width : 300; anchors.horizontalCenter: parent.horizontalCenter; columns: view.prices.length; rows: view.prices }
+                Figures { id: figures; width: parent.width; columns: view.figures.length; rows: view.figures }
                 GameText { height: 50; key: "dish_takes"; font.bold: true }
                 ScrollArea {
                     width: parent.width

@@ -3,6 +3,7 @@
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/company/dishes/DishPrice.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -16,13 +17,11 @@
 
 namespace
 {
-// The shop that the player has in mind: the one looked at, the one that is open, or the home's.
+// The shop that the player has in mind: the one whose pages are open, or else the current one.
 const PBViewShop *shopFor(const DishConfig &dish)
 {
-    const GUIFrameMgr &frames = *Game::GUIFrameMgr();
-    const PBViewShop *shop =
-        frames.IsActive(GUIFrameID::ShopBrowserFrame) ? ShopBrowserFrame::currentSelectedShop : DataSysShop::Current();
-    return shop && shop->type == dish.shopID ? shop : nullptr;
+    const PBViewShop *browsed = ShopBrowserFrame::currentSelectedShop;
+    return browsed && browsed->type == dish.shopID ? browsed : DataSysShop::ShopFor(dish);
 }
 
 QString unlockOf(const DishConfig &dish)
@@ -34,9 +33,19 @@ QString unlockOf(const DishConfig &dish)
                           : Texts::Get("dishDetail_inBookStore");
 }
 
-FigureRow figure(const char *object, const char *icon, const QString &value, const char *label)
+// All that is in a price, a line each.
+QString explained(const DishPrice &price, bool isLearned)
 {
-    return {.object = object, .icon = icon, .value = value, .label = Texts::Get(label)};
+    QStringList lines{Texts::Get("dish_basePart", {QString::number(price.base)})};
+    const auto add = [&lines](const char *text, int part) { lines << Texts::Get(text, {QString::number(part)}); };
+    if (isLearned)
+        add("dish_skillPart", price.skill);
+    if (price.staff != 0)
+        add("dish_staffPart", price.staff);
+    add("dish_starPart", price.stars);
+    if (price.fashion != 0)
+        add("dish_fashionPart", price.fashion);
+    return lines.join('\n');
 }
 } // namespace
 
@@ -55,33 +64,43 @@ void CheckDishDetailWrapper::RefreshUI()
     desc = Texts::Get("dishDesc_" + QString::number(dish.id));
     unlock = unlockOf(dish);
     steps = DishSteps::Of(dish);
-    needs = DishNeeds::Of(dish.id, learned ? DataSysShop::ShopFor(dish) : nullptr);
+    needs = DishNeeds::Of(dish.id, learned ? shopFor(dish) : nullptr);
     level = -1;
-    prices = {figure("basePrice", "Atlas/Common/coin", QString::number(dish.GetDishOriginalPrice()), "dish_basePrice")};
+    const DishPrice price = DishPrice::Of(dish, shopFor(dish));
+    figures = {FigureRow{.object = "price",
+                         .icon = "Atlas/Common/coin",
+                         .value = QString::number(price.Today()),
+                         .label = Texts::Get("dish_price"),
+                         .explanation = explained(price, learned)},
+               FigureRow{.object = "rareness",
+                         .icon = "Atlas/Common/icon_item_recipe",
+                         .value = QString::number(dish.rareness),
+                         .label = Texts::Get("dish_rareness"),
+                         .explanation = Texts::Get("dish_rarenessIs")}};
+    if (learned)
+        figures << FigureRow{.object = "cookScore",
+                             .icon = "Atlas/Common/icon_dish",
+                             .value = QString::number(DishConfig::GetDishCookScore(learned->proficiency)),
+                             .label = Texts::Get("dish_score"),
+                             .explanation = Texts::Get("dish_scoreIs")};
     const bool isInHandbook = Game::GUIFrameMgr()->IsActive(GUIFrameID::PediaFrame);
     const bool isAtHome = BuildState::Active();
     canTrain = learned && isAtHome;
     canPractise = learned && isAtHome && !isInHandbook;
     if (learned && !isInHandbook)
-        ShowSkill(dish, *learned);
+        ShowSkill(*learned, price.staff);
     emit changed();
 }
 
-void CheckDishDetailWrapper::ShowSkill(const DishConfig &dish, const Sandbox::DishLearned &learned)
+void CheckDishDetailWrapper::ShowSkill(const Sandbox::DishLearned &learned, int staff)
 {
-    const PBViewShop *shop = shopFor(dish);
-    const int stars = shop ? shop->stars : 0;
-    const int base = dish.GetDishOriginalPrice();
     level = GameConfig::GetDishProficencyLevel(learned.proficiency);
     const int next = GameConfig::GetNextProficencyLevelValue(level + 1);
     progress = next > 0 ? double(learned.proficiency) / next : 1;
     points = next > 0 ? QString("%1/%2").arg(learned.proficiency).arg(next) : QStringLiteral("MAX");
     levelText = Texts::Get("dish_ProficencyLevel") + ' ' + QString::number(level + 1);
-    if (const int bonus = Game::User()->GetDishLevelModifierByEmployee(dish.id); bonus > 0)
-        levelText += " +" + QString::number(bonus);
-    prices << figure("skillPrice", "Atlas/Common/icon_item_recipe", "+" + QString::number(level), "dish_skillPrice")
-           << figure("starPrice", "Atlas/Common/star", "+" + QString::number(stars), "dish_starPrice")
-           << figure("price", "Atlas/Common/icon_dish", QString::number(base + level + stars), "dish_price");
+    if (staff > 0)
+        levelText += " +" + QString::number(staff);
 }
 
 void CheckDishDetailWrapper::ShowSteps(int wanted)

@@ -36,9 +36,12 @@ QString mark(const QString &text)
 
 const PBViewShop *DataSysShop::ShopFor(const DishConfig &dish)
 {
+    const PBViewShop *current = Current ? Current() : nullptr;
+    if (current && current->type == dish.shopID)
+        return current;
     const DataSysUser *user = Game::User();
     const PBViewShop *own = user ? user->GetShopByType(dish.shopID) : nullptr;
-    return own || !Current ? own : Current();
+    return own ? own : current;
 }
 
 int DishConfig::GetNotOnMenuIngredient(const PBViewShop &shop, int &status) const

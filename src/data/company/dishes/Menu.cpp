@@ -1,5 +1,6 @@
 // A shop's menu: all that the player has learned for it and that its kitchen can make, at prices that hold until the
 // next rebuild.
+#include "DishPrice.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
@@ -44,11 +45,9 @@ bool UserMenu::RefreshShopMenu(PBViewShop *shop)
             Logger::Log("制作" + dish.Name() + "的条件不满足");
             continue;
         }
-        const int price =
-            GetDishBasePrice(dish) + shop->stars + all().GetLevelOfLearnedDish(id) + GetDishLevelModifierByEmployee(id);
         const bool isNew = !has(shop->dishesOnMenu, id);
         hasNew |= isNew;
-        menu.push_back({id, price, isNew, shop->IsDishFoceOffMenu(id)});
+        menu.push_back({id, DishPrice::Of(dish, shop).OnMenu(), isNew, shop->IsDishFoceOffMenu(id)});
     }
     const bool isChanged = hasNew || menu.size() != shop->dishesOnMenu.size();
     std::stable_sort(menu.begin(), menu.end(),
@@ -74,9 +73,8 @@ bool UserMenu::RefreshShopMenu(PBViewShop *shop)
     return hasNew;
 }
 
-int UserMenu::GetDishBasePrice(const DishConfig &dish) const
+int UserMenu::GetDishBasePrice(const DishConfig &dish, const PBViewShop *shop) const
 {
-    const PBViewShop *shop = all().GetShopByType(dish.shopID);
     if (!shop)
         return dish.GetDishOriginalPrice();
     return dish.GetEquipmentPrice() + 2 * dish.GetIngredientPriceForShop(*shop) + basePriceOf(dish.id);
@@ -102,19 +100,15 @@ int UserMenu::GetDishIngredientCost(const DishConfig &dish) const
     return cost;
 }
 
-int UserMenu::GetDishLevelModifierByEmployee(int dishId) const
+int UserMenu::GetDishLevelModifierByEmployee(const DishConfig &dish, const PBViewShop &shop) const
 {
-    const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishId);
-    const PBViewShop *shop = dish ? all().GetShopByType(dish->shopID) : nullptr;
-    if (!shop)
-        return 0;
     int bonus = 0;
-    for (const PBShopEmployeeSlot &slot : shop->employeeSlots) {
+    for (const PBShopEmployeeSlot &slot : shop.employeeSlots) {
         if (!slot.employee || !slot.employee->CanWork())
             continue;
         for (const SkillConfig *skill : StaffSkills::of(*slot.employee)) {
             if (skill->effectType == GameConfig::ManageSkillEffectType::DishCategoryExpertise
-                && int(skill->effectParam1) == dish->category) {
+                && int(skill->effectParam1) == dish.category) {
                 bonus = int(skill->effectParam2);
                 break;
             }

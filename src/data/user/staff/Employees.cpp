@@ -137,6 +137,7 @@ void UserEmployees::RemoveEmployeeFromShop(int shopId, int characterId)
         if (slot.employee && slot.employee->characterId == characterId) {
             slot.employee->shopId = -1;
             slot.employee = nullptr;
+            all().RefreshShopMenu(shop); // staff are part of the prices
             return;
         }
 }
@@ -185,6 +186,7 @@ void UserEmployees::DismissEmployeeFromShop(int characterId, int shopId, int idx
     if (shop && idx >= 1 && idx <= int(shop->employeeSlots.size()))
         shop->employeeSlots[idx - 1].employee = nullptr;
     employee->shopId = -1;
+    all().RefreshShopMenu(shop);
     viewUser->bForceRegenerateInstance = true;
     PlayerEvents::shopView();
     if (bShouldSave)

@@ -81,8 +81,10 @@ void StaffCare::Do(int command, int person, std::function<void(const Answer &)> 
         break;
     case DaysOff:
         isDone = employee->StartVocation(3);
-        if (isDone)
+        if (isDone) {
             employee->ChangeMood(20);
+            user.RefreshShopMenu(user.GetShop(employee->shopId));
+        }
         break;
     case Chat:
         outcome = chat(*employee);
@@ -128,9 +130,12 @@ void StaffCare::Improve(int person, int place, std::function<void()> then)
     if (!skill || !CanImprove(skill->id))
         return;
     Purchase::Pay({.diamonds = skill->GetSkillUpgradeCost()}, [=, then = std::move(then)] {
-        if (PBViewEmployee *pupil = Game::User()->GetEmployee(person))
+        DataSysUser &user = *Game::User();
+        if (PBViewEmployee *pupil = user.GetEmployee(person)) {
             pupil->UpgradeSkill(place, level + 1);
-        Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::employeeTranined, 1);
+            user.RefreshShopMenu(user.GetShop(pupil->shopId));
+        }
+        user.UpdateDailyTaskStatus(GameConfig::DailyTaskType::employeeTranined, 1);
         then();
     });
 }

@@ -3,6 +3,7 @@
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/dishes/DishPrice.h"
 #include "data/company/rooms/KitchenPlaces.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Listen.h"
@@ -182,7 +183,7 @@ void ShopKitchenWrapper::InitAvailableDishes(const PBViewShop &shop)
                           .icon = UIUtil::GetDishPicture(config->id),
                           .name = config->Name(),
                           .ribbon = Texts::Get(banner),
-                          .price = Game::User()->GetDishBasePrice(*config),
+                          .price = DishPrice::Of(*config, &shop).Today(),
                           .dim = !isReady};
     }
 }
