@@ -94,15 +94,14 @@ void BattleMgr::CloseCombo()
         return;
     bWaitingNextCombo = false;
     if (comboCount >= 2) {
-        int best = 0;
-        for (const auto &shop : Game::User()->viewUser->myCompany.allShops)
-            best = std::max(best, shop->highestDayCombo);
+        const int best = Game::User()->GetAchievementStatus(GameConfig::AchievementType::maxCombo, 0);
         if (comboCount > best) {
             Game::User()->Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxCombo,
                                                                comboCount - best);
             currentShop->highestDayCombo = comboCount;
         }
         BattleState::Instance->MyStatics()->AddCombo(comboCount);
+        Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::combo, 1);
     }
     SetComboCount(0);
     Logger::Log("重置连击");

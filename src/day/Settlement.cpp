@@ -53,7 +53,7 @@ bool Settlement::IsChallenge() const
 void Settlement::Settle()
 {
     const OpenSlot::Batch saves;
-    isRecord = CountIncome();
+    CountIncome();
     reputation = BattleState::Counts().GetReputation();
     extraReputation = CountReputation();
     if (player().bGoalReward)
@@ -65,19 +65,22 @@ void Settlement::Settle()
     OpenSlot::SaveAll();
 }
 
-bool Settlement::CountIncome() const
+void Settlement::CountIncome()
 {
     if (!IsToday())
-        return false;
-    using Task = GameConfig::DailyTaskType;
+        return;
     const OpenSlot::Batch saves;
-    const bool isRecord = shop->highestDayIncome < shop->lastDayIncome;
-    shop->highestDayIncome = std::max(shop->highestDayIncome, shop->lastDayIncome);
+    CompareIncome(shop->lastDayIncome);
     UploadRecord();
-    Game::User()->UpdateDailyTaskStatus(Task::coinsEarndInShop, shop->lastDayIncome);
-    Game::User()->UpdateDailyTaskStatus(Task::dailyInstancePlayed, 1);
+    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::dailyInstancePlayed, 1);
     OpenSlot::SaveUser();
-    return isRecord;
+}
+
+void Settlement::CompareIncome(int more)
+{
+    isRecord |= shop->lastDayIncome > shop->highestDayIncome;
+    shop->highestDayIncome = std::max(shop->highestDayIncome, shop->lastDayIncome);
+    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::coinsEarndInShop, more);
 }
 
 int Settlement::CountReputation() const
@@ -182,7 +185,9 @@ void Settlement::CountBoughtGoal() const
 
 void Settlement::DoubleIncome()
 {
-    shop->CountIncome(shop->lastDayIncome);
+    const int more = shop->lastDayIncome;
+    shop->CountIncome(more);
+    CompareIncome(more);
     if (!shop->incomeStatics.empty())
         shop->incomeStatics.back().data = shop->lastDayIncome;
     Pay();

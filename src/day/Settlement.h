@@ -41,7 +41,8 @@ public:
     void Pay(); // what is not paid yet
 
 private:
-    bool CountIncome() const;
+    void CountIncome();
+    void CompareIncome(int more); // with the best day, now that it has grown
     int CountReputation() const;
     std::vector<JudgedGoal> JudgeGoals();
     ShopInstanceStatus *History() const;

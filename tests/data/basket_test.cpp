@@ -134,6 +134,24 @@ private slots:
         QCOMPARE(loaded.allShops.front()->buyIngredientCost, 100);
     }
 
+    void deliveriesInBetweenTakeRoom()
+    {
+        Company company;
+        Basket basket;
+        basket.DeliverTo(*company.first);
+        basket.Put(offered(plum, 5), 20);
+        const auto buy = [&] { return basket.Buy(0, 0, [] {}); };
+        for (PBViewShopStorage &grid : company.first->storages)
+            grid.ingredientId = tea; // a voucher's delivery came first
+        QVERIFY(!buy() && basket.Pieces() == 20);
+        company.first->storages.front().ingredientId = 0;
+        QVERIFY(buy());
+        QCOMPARE(company.first->storages.front().ingredientId, int(plum));
+        basket.Put(offered(tea, 5), 1);
+        company.first->GetIngredient(tea)->count = 20;
+        QVERIFY(!buy());
+    }
+
     void bargains()
     {
         const std::vector<std::pair<int, Ids>> prices{

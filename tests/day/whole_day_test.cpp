@@ -1,4 +1,5 @@
 #include "data/Texts.h"
+#include "day/Settlement.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -92,6 +93,21 @@ private slots:
                 }
             }
         }
+    }
+
+    void incomeDoubledByAnAdvertCounts()
+    {
+        RealDay real(40003);
+        real.day().Fight();
+        real.day().GiveupBattle();
+        real.shop->lastDayIncome = 120;
+        real.shop->highestDayIncome = 200;
+        Settlement result(real.day());
+        result.Settle();
+        QVERIFY(!result.IsRecord());
+        result.DoubleIncome();
+        QVERIFY(result.IsRecord());
+        QCOMPARE(real.shop->highestDayIncome, 240);
     }
 
     void aDayWithoutACoinEndsWithAHint()

@@ -57,14 +57,9 @@ void UserMonths::OnMonthPassed()
     UpdateCafeStarsPerMonth();
     total += GetCompanyTotalSalary();
 
-    company.debt = std::abs(company.debt);
-    const int rest = PBViewCompany::WholeCoins(company.cash - company.debt - total);
-    if (rest < 0) {
-        company.debt = -rest;
-        all().TryUseMoney(PBViewCompany::WholeCoins(company.cash), false);
-    } else {
-        all().TryUseMoney(total, true);
-    }
+    const double due = std::abs(double(company.debt)) + total; // with what is still owed
+    company.debt = std::max(0, PBViewCompany::WholeCoins(due - company.cash));
+    all().TryUseMoney(PBViewCompany::WholeCoins(std::min(due, company.cash)), false);
     for (const auto &employee : company.allEmployees)
         employee->suspendedMonthes += employee->bSuspend;
     OpenSlot::SaveAll();
@@ -136,7 +131,7 @@ int UserMonths::GetMaxCafeStar() const
 
 int UserMonths::GetMaxCafeStarHistory() const
 {
-    int best = 0;
+    int best = viewUser->myCompany.closedShops.stars;
     for (const auto &shop : viewUser->myCompany.allShops)
         best = bestOf(shop->starHistory, best);
     return best;

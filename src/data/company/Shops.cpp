@@ -57,6 +57,24 @@ template <class Test> PBViewShop *find(const PBViewCompany &company, Test test)
 }
 } // namespace
 
+void PBClosedShops::Add(const PBViewShop &shop)
+{
+    totalIncome = PBViewCompany::WholeCoins(double(totalIncome) + shop.totalIncome);
+    highestDayIncome = std::max(highestDayIncome, shop.highestDayIncome);
+    highestDayCombo = std::max(highestDayCombo, shop.highestDayCombo);
+    reputation = std::max(reputation, shop.reputation);
+    for (const int held : shop.starHistory)
+        stars = std::max(stars, held);
+}
+
+int PBViewCompany::TotalIncome() const
+{
+    double sum = closedShops.totalIncome;
+    for (const auto &shop : allShops)
+        sum += shop->totalIncome;
+    return WholeCoins(sum);
+}
+
 std::shared_ptr<PBViewShop> UserShops::CreateNewShop(int shopType, bool selfOwned, const QString &name)
 {
     const GameDesignHolder &design = *Game::GDHolder();
@@ -121,6 +139,7 @@ void UserShops::CloseShop(PBViewShop &shop)
 
     PBViewCompany &company = viewUser->myCompany;
     const bool wasCurrent = shop.bPlayerOperatingNow;
+    company.closedShops.Add(shop);
     std::erase_if(company.allShops, [&shop](const auto &one) { return one.get() == &shop; });
     if (wasCurrent && !company.allShops.empty()) {
         company.allShops.front()->bPlayerOperatingNow = true;
@@ -176,9 +195,7 @@ int UserShops::GetPlayerCafeLevelForGuide() const
 void UserShops::ChangeReputation(PBViewShop &shop, int delta)
 {
     delta = std::max(delta, 0);
-    int best = 0;
-    for (const auto &one : viewUser->myCompany.allShops)
-        best = std::max(best, one->reputation);
+    const int best = all().GetAchievementStatus(GameConfig::AchievementType::maxReputation, 0);
     if (shop.reputation + delta > best)
         all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxReputation, delta);
     Logger::Log(QString("增加口碑%1").arg(delta));

@@ -1,6 +1,18 @@
 #pragma once
 #include "PBViewShop.h"
 
+// What shops that are closed for good have reached: medals and tasks still count it.
+struct PBClosedShops {
+    int totalIncome = 0;
+    int highestDayIncome = 0;
+    int highestDayCombo = 0;
+    int reputation = 0;
+    int stars = 0;
+    FIELDS(totalIncome, highestDayIncome, highestDayCombo, reputation, stars)
+
+    void Add(const PBViewShop &shop);
+};
+
 struct PBViewCompany {
     std::vector<std::shared_ptr<PBViewShop>> allShops; // in the order of their creation
     std::vector<std::shared_ptr<PBViewEmployee>> allEmployees;
@@ -8,7 +20,10 @@ struct PBViewCompany {
     double loan = 0;
     int debt = 0;
     int currentShopIdx = 0;
-    FIELDS(allShops, allEmployees, cash, loan, debt, currentShopIdx)
+    PBClosedShops closedShops;
+    FIELDS(allShops, allEmployees, cash, loan, debt, currentShopIdx, closedShops)
+
+    int TotalIncome() const; // of all shops there ever were
 
     int TotalCash() const { return WholeCoins(cash - debt); }
     static int WholeCoins(double amount); // cut to a whole number that an int holds

@@ -93,7 +93,7 @@ struct PBViewShop {
 
     // Staff
     void InitEmployeeSlots();
-    bool HasEmployee() const;
+    bool HasEmployee() const; // who works there without the player: neither on leave nor on strike
     int GetFirstEmployeeID() const;
     int GetSalary() const;
     bool IsAnyEmployeeSlotIdle() const;

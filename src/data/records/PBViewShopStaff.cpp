@@ -5,6 +5,7 @@
 #include "shell/Logger.h"
 #include "shell/StringResMgr.h"
 #include <QStringList>
+#include <algorithm>
 
 namespace
 {
@@ -26,10 +27,9 @@ void PBViewShop::InitEmployeeSlots()
 
 bool PBViewShop::HasEmployee() const
 {
-    for (const PBShopEmployeeSlot &slot : employeeSlots)
-        if (slot.employee)
-            return true;
-    return false;
+    return std::any_of(employeeSlots.begin(), employeeSlots.end(), [](const PBShopEmployeeSlot &slot) {
+        return slot.employee && slot.employee->characterId != 0 && slot.employee->IsWorking();
+    });
 }
 
 int PBViewShop::GetFirstEmployeeID() const

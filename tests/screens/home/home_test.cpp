@@ -5,6 +5,7 @@
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Listen.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
@@ -93,6 +94,19 @@ private slots:
         shop().employeeSlots[1].employee->StartVocation(2);
         data.DismissEmployeeFromShop(shop().employeeSlots[2].employee->characterId, shop().id, 3, false);
         QVERIFY(isSeen(1) && !isSeen(2) && !isSeen(3));
+    }
+
+    void incomeThatOnlyLowersTheDebtIsSeen()
+    {
+        comeHome();
+        user().myCompany.cash = 0;
+        user().myCompany.debt = 150;
+        int refreshed = 0;
+        const QObject bar;
+        listen(&bar, PlayerEvents::resources, [&refreshed] { ++refreshed; });
+        Game::User()->TryAddMoney(100, GameConfig::CoinWay::cw_dailyTask);
+        QCOMPARE(user().myCompany.TotalCash(), -50);
+        QVERIFY(refreshed > 0);
     }
 
     void swipesTurnPages_data()

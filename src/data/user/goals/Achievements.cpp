@@ -12,20 +12,12 @@ namespace
 using Type = GameConfig::AchievementType;
 using Measure = int (*)(const DataSysUser &user, int param);
 
-template <class Value> int highest(const DataSysUser &user, Value value)
+template <class Value> int highest(const DataSysUser &user, Value value, int PBClosedShops::*ofClosed)
 {
-    int max = 0;
+    int max = user.viewUser->myCompany.closedShops.*ofClosed;
     for (const auto &shop : user.viewUser->myCompany.allShops)
         max = std::max(max, value(*shop));
     return max;
-}
-
-int totalIncome(const DataSysUser &user, int)
-{
-    int sum = 0;
-    for (const auto &shop : user.viewUser->myCompany.allShops)
-        sum += shop->totalIncome;
-    return sum;
 }
 
 int bestDishLevel(const DataSysUser &user, int)
@@ -44,10 +36,11 @@ int isRoomComplete(const DataSysUser &user, int room)
 
 // What each kind of achievement is measured by. The other kinds measure 0.
 const std::map<int, Measure> measures = {
-    {Type::coinsEarndInShop, totalIncome},
+    {Type::coinsEarndInShop, [](const DataSysUser &user, int) { return user.viewUser->myCompany.TotalIncome(); }},
     {Type::maxIncomeSingleDay,
      [](const DataSysUser &user, int) {
-         return highest(user, [](const PBViewShop &shop) { return shop.highestDayIncome; });
+         return highest(
+             user, [](const PBViewShop &shop) { return shop.highestDayIncome; }, &PBClosedShops::highestDayIncome);
      }},
     {Type::totalCookScore, [](const DataSysUser &user, int) { return user.GetTotalCookScore(); }},
     {Type::maxProficencyLevel, bestDishLevel},
@@ -55,11 +48,13 @@ const std::map<int, Measure> measures = {
     {Type::maxCafeCount, [](const DataSysUser &user, int) { return int(user.viewUser->myCompany.allShops.size()); }},
     {Type::maxCombo,
      [](const DataSysUser &user, int) {
-         return highest(user, [](const PBViewShop &shop) { return shop.highestDayCombo; });
+         return highest(
+             user, [](const PBViewShop &shop) { return shop.highestDayCombo; }, &PBClosedShops::highestDayCombo);
      }},
     {Type::maxReputation,
      [](const DataSysUser &user, int) {
-         return highest(user, [](const PBViewShop &shop) { return shop.reputation; });
+         return highest(
+             user, [](const PBViewShop &shop) { return shop.reputation; }, &PBClosedShops::reputation);
      }},
     {Type::totalEmployee, [](const DataSysUser &user, int) { return user.GetEmployeeCountWithoutTemp(); }},
     {Type::totalDishLearnedInCategory,

@@ -97,6 +97,7 @@ void UserWallet::TryAddMoney(int delta, int wayId)
         const int rest = std::abs(company.debt) - delta;
         company.debt = std::max(rest, 0);
         if (rest >= 0) {
+            RefreshResBar();
             DoAndClearAllDataChangeEvent();
             return;
         }

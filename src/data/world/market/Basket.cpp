@@ -2,8 +2,11 @@
 #include "Market.h"
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
+#include "data/Texts.h"
 #include "data/user/money/Purchase.h"
+#include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <cmath>
@@ -90,6 +93,21 @@ bool Basket::HasShelfFor(const GoodsItem &goods) const
     return DataSysShop::GetShopIdleStorageGrid(*shop) >= needed;
 }
 
+bool Basket::CheckRoom() const
+{
+    for (const Entry &entry : purchaseItems) {
+        if (!HasShelfFor(entry))
+            Notices::say(Texts::Get("sys_hint_upgradeStorage1", {DeliveryShop()->name}));
+        else if (entry.count > RoomFor(entry))
+            Notices::say(Texts::Get("sys_hint_cantBuyMoreIngredient",
+                                    {Game::GDHolder()->GetIngredientConfig(entry.type)->Name()}));
+        else
+            continue;
+        return false;
+    }
+    return true;
+}
+
 void Basket::Put(const GoodsItem &goods, int count)
 {
     const int inBasket = CountOf(goods);
@@ -117,7 +135,7 @@ void Basket::SetCount(const GoodsItem &goods, int count)
 
 bool Basket::Buy(int coins, int diamonds, const std::function<void()> &then)
 {
-    if (IsEmpty() || !DeliveryShop())
+    if (IsEmpty() || !DeliveryShop() || !CheckRoom())
         return false;
     return Purchase::Pay({coins, diamonds}, [this, coins, then]() mutable {
         PBViewShop &shop = *DeliveryShop();

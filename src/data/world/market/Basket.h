@@ -31,6 +31,7 @@ public:
     int RoomFor(const GoodsItem &goods) const;
     int MostOf(const GoodsItem &goods) const; // never below 0
     bool HasShelfFor(const GoodsItem &goods) const; // beside all that is in the basket
+    bool CheckRoom() const; // for all of it: something else may have been delivered since. Says what is missing
 
     // Sets the count of an ingredient, adds to that of anything else; as far as stock and room go.
     void Put(const GoodsItem &goods, int count);

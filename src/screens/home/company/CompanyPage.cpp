@@ -30,16 +30,13 @@ void CompanyPage::RefreshTopOfPage2()
 {
     const DataSysUser &data = *Game::User();
     const PBViewCompany &company = data.viewUser->myCompany;
-    double income = 0;
-    for (const auto &shop : company.allShops)
-        income += shop->totalIncome;
     const auto figure = [](const char *object, const char *icon, int value, const char *label) {
         return FigureRow{.object = object,
                          .icon = QStringLiteral("Atlas/Common/") + icon,
                          .value = UIUtil::GetCashString(value),
                          .label = Texts::Get(label)};
     };
-    figures = {figure("totalIncome", "icon_shop_bank", PBViewCompany::WholeCoins(income), "company_totalIncome"),
+    figures = {figure("totalIncome", "icon_shop_bank", company.TotalIncome(), "company_totalIncome"),
                figure("cash", "coin", PBViewCompany::WholeCoins(company.TotalCash()), "company_cash"),
                figure("shopCount", "icon_company", int(company.allShops.size()), "home_shops"),
                figure("employeeCount", "icon_employee", int(company.allEmployees.size()), "company_people")};

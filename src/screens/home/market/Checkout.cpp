@@ -29,6 +29,8 @@ void MarketPage::Buy()
 {
     if (Cart().IsEmpty())
         return Notices::say(Texts::Get("mf_p1_noItemInCart"));
+    if (!Cart().CheckRoom())
+        return; // before there is a price to talk about
     const int totalPrice = Cart().Coins();
     if (!Bargains())
         return DoBuy(totalPrice);
