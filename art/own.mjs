@@ -102,6 +102,9 @@ Object.assign(things, {
   add: (pen) => pen.solid(ellipse(50, 50, 44), '#7cc24a', { depth: 10 }) + pen.line('M50 30V70M30 50H70', '#ffffff', 12),
   recipe: (pen) => pen.solid(box(16, 8, 70, 84, 10), '#ef7d5a', { depth: 8 }) + pen.path(box(22, 80, 62, 9, 4), '#fff6e6') + pen.path(box(16, 8, 12, 84, 6), dark('#ef7d5a', 0.35)) + pen.path(box(36, 20, 42, 48, 8), '#fff6e6') + pen.icon('fork-and-knife-with-plate', 38, 24, 38),
   earrings: (pen) => [30, 70].map((x) => pen.line(`M${x} 34Q${x - 12} 26 ${x} 14Q${x + 10} 14 ${x + 6} 26`, '#f6c74d', 5) + pen.solid(ellipse(x, 40, 8), '#f6c74d', { depth: 4 }) + pen.solid(`M${x} 46Q${x + 20} 74 ${x} 84Q${x - 20} 74 ${x} 46z`, '#f2587a', { depth: 7 }) + pen.glow(x - 5, 66, 4, 7)).join(''),
+  eggs: (pen) => // a hen's, in straw
+    pen.path(ellipse(50, 58, 44, 17), '#b9854a') + [[30, 52, -14], [70, 52, 14], [50, 46, 0]].map(([x, y, turn]) => pen.at(x, y, pen.solid('M0 -24C12 -24 19 -6 19 4Q19 20 0 20T-19 4C-19 -6 -12 -24 0 -24z', '#eeb98a', { depth: 6 }), { turn })).join('') +
+    pen.solid('M4 56Q50 80 96 56Q94 94 50 94T4 56z', '#e2b566', { depth: 9 }) + ['M12 68Q34 82 62 78', 'M30 88Q60 90 86 72', 'M20 78Q46 92 76 84', 'M40 72Q66 78 90 64', 'M6 58L-2 50M94 58L102 49M16 64L10 76'].map((straw) => pen.line(straw, '#c08f43', 3)).join(''),
   energy: (pen) => pen.solid(box(26, 10, 48, 82, 12), '#4fb8e6', { depth: 9 }) + pen.path(box(30, 6, 40, 9, 4), '#dfe3ee') + pen.path(box(26, 30, 48, 42, 2), '#fff6e6') + pen.icon('high-voltage', 32, 32, 37),
   gemHeap: (pen) => pen.icon('gem-stone', 0, 44, 50, { turn: -12 }) + pen.icon('gem-stone', 50, 44, 50, { turn: 12 }) + pen.icon('gem-stone', 25, 48, 50)
     + pen.icon('gem-stone', 12, 20, 50, { turn: -8 }) + pen.icon('gem-stone', 39, 20, 50, { turn: 8 }) + pen.icon('gem-stone', 25, -2, 50),

@@ -39,7 +39,7 @@ const planks = (pen) =>
   }).join('') + pen.icon('hammer', 122, 18, 122)
 
 export const treats = {
-  114001: (pen) => pen.icon('nest-with-eggs', 10, 10, 236),
+  114001: (pen) => pen.icon('own:eggs', 10, 10, 236),
   114002: (pen) => pen.icon('lotus', 10, 10, 236),
   114003: can('#4fb8e6', 1),
   114004: can('#f0605a', 2),

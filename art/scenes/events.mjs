@@ -72,7 +72,7 @@ function stage(pen, { curtain, wall, floor, sign }) {
     5)).join('')
   const lights = [140, 406, 674, 940].map((x) => pen.glow(x, 1566, 90, 50, '#fff3b0', 0.9) +
     pen.solid(ellipse(x, 1580, 30, 20), '#ffe08a', { depth: 8 })).join('')
-  const confetti = Array.from({ length: 46 }, (_, i) => pen.at(190 + ((i * 197) % 700), 500 + ((i * 331) % 760),
+  const confetti = Array.from({ length: 46 }, (_, i) => pen.at(190 + throws() * 700, 500 + throws() * 760,
     pen.path(box(-9, -5, 18, 10, 4), ['#ff8a5c', '#ffc94a', '#7cc9a8', '#8ab8f0', '#ff9fb2'][i % 5], 'opacity=".75"'),
     { turn: throws() * 180 })).join('')
   const board = pen.solid(box(250, 60, 580, 190, 60), '#ffc93f', { depth: 20 }) + pen.path(box(276, 84, 528, 142, 44), '#fffaf0') +

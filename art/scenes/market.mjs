@@ -24,7 +24,7 @@ const stalls = {
   ingredient: { tint: '#7cc24a', goods: (pen) => crate(pen, 70, 'tangerine') + crate(pen, 262, 'lemon') + crate(pen, 454, 'strawberry') +
     crate(pen, 646, 'leafy-green') + standing(pen, 'own:milk', 828, 122) },
   bookStore: { tint: '#5aa0d6', goods: books },
-  grocery: { tint: '#ff9138', goods: (pen) => rows(pen, ['t-shirt', 'womans-hat', 'nest-with-eggs', 'own:energy', 'lotus', 'glasses'], 74,
+  grocery: { tint: '#ff9138', goods: (pen) => rows(pen, ['t-shirt', 'womans-hat', 'own:eggs', 'own:energy', 'lotus', 'glasses'], 74,
     134, 144) },
   bank: { tint: '#4fb8a3', goods: (pen) => rows(pen, ['own:gems', 'money-bag', 'own:coin', 'wrapped-gift', 'high-voltage'], 92, 146, 168) },
 }

@@ -3,6 +3,7 @@
 #include "NewbieGuideBlock.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
+#include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
@@ -17,15 +18,16 @@ AccwizFrame *screen()
 }
 } // namespace
 
-void Accwiz::Enter() const
+bool Accwiz::Enter() const
 {
     QQuickItem *target = visibleItemAt(SceneHost::uiRoot(), m_targetName);
     if (!target) {
         Logger::Log("can not find target transform " + m_targetName);
-        return;
+        return false;
     }
     NewbieGuideBlock::ScrollTo(*target);
     screen()->ShowUI(*target, StringResMgr::GetMutiText(m_text));
+    return true;
 }
 
 AccwizMgr &AccwizMgr::Instance()
@@ -41,12 +43,12 @@ AccwizMgr::AccwizMgr()
         {AccwizType::eTest, {"ReviewCompanyUIFrame(Clone)/ShopDetail/Employees/Sprite", "mainUI_text_14"}},
         {AccwizType::eTest, {"ReviewCompanyUIFrame(Clone)/ShopDetail/Menu/Sprite", "mainUI_text_15"}},
         {AccwizType::eTest, {"ReviewCompanyUIFrame(Clone)/ShopContainer/Panel/Sprite", "mainUI_text_14"}},
-        {AccwizType::eAdjustCustomerQueue, {shop + "btnQueue", "点击这里"}},
-        {AccwizType::eCheckStarRule, {shop + "hint", "点击这里"}},
-        {AccwizType::eSwitchShop, {shop + "BtnSelectShopMsg", "点这里切换店铺"}},
-        {AccwizType::eSwitchShop, {shop + "btnPlaySelf", "点这里亲自经营"}},
-        {AccwizType::eSetting, {"PlayerRoleDetailUI(Clone)/SettingUIMsg", "点击这里"}},
-        {AccwizType::eViewAllPossibleDishes, {shop + "btnAllDishes", "点击这里切换显示信息"}},
+        {AccwizType::eAdjustCustomerQueue, {shop + "btnQueue", "hint_tap"}},
+        {AccwizType::eCheckStarRule, {shop + "hint", "hint_tap"}},
+        {AccwizType::eSwitchShop, {shop + "BtnSelectShopMsg", "hint_switchShop"}},
+        {AccwizType::eSwitchShop, {shop + "btnPlaySelf", "hint_runShop"}},
+        {AccwizType::eSetting, {"PlayerRoleDetailUI(Clone)/SettingUIMsg", "hint_tap"}},
+        {AccwizType::eViewAllPossibleDishes, {shop + "btnAllDishes", "hint_switchPage"}},
     };
     for (const auto &[type, hint] : hints)
         Register(type, hint);
@@ -64,14 +66,16 @@ void AccwizMgr::StartAccwiz(int type)
         return;
     m_currentAccwizList = found->second;
     ActiveCurrentAccwiz(0);
+    if (m_currentAccwizIdx >= m_currentAccwizList.size())
+        UIUtil::ShowToast(StringResMgr::GetMutiText("help_notHere"));
 }
 
 void AccwizMgr::ActiveCurrentAccwiz(size_t index)
 {
+    while (index < m_currentAccwizList.size() && !m_currentAccwizList[index].Enter())
+        ++index;
     m_currentAccwizIdx = index;
-    if (index < m_currentAccwizList.size())
-        m_currentAccwizList[index].Enter();
-    else
+    if (index >= m_currentAccwizList.size())
         EndAccwiz();
 }
 

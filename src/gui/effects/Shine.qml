@@ -14,10 +14,11 @@ Item {
 
     Rectangle {
         id: glint
+        property real way: 0 // from beyond one side to beyond the other, however large the parent grows
         width: shine.height * 0.45
         height: shine.height * 2.2
         y: -shine.height * 0.6
-        x: -2 * width
+        x: way * (shine.width + 3 * width) - 2 * width
         rotation: 24
         gradient: Gradient {
             orientation: Gradient.Horizontal
@@ -29,7 +30,7 @@ Item {
     SequentialAnimation {
         running: shine.visible
         loops: shine.times < 0 ? Animation.Infinite : shine.times
-        NumberAnimation { target: glint; property: "x"; from: -2 * glint.width; to: shine.width + glint.width; duration: 500 }
+        NumberAnimation { target: glint; property: "way"; from: 0; to: 1; duration: 500 }
         PauseAnimation { duration: shine.interval }
     }
 }

@@ -16,7 +16,7 @@ TapCard {
     implicitWidth: 480
     implicitHeight: 330
 
-    Rectangle { anchors { horizontalCenter: figure.horizontalCenter; bottom: figure.bottom; bottomMargin: -8 } width: Math.min(170, figure.width); height: 34; radius: 17; color: Theme.paperShade }
+    Ground { anchors { horizontalCenter: figure.horizontalCenter; bottom: figure.bottom; bottomMargin: -12 } width: Math.min(170, figure.width); color: Theme.paperShade }
     RoleImage {
         id: figure
         x: 4
@@ -32,8 +32,9 @@ TapCard {
         anchors { left: figure.right; leftMargin: 6; right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter }
         spacing: 8
         GameText {
+            id: name
             width: parent.width
-            height: 64
+            height: width < 200 ? 82 : 64 // two lines on a narrow card
             wrapMode: Text.Wrap
             fontSizeMode: Text.Fit
             minimumPixelSize: 20
@@ -46,7 +47,7 @@ TapCard {
             width: parent.width
             spacing: 8
             Picture { id: mood; visible: path !== ""; width: visible ? 48 : 0; height: 48; path: card.entry?.moodIcon ?? "" }
-            GameText { id: line; width: parent.width - (mood.visible ? 56 : 0); wrapMode: Text.Wrap; maximumLineCount: 3; fontSizeMode: Text.Fit; minimumPixelSize: 18; height: Math.min(implicitHeight, 120); tagged: card.entry?.line ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+            GameText { id: line; width: parent.width - (mood.visible ? 56 : 0); wrapMode: Text.Wrap; maximumLineCount: 3; fontSizeMode: Text.Fit; minimumPixelSize: 18; height: Math.min(implicitHeight, 120); tagged: card.entry?.line ?? ""; color: Theme.inkSoft; font.pixelSize: Math.max(22, Math.min(Theme.textSmall, name.fontInfo.pixelSize * 0.9)) }
         }
         Rectangle { visible: mood.visible; width: parent.width; height: 10; radius: 5; color: card.entry?.moodColour ?? "transparent" }
         GameText { visible: text !== "" && !card.masked; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: card.entry?.note ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }

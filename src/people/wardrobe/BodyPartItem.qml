@@ -25,7 +25,24 @@ BodyPartItemBase {
             y: 16
             width: Math.min(tile.width - 20, 190)
             height: width
-            sourceComponent: RoleImage { person: piece.person; framing: RoleImage.Portrait }
+            sourceComponent: piece.icon === "icon_item_cloth" ? below : face
+        }
+        Component {
+            id: face
+            RoleImage { person: piece.person; framing: RoleImage.Portrait }
+        }
+        Component { // of who wears clothes, what is below the chin
+            id: below
+            Item {
+                id: frame
+                clip: true
+                RoleImage {
+                    anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+                    height: frame.height * 2.3
+                    width: height * 0.69
+                    person: piece.person
+                }
+            }
         }
     }
 }

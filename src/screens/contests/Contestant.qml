@@ -13,7 +13,7 @@ Item {
     property color tint: Theme.secondary
     property real bubbleWidth: Math.min(width + 90, 460)
 
-    Rectangle { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 64 } width: parent.width * 0.6; height: 40; radius: 20; color: Theme.shade }
+    Ground { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 64 } width: parent.width * 0.6; color: Theme.shade }
     RoleImage {
         anchors { fill: parent; bottomMargin: 84 }
         Binding on person { when: contestant.person !== undefined; value: contestant.person }

@@ -25,19 +25,17 @@ CreatePlayerRoleWrapper {
             clip: true
 
             Sunburst { anchors { centerIn: parent; verticalCenterOffset: 40 } width: 1900; height: 1900; opacity: 0.5 }
-            Rectangle { // the podium
-                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 76 }
-                width: 800
-                height: 190
-                radius: 95
+            Ground { // a stage with an edge, behind the sign with the name
+                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 130 }
+                width: 720
                 color: "#c9814a"
-                Rectangle { width: parent.width; height: 160; radius: 80; color: "#f3c48d"; border { width: 6; color: "#ffe2b6" } }
+                Ground { y: -18; width: parent.width; color: "#f3c48d" }
             }
             RoleImage {
                 id: figure
                 objectName: "role"
-                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 172 }
-                height: Math.min(1250, parent.height - 250)
+                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 230 }
+                height: Math.min(1250, parent.height - 308)
                 width: height * 0.68
                 transformOrigin: Item.Bottom
                 person: screen.role
@@ -91,7 +89,9 @@ CreatePlayerRoleWrapper {
                 border { width: 7; color: Theme.woodDark }
                 GameText {
                     objectName: "givenNameLabel"
-                    anchors.centerIn: parent
+                    anchors { fill: parent; leftMargin: 22; rightMargin: 22 }
+                    horizontalAlignment: Text.AlignHCenter
+                    fontSizeMode: Text.HorizontalFit
                     tagged: screen.givenNameLabel
                     color: Theme.paper
                     style: Text.Raised

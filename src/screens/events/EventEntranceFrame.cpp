@@ -1,4 +1,5 @@
 #include "EventEntranceFrame.h"
+#include "Opening.h"
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
@@ -27,13 +28,20 @@ struct Entry {
     int page;
     const char *name;
     int screen; // that it leads to; 0: all is on the page
+    int function = 0; // that opens it
+    bool PBViewUser::*isOpen = nullptr;
+    const char *title = ""; // of what waits there
+
+    bool isClosed() const { return isOpen && !((*Game::User()->viewUser).*isOpen); }
 };
 constexpr Entry entries[] = {
     {EventEntranceFrame::SignInPage, "events_signIn", 0},
     {EventEntranceFrame::SlotMachinePage, "events_reels", 0},
-    {EventEntranceFrame::ChefContestPage, "events_chefs", GUIFrameID::ChefContestFrame},
-    {EventEntranceFrame::QuizPage, "events_quiz", GUIFrameID::QuizContestFrame},
-    {EventEntranceFrame::LotteryPage, "events_wheel", 0},
+    {EventEntranceFrame::ChefContestPage, "events_chefs", GUIFrameID::ChefContestFrame, UnlockFunctions::chefContest,
+     &PBViewUser::bChefContest, "contest_chefs"},
+    {EventEntranceFrame::QuizPage, "events_quiz", GUIFrameID::QuizContestFrame, UnlockFunctions::events,
+     &PBViewUser::bWorldEvent, "contest_quiz"},
+    {EventEntranceFrame::LotteryPage, "events_wheel", 0, UnlockFunctions::lottery, &PBViewUser::bLottery, "lottery"},
 };
 
 int newsOf(int page)
@@ -159,17 +167,12 @@ void EventEntranceFrame::DeActive()
 
 void EventEntranceFrame::ShowPage(int page)
 {
-    constexpr int lottery = 23, chefContest = 16;
     currentTabIdx = page;
     CallWapperFunction("ShowPage", page);
     if (page == ChefContestPage) {
         chefContest_selectedPeopleId = ChefsView::Next();
         CallWapperFunction("ChefContestOnSelectPeople", chefContest_selectedPeopleId);
     }
-    if (page == LotteryPage && !Game::User()->viewUser->bLottery)
-        MainUIFrame::SayUnlockLevel(lottery);
-    if (page == ChefContestPage && !Game::User()->viewUser->bChefContest)
-        MainUIFrame::SayUnlockLevel(chefContest);
     if (page == SignInPage && SignIn::IsAvailable())
         AdsMgr::TryLoadRewardAd("tigerMachineReward"); // it doubles the gift
     if (page == LotteryPage && !Lottery::IsFree())
@@ -214,13 +217,18 @@ void EventEntranceWrapper::RefreshTabs()
     isQuizToday = Game::World()->currentWorldEffect.quizContest;
     isQuizSeen |= page == EventEntranceFrame::QuizPage;
     tabs.clear();
+    opening.clear();
     for (const Entry &entry : entries)
         if (const auto place = std::find(open.begin(), open.end(), entry.page); place != open.end()) {
-            if (entry.page == page)
+            if (entry.page == page) {
                 tab = int(place - open.begin());
+                if (entry.isClosed())
+                    opening = Opening::Of(entry.function, entry.title);
+            }
             tabs << QVariantMap{
                 {"text", Texts::Get(entry.name)},
                 {"badge", isQuizSeen && entry.page == EventEntranceFrame::QuizPage ? 0 : newsOf(entry.page)},
+                {"closed", entry.isClosed()},
                 {"name", "eventTab_" + QString::number(entry.page)}};
         }
     emit changed();

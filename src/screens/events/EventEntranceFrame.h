@@ -2,6 +2,7 @@
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>
+#include <QVariantMap>
 
 // The fun of the day on one screen. A page that leads to a screen of its own is shown once that exists.
 class EventEntranceFrame : public GUIFrame
@@ -39,6 +40,7 @@ class EventEntranceWrapper : public SceneItem
     Q_PROPERTY(QVariantList tabs MEMBER tabs NOTIFY changed)
     Q_PROPERTY(int tab MEMBER tab NOTIFY changed)
     Q_PROPERTY(int page MEMBER page NOTIFY changed) // -1 before it opens
+    Q_PROPERTY(QVariantMap opening MEMBER opening NOTIFY changed) // of a page that is still closed
     Q_PROPERTY(bool choosing MEMBER choosing NOTIFY changed) // how to take the gift of the day
     Q_PROPERTY(int chef MEMBER chef NOTIFY changed) // the chosen opponent
     Q_PROPERTY(bool quizToday MEMBER isQuizToday NOTIFY changed)
@@ -62,6 +64,7 @@ private:
     QVariantList tabs;
     int tab = 0;
     int page = -1;
+    QVariantMap opening;
     bool choosing = false;
     int chef = 0;
     bool isQuizToday = false;

@@ -18,18 +18,11 @@ int achievements(int tab)
     return user().bDailyTasks ? Game::User()->GetAchievementNumberReady2GetRewardByTab(tab) : 0;
 }
 
-int allRewards()
-{
-    const DataSysUser &data = *Game::User();
-    return user().bDailyTasks ? data.GetAchievementNumberReady2GetReward() + data.GetDailyTaskNumberReady2GetReward()
-            + data.GetAvailableSignInReward()
-                              : 0;
-}
-
 const RedDotSource achievements1(Dot::Achieve1, [] { return achievements(1); });
 const RedDotSource achievements2(Dot::Achieve2, [] { return achievements(2); });
 const RedDotSource achievements3(Dot::Achieve3, [] { return achievements(3); });
-const RedDotSource rewards(Dot::AchieveAll, allRewards);
+const RedDotSource medals(Dot::AchieveAll,
+                          [] { return user().bDailyTasks ? Game::User()->GetAchievementNumberReady2GetReward() : 0; });
 const RedDotSource dishes(
     Dot::NewDishLearned, [] { return int(Game::User()->GetNewlyLearnedDishes(-1).size()); },
     [] { Game::User()->MarkNewlyLearnedDishes(-1); });

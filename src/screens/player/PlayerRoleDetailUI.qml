@@ -11,11 +11,6 @@ PlayerCharacterWrapper {
         tabs: view.tabs
         tab: view.page
         tabMsg: "ClickPlayerTabMsg"
-        corner: IconButton {
-            visible: view.page < PlayerCharacterWrapper.Bag
-            msg: view.page === PlayerCharacterWrapper.Me ? "ShowParameteMeaningsMsg" : "ShowHow2AddNewMsg"
-            icon: "Atlas/Common/icon_help"
-        }
         filling: Loader {
             anchors.fill: parent
             sourceComponent: [me, dishes, bag, company][view.page]
@@ -26,26 +21,12 @@ PlayerCharacterWrapper {
         id: me
         Item {
             id: room
-            Rectangle { // in the limelight
-                id: stage
+            Limelight {
                 width: parent.width
                 height: parent.height - below.height - Theme.gap
-                radius: Theme.radius
-                clip: true
-                gradient: Gradient {
-                    GradientStop { position: 0; color: Qt.lighter(Theme.sky, 1.4) }
-                    GradientStop { position: 1; color: Theme.paper }
-                }
-                Picture { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } width: 900; height: 900; path: "Sprites/vfx/glow" }
-                Rectangle { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 } width: 460; height: 80; radius: 40; color: Qt.alpha(Theme.wood, 0.25) }
-                RoleImage {
-                    objectName: "selfImg"
-                    anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 56 }
-                    height: parent.height - 90
-                    width: height * 0.69
-                    person: view.me.person
-                    emotion: view.dressing ? 4 : view.me.mood
-                }
+                person: view.me.person
+                emotion: view.dressing ? 4 : view.me.mood
+                figure.objectName: "selfImg"
                 Picture { x: 28; y: 28; width: 72; height: 72; path: view.gender }
                 MsgButton { x: 24; anchors { bottom: parent.bottom; bottomMargin: 24 } msg: "MakeupModeMsg"; key: view.dressing ? "player_leaveWardrobe" : "player_wardrobe"; kind: view.dressing ? "quiet" : "secondary"; width: 230; height: 150; fontSize: Theme.text }
                 Rectangle { // what is worn there
@@ -81,8 +62,15 @@ PlayerCharacterWrapper {
                 Card {
                     visible: !view.dressing
                     width: parent.width
-                    height: 170
-                    PersonFacts { x: 30; anchors.verticalCenter: parent.verticalCenter; width: parent.width - 60; entry: view.facts }
+                    height: abilities.height + 44
+                    Column {
+                        id: abilities
+                        anchors.centerIn: parent
+                        width: parent.width - 60
+                        spacing: 10
+                        PersonFacts { width: parent.width; entry: view.facts }
+                        SkillChips { width: parent.width; skills: view.skills; msg: "ClickSkillMsg" }
+                    }
                 }
                 MsgButton { visible: !view.dressing; anchors.horizontalCenter: parent.horizontalCenter; msg: "ExitGameMsg"; key: "player_save"; kind: "quiet"; width: 460 }
             }
@@ -91,16 +79,7 @@ PlayerCharacterWrapper {
     Component {
         id: dishes
         Item {
-            Card { // how good a cook
-                id: score
-                width: parent.width
-                height: 110
-                color: Theme.cardMarked
-                Picture { x: 24; anchors.verticalCenter: parent.verticalCenter; width: 80; height: 80; path: "Atlas/Common/icon_dish" }
-                GameText { x: 124; height: parent.height; width: parent.width - 430; fontSizeMode: Text.HorizontalFit; key: "player_cookScore"; color: Theme.inkSoft }
-                GameText { objectName: "lb_TotalCookScore"; anchors { right: why.left; rightMargin: 20 } height: parent.height; tagged: view.dishes.totalScore; font { pixelSize: Theme.textTitle; bold: true } }
-                IconButton { id: why; anchors { right: parent.right; rightMargin: 12; verticalCenter: parent.verticalCenter } scale: 0.75; msg: "ShowHow2GetMoreCookScoreMsg"; icon: "Atlas/Common/icon_help" }
-            }
+            CookScores { id: score; width: parent.width; dishes: view.dishes; whyMsg: "ShowHow2GetMoreCookScoreMsg" }
             CategoryBrowser {
                 width: parent.width
                 anchors { top: score.bottom; topMargin: Theme.gap; bottom: parent.bottom }

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A row of tabs, one of them on. `tabs`: texts, or objects {text, icon, badge, closed, name, msg}.
+// A row of tabs, one of them on. `tabs`: texts, or objects {text, icon, badge, closed, resting, name, msg}.
 Row {
     id: strip
 
@@ -24,6 +24,7 @@ Row {
             readonly property string caption: typeof modelData === "string" ? modelData : modelData.text ?? ""
 
             objectName: modelData.name ?? ""
+            opacity: modelData.resting ? 0.5 : 1
             width: (strip.width - strip.spacing * (strip.tabs.length - 1)) / strip.tabs.length
             height: strip.height
 
@@ -63,7 +64,7 @@ Row {
                 height: width
                 path: "Atlas/Common/icon_lock"
             }
-            Badge { anchors { right: parent.right; top: parent.top; margins: 4 } count: tab.modelData.badge ?? 0 }
+            Badge { anchors { right: parent.right; top: parent.top; topMargin: strip.large ? 4 : -16; rightMargin: strip.large ? 4 : -4 } count: tab.modelData.badge ?? 0 }
             Press {
                 sound: "snd_tabswitch"
                 msg: tab.modelData.msg ?? strip.msg

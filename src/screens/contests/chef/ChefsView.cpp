@@ -102,7 +102,6 @@ void ChefsView::Refresh()
     const DataSysUser &user = *Game::User();
     const PBViewShop *shop = user.GetViewShopRunByPlayer();
     const int first = firstChefOf(shop ? shop->type : 0);
-    isOpen = user.viewUser->bChefContest;
     score = Texts::Get("joinCC_totalScores") + UIUtil::Grouped(user.GetTotalCookScore());
     chefs.clear();
     dishes.clear();

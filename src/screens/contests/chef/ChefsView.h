@@ -12,7 +12,6 @@ class ChefsView : public SceneItem
     Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed)
     Q_PROPERTY(QString score MEMBER score NOTIFY changed) // the player's
     Q_PROPERTY(QString about MEMBER about NOTIFY changed)
-    Q_PROPERTY(bool open MEMBER isOpen NOTIFY changed)
 public:
     using SceneItem::SceneItem;
     // As far as a cook wants: who was beaten has more to say, who comes later refuses.
@@ -34,5 +33,4 @@ private:
     QVariantList dishes;
     QString score;
     QString about;
-    bool isOpen = false;
 };

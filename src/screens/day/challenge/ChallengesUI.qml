@@ -22,7 +22,7 @@ ChallengeWrapper {
             Picture { anchors.horizontalCenter: parent.horizontalCenter; width: 240; height: 240; path: "Atlas/Common/icon_challenge"; opacity: 0.5 }
             GameText { width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "challenge_none"; font.pixelSize: Theme.textLarge }
         }
-        Picture { visible: view.shopType > 0; width: parent.width; height: Math.max(440, Math.min(640, view.height - 1480)); fillMode: Image.PreserveAspectCrop; verticalAlignment: Image.AlignTop; clip: true; path: view.shopType > 0 ? "Textures/shop_" + view.shopType : "" }
+        Picture { visible: view.shopType > 0; anchors.horizontalCenter: parent.horizontalCenter; height: Math.max(440, Math.min(640, view.height - 1480)); width: height * 4 / 3; path: view.shopType > 0 ? "Textures/shop_" + view.shopType : "" }
         Item { width: 1; height: Theme.gap }
         GameText { objectName: "lb_date"; visible: view.isAny; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: view.date; color: Theme.inkSoft }
         GameText { objectName: "lb_desc"; visible: view.isAny; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: view.desc; font.pixelSize: Theme.textLarge }

@@ -10,6 +10,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
+#include "screens/events/Opening.h"
 #include "screens/home/MainUIFrame.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -115,6 +116,7 @@ void DailyTaskWrapper::RefreshPage()
         std::count_if(todo.begin(), todo.end(), [&](const auto *task) { return user.IsMainTaskDone(*task); });
     const bool hasMore = hasDailyTasks();
     const bool grandWaits = !user.viewUser->dailyTaskGrandRewardGot && TaskRewards::ShareDone() >= 1;
+    opening = hasMore ? QVariantMap() : Opening::Of(UnlockFunctions::dailyTasks, "tasks_later");
     const auto later = [hasMore](const char *name, int news) { // opens with the daily tasks
         QVariantMap one = TaskRows::Tab(name, hasMore ? news : 0);
         one["closed"] = !hasMore;

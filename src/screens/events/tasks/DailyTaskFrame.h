@@ -28,6 +28,7 @@ class DailyTaskWrapper : public SceneItem
     Q_PROPERTY(QVariantList tabs MEMBER tabs NOTIFY changed)
     Q_PROPERTY(int tab MEMBER tab NOTIFY changed)
     Q_PROPERTY(QVariantList rows MEMBER rows NOTIFY changed)
+    Q_PROPERTY(QVariantMap opening MEMBER opening NOTIFY changed) // of the other tabs, while they are closed
     Q_PROPERTY(double tasksDone MEMBER tasksDone NOTIFY changed)
     Q_PROPERTY(RewardRow grandReward MEMBER grandReward NOTIFY changed)
     Q_PROPERTY(bool grandRewardGot MEMBER grandRewardGot NOTIFY changed)
@@ -46,6 +47,7 @@ private:
     QVariantList tabs;
     int tab = 0;
     QVariantList rows;
+    QVariantMap opening;
     double tasksDone = 0;
     RewardRow grandReward;
     bool grandRewardGot = false;

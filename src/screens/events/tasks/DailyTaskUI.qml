@@ -74,8 +74,14 @@ DailyTaskWrapper {
                 row: TaskRow { msg: "ClickTaskRowMsg" }
                 Connections { target: view; function onMaidSays() { list.positionViewAtBeginning() } }
             }
+            ClosedNote { // few tasks stand above it
+                visible: view.opening.text !== undefined
+                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.margin }
+                width: parent.width * 0.8
+                opening: view.opening
+            }
             Column { // a quiet moment
-                visible: view.rows.length === 0
+                visible: view.rows.length === 0 && view.opening.text === undefined
                 anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: list.verticalCenter }
                 spacing: Theme.gap
                 Picture { anchors.horizontalCenter: parent.horizontalCenter; width: 260; height: 260; path: "Atlas/Common/taskMainDone" }

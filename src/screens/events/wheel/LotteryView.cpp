@@ -33,7 +33,6 @@ void LotteryView::componentComplete()
 
 void LotteryView::Refresh()
 {
-    isOpen = Game::User()->viewUser->bLottery;
     isFree = Lottery::IsFree();
     button = isFree ? Texts::Get("free")
                     : Texts::Get("wheel_spinAdvert",

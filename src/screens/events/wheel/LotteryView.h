@@ -11,7 +11,6 @@ class LotteryView : public SceneItem
     Q_PROPERTY(double angle MEMBER angle NOTIFY turned)
     Q_PROPERTY(int winner MEMBER winner NOTIFY changed) // shines; -1: none
     Q_PROPERTY(bool turning MEMBER isTurning NOTIFY changed)
-    Q_PROPERTY(bool open MEMBER isOpen NOTIFY changed)
     Q_PROPERTY(bool free MEMBER isFree NOTIFY changed)
     Q_PROPERTY(QString button MEMBER button NOTIFY changed)
 public:
@@ -39,7 +38,6 @@ private:
     int place = -1;
     int winner = -1;
     bool isTurning = false;
-    bool isOpen = false;
     bool isFree = false;
     QString button;
 };

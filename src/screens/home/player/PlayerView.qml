@@ -9,39 +9,15 @@ PageSheet {
 
     caption: "mf_tab4"
 
-    Rectangle { // in the limelight
+    Limelight {
+        id: me
         width: parent.width
         height: Math.max(560, page.sheetHeight - 592)
-        radius: Theme.radius
-        clip: true
-        gradient: Gradient {
-            GradientStop { position: 0; color: "#bfe7f7" }
-            GradientStop { position: 1; color: "#fff3d6" }
-        }
-        Picture {
-            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 60 }
-            width: 900
-            height: 900
-            path: "Sprites/vfx/glow"
-        }
-        Rectangle { // a spot to stand on
-            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 }
-            width: 460
-            height: 80
-            radius: 40
-            color: Qt.alpha(Theme.wood, 0.25)
-        }
-        RoleImage {
-            objectName: "playerImg"
-            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 56 }
-            height: parent.height - 80
-            width: height * 0.69
-            person: page.player.person
-            emotion: page.player.mood
-            transformOrigin: Item.Bottom
-            Breathing on scale { running: page.shown }
-            Press { msg: "PlayerRoleDetailMsg" }
-        }
+        person: page.player.person
+        emotion: page.player.mood
+        figure.objectName: "playerImg"
+        breathing: page.shown
+        Press { parent: me.figure; msg: "PlayerRoleDetailMsg" }
         Column { // name and taste
             x: 24
             y: 20

@@ -1,0 +1,8 @@
+#pragma once
+#include <QVariantMap>
+
+// When a part of the game opens, for the page that will show it.
+namespace Opening
+{
+QVariantMap Of(int function, const char *title); // {title, text, counted, share}; one of UnlockFunctions
+} // namespace Opening
