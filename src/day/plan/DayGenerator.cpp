@@ -111,6 +111,32 @@ void InstanceConfig::PlanLength(const PBViewShop &shop)
     realTotalTime = int(totalTime);
 }
 
+// What the player can change from one look at the plan to the next: the menu, the staff, promotions. What days earn is
+// not among it, or a past day that is played again would change today.
+QString InstanceConfig::BasisOf(const PBViewShop &shop)
+{
+    std::vector<int> parts;
+    for (const PBViewDish &dish : shop.dishesOnMenu)
+        if (!dish.bForceOffMenu)
+            parts.push_back(dish.type);
+    for (const SkillConfig *skill : StaffSkills::atWork(shop))
+        parts.push_back(skill->id * 100 + skill->level);
+    for (const PBShopEffect &effect : shop.effects)
+        parts.push_back(-effect.effectId);
+    std::sort(parts.begin(), parts.end()); // in whatever order they stand
+    InstanceConfig day;
+    day.PlanLength(shop);
+    QString basis = QString("%1 %2").arg(day.totalTime).arg(day.baseWaitTimeOfCustomer);
+    for (const int part : parts)
+        basis += ' ' + QString::number(part);
+    return basis;
+}
+
+bool InstanceConfig::IsOutdated() const
+{
+    return !madeOf.isEmpty() && curShop && madeOf != BasisOf(*curShop);
+}
+
 void InstanceConfig::PlanGoal()
 {
     description = QString::number(CustomerCount());
@@ -123,6 +149,7 @@ void InstanceConfig::StorePlan(const PBViewShop &shop)
 {
     equipments = shop.equipments;
     ingredients = shop.ingredients;
+    madeOf = BasisOf(shop);
     Save();
     SaveLoadMgr::BackupShopInstance(App::Game()->currentSaveSlotId, shop.id);
 }

@@ -84,13 +84,14 @@ struct InstanceConfig {
     int failureChecker = 0;
     int endStandard = 0; // 1: the day goes on until the last planned customer has gone
     QString popularInfo;
+    QString madeOf; // the shop as it was planned for; empty: planned by an older version of the game
     FIELDS(id, name, baseWaitTimeOfCustomer, customers, shopType, totalTime, additionalTime, realTotalTime,
            SuccessChecker_1_standard, SuccessChecker_1_operator, SuccessChecker_1_value1, SuccessChecker_1_value2,
            SuccessChecker_2_standard, SuccessChecker_2_operator, SuccessChecker_2_value1, SuccessChecker_2_value2,
            SuccessChecker_3_standard, SuccessChecker_3_operator, SuccessChecker_3_value1, SuccessChecker_3_value2,
            FailureChecker_1_standard, FailureChecker_1_operator, FailureChecker_1_value1, FailureChecker_1_value2,
            description, challengeType, date, equipments, ingredients, viewShopID, customerFlowRandomCoef,
-           checkerRandomCoef, checkerHardnessCoef, checkerValue1Coef, failureChecker, endStandard, popularInfo)
+           checkerRandomCoef, checkerHardnessCoef, checkerValue1Coef, failureChecker, endStandard, popularInfo, madeOf)
 
     // Rebuilt for each day, never stored.
     BattleType type = BattleType_Daily;
@@ -120,6 +121,7 @@ struct InstanceConfig {
     static bool IsNegativeBehavior(int behavior);
     bool ValidateInstance() const; // false: a goal names something that the design no longer has
     bool CheckIfCustomersHasDishWishNotOnMenu() const;
+    bool IsOutdated() const; // its shop would be planned otherwise now
     void Print() const;
 
     // --- DayGenerator.cpp: the same shop has the same customers on the same date. New days are saved.
@@ -156,6 +158,7 @@ struct InstanceConfig {
 private:
     static std::shared_ptr<InstanceConfig> NewDay(PBViewShop &shop);
     void PlanLength(const PBViewShop &shop);
+    static QString BasisOf(const PBViewShop &shop);
     void PlanGoal();
     void StorePlan(const PBViewShop &shop);
     void StoreNewDay(PBViewShop &shop);

@@ -152,6 +152,39 @@ private slots:
         QVERIFY(screen.day().baseWaitTimeOfCustomer < marked);
     }
 
+    void whatTheShopPagesChangeChangesThePlan_data()
+    {
+        QTest::addColumn<int>("change");
+        QTest::newRow("nothing") << 0;
+        QTest::newRow("a dish is paused") << 1;
+        QTest::newRow("a promotion is bought") << 2;
+        QTest::newRow("somebody is sent home") << 3;
+    }
+    void whatTheShopPagesChangeChangesThePlan()
+    {
+        QFETCH(int, change);
+        Preparation screen;
+        PBViewShop &shop = Preparation::shop();
+        screen.day().ModifyWaitTime(70); // leaves a mark in the stored plan
+        const float marked = screen.day().baseWaitTimeOfCustomer;
+        const int guests = screen.day().CustomerCount();
+        screen.send("ShowShopOperationMsg");
+        Preparation::user().bForceRegenerateInstance = false;
+        if (change == 1)
+            shop.SetDishOffMenu(shop.dishesOnMenu.front().type, true);
+        if (change == 2)
+            shop.AddEffect(*Game::GDHolder()->GetShopOperationConfig(3), 1);
+        if (change == 3)
+            Game::User()->DismissEmployeeFromShop(0, shop.id, shop.GetEmployeeSlotOfPeople(0), true);
+        screen.send("BtnCloseShopMsg");
+        QCOMPARE(screen.day().baseWaitTimeOfCustomer == marked, change == 0);
+        if (change == 1)
+            for (const auto &guest : screen.day().customers)
+                QVERIFY(guest.dishesWanted != std::vector{shop.dishesOnMenu.front().type});
+        if (change == 2)
+            QVERIFY(screen.day().CustomerCount() > guests);
+    }
+
     void cardsAndTheirTargets()
     {
         Preparation screen;

@@ -1,5 +1,6 @@
 #include "InstanceDetailFrame.h"
 #include "data/DataSysUser.h"
+#include "data/Deeds.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
@@ -98,8 +99,9 @@ std::shared_ptr<InstanceConfig> InstanceDetailFrame::FindInstance(PBViewShop &sh
     auto day = SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop.id, world.GetDateTimeString());
     if (Game::NewbieGuideMgr()->bEnable && world.Today() == Sandbox::Date{1, 1, 1})
         return day ? day : InstanceConfig::CreateNBGFirstDailyInstance(shop);
-    const bool isOutdated = std::exchange(Game::User()->viewUser->bForceRegenerateInstance, false);
-    if (day && !isOutdated && day->ValidateInstance() && !day->CheckIfCustomersHasDishWishNotOnMenu()) {
+    const bool isForced = std::exchange(Game::User()->viewUser->bForceRegenerateInstance, false);
+    if (day && !isForced && !day->IsOutdated() && day->ValidateInstance()
+        && !day->CheckIfCustomersHasDishWishNotOnMenu()) {
         day->popularInfo = world.GetCurrentPopularFullString();
         return day;
     }
@@ -131,6 +133,10 @@ void InstanceDetailFrame::RegisterHandlers()
     On("BtnCloseInstanceMsg", [this] { HandleBtnCloseMsg(); });
     On("BtnStartInstanceMsg", [this] { HandleBtnStartMsg(); });
     On("RefreshUIMsg", [this] { RefreshInstanceData(); });
+    listen(this, Deeds::happened, [this](Deed deed, int) {
+        if (deed == Deed::ShopPagesLeft && IsActive())
+            RefreshInstanceData(); // its menu, its staff or its promotions may be others now
+    });
     On("RefreshStorageMsg", [this] { CallWapperFunction("InitLowStorage"); });
     On("CheckKitchenMsg", [this] { OpenShopBrowser(ShopBrowserFrame::storagePage); });
     On("ShowShopOperationMsg", [this] { OpenShopBrowser(ShopBrowserFrame::operationPage); });

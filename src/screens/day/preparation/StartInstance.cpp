@@ -39,6 +39,7 @@ void InstanceDetailFrame::HandleBtnStartMsg()
         return;
     if (shop->GetRealCountOfDishesOnMenu() == 0)
         return UIUtil::ShowToast(Texts::Get("sys_hint_cafeHasNoDish"));
+    instanceCfg = FindInstance(*shop); // true when the shutters open, whatever has changed since it was shown
     if (!Game::User()->CostStemina(1))
         return;
     OpenSlot::BeginDay();
