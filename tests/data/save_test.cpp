@@ -10,6 +10,7 @@
 #include "engine/files/RecordArchive.h"
 #include "engine/files/Settings.h"
 #include "online/ThirdPartyLoginMgr.h"
+#include "shell/StringResMgr.h"
 #include "support/Ear.h"
 #include "support/Suite.h"
 #include <QDir>
@@ -386,6 +387,7 @@ private slots:
     void plannedDays()
     {
         Company company;
+        App::StringResCtrl()->Add("date_full", {"{0}-{1}-{2}", "{0}-{1}-{2}", "{0}-{1}-{2}"});
         InstanceConfig day;
         day.name = company.world.GetDateTimeString();
         day.customers.emplace_back().dishesWanted = {firstDish};
@@ -400,8 +402,30 @@ private slots:
         QCOMPARE(loaded->customers[0].dishesWanted, (Ids{firstDish}));
         QCOMPARE(loaded->curShop, company.first);
         company.world.TimeElipse();
-        SaveLoadMgr::ClearLastShopInstance(1, 0);
+        SaveLoadMgr::ClearLastShopInstance(1, 0); // it is no day of the shop's history
         QVERIFY(!SaveLoadMgr::LoadShopInstance(1, 0, day.name));
+    }
+
+    void theNewestDaysCanBePlayedAgain()
+    {
+        Company company;
+        App::StringResCtrl()->Add("date_full", {"{0}-{1}-{2}", "{0}-{1}-{2}", "{0}-{1}-{2}"});
+        QStringList played;
+        for (int i = 0; i < 20; ++i) {
+            InstanceConfig day;
+            day.name = company.world.GetDateTimeString();
+            company.first->instanceHistory.push_back({day.name});
+            company.first->instanceHistory.push_back({day.name}); // it was planned anew
+            SaveLoadMgr::SaveShopInstance(1, day);
+            SaveLoadMgr::BackupShopInstance(1, 0);
+            QCOMPARE(SaveLoadMgr::GetPastDays(1, *company.first), played.mid(std::max(0, i - 14))); // without today
+            played << day.name;
+            company.world.TimeElipse();
+            SaveLoadMgr::ClearLastShopInstance(1, 0);
+        }
+        QCOMPARE(Files::list(SlotFiles::days(1, 0)).size(), 14);
+        for (const QString &day : played.mid(6))
+            QVERIFY(SaveLoadMgr::LoadShopInstance(1, 0, day));
     }
 
     void cloudSaves()

@@ -28,11 +28,29 @@ void SaveLoadMgr::RecoverShopInstance(int slot, int shopID)
     Files::copy(path + ".bak", path + ".sav");
 }
 
+QStringList SaveLoadMgr::GetPastDays(int slot, const PBViewShop &shop)
+{
+    constexpr qsizetype most = 14;
+    const QStringList files = Files::list(SlotFiles::days(slot, shop.id), {"*.sav"});
+    QStringList days;
+    for (const ShopInstanceStatus &day : shop.instanceHistory) // a day that was planned anew stands there twice
+        if (!days.contains(day.instanceName) && files.contains(day.instanceName + ".sav"))
+            days << day.instanceName;
+    days.removeOne(Game::World()->GetDateTimeString());
+    return days.mid(std::max(qsizetype(0), days.size() - most));
+}
+
 void SaveLoadMgr::ClearLastShopInstance(int slot, int shopID)
 {
-    const QString path = SlotFiles::days(slot, shopID) + Game::World()->GetLastDateTimeString();
-    Files::remove(path + ".bak");
-    Files::remove(path + ".sav");
+    const PBViewShop *shop = Game::User()->GetShop(shopID);
+    const QString today = Game::World()->GetDateTimeString();
+    const QStringList kept = (shop ? GetPastDays(slot, *shop) : QStringList()) << today;
+    const QString folder = SlotFiles::days(slot, shopID);
+    for (const QString &file : Files::list(folder)) {
+        const QString day = file.section('.', 0, -2);
+        if (file.endsWith(".bak") ? day != today : !kept.contains(day))
+            Files::remove(folder + file);
+    }
 }
 
 std::shared_ptr<InstanceConfig> SaveLoadMgr::LoadShopInstance(int slot, int shopID, const QString &date)

@@ -1,11 +1,12 @@
 #pragma once
 #include "engine/Event.h"
-#include <QString>
+#include <QStringList>
 #include <memory>
 
 struct CookScoreRecord;
 struct DailyInstanceRecord;
 struct InstanceConfig;
+struct PBViewShop;
 struct PBViewUser;
 namespace Sandbox
 {
@@ -60,7 +61,8 @@ public:
     static void SaveShopInstance(int slot, const InstanceConfig &instance);
     static void BackupShopInstance(int slot, int shopID);
     static void RecoverShopInstance(int slot, int shopID);
-    static void ClearLastShopInstance(int slot, int shopID);
+    static void ClearLastShopInstance(int slot, int shopID); // all but today's and those that can be played again
+    static QStringList GetPastDays(int slot, const PBViewShop &shop); // those, the newest last
     static std::shared_ptr<InstanceConfig> LoadShopInstance(int slot, int shopID, const QString &date);
 
     // Saves on the game server.

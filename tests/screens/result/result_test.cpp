@@ -199,6 +199,12 @@ private slots:
     {
         Result result(Result::none);
         result.shop().instanceHistory = {{"Monday", 2}, {"Monday"}, {"Tuesday", 1}};
+        for (const char *name : {"Monday", "Tuesday"}) {
+            InstanceConfig day;
+            day.name = name;
+            day.viewShopID = result.shop().id;
+            SaveLoadMgr::SaveShopInstance(1, day);
+        }
         Result::mgr().Active(GUIFrameID::ShopHistoryFrame);
         result.real.game.run(0.1);
         const QVariantList days =

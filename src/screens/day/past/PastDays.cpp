@@ -9,10 +9,21 @@
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include <set>
 
 static const FrameClass<ShopHistoryFrame> shopHistory(GUIFrameID::ShopHistoryFrame);
 static const FrameClass<ShopInstanceDetailFrame> shopInstanceDetail(GUIFrameID::ShopInstanceDetailFrame);
+
+namespace
+{
+// A day that was planned anew has several entries: the first one counts.
+const ShopInstanceStatus *statusOf(const PBViewShop &shop, const QString &day)
+{
+    const auto &history = shop.instanceHistory;
+    const auto found = std::find_if(history.begin(), history.end(),
+                                    [&](const ShopInstanceStatus &one) { return one.instanceName == day; });
+    return found == history.end() ? nullptr : &*found;
+}
+} // namespace
 
 ShopHistoryFrame::ShopHistoryFrame(int frameId)
     : GUIFrame(frameId)
@@ -52,13 +63,9 @@ ShopInstanceDetailFrame::~ShopInstanceDetailFrame()
 void ShopInstanceDetailFrame::Show(const QString &day)
 {
     instanceName = day;
-    if (const PBViewShop *shop = ShopHistoryFrame::Shop()) {
-        const auto &history = shop->instanceHistory;
-        const auto found = std::find_if(history.begin(), history.end(),
-                                        [&](const ShopInstanceStatus &one) { return one.instanceName == day; });
-        if (found != history.end())
-            instanceStatus = *found;
-    }
+    const PBViewShop *shop = ShopHistoryFrame::Shop();
+    if (const ShopInstanceStatus *status = shop ? statusOf(*shop, day) : nullptr)
+        instanceStatus = *status;
     Mgr().Active(ID());
 }
 
@@ -89,13 +96,12 @@ void ShopInstanceDetailFrame::HandlerStartHistoryShopInstanceMsg()
 void ShopHistoryWrapper::RefreshUI()
 {
     days.clear();
-    std::set<QString> listed; // a day that was planned anew has several entries: the first one counts
     if (const PBViewShop *shop = ShopHistoryFrame::Shop())
-        for (const ShopInstanceStatus &day : shop->instanceHistory)
-            if (listed.insert(day.instanceName).second)
-                days.append(QVariantMap{{"name", day.instanceName},
-                                        {"stars", Texts::Get("pastDays_stars", {QString::number(day.stars)})},
-                                        {"count", int(day.stars)}});
+        for (const QString &name : SaveLoadMgr::GetPastDays(App::Game()->currentSaveSlotId, *shop)) {
+            const int stars = statusOf(*shop, name)->stars;
+            days.append(QVariantMap{
+                {"name", name}, {"stars", Texts::Get("pastDays_stars", {QString::number(stars)})}, {"count", stars}});
+        }
     emit changed();
 }
 

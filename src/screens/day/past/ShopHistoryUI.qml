@@ -10,6 +10,7 @@ ShopHistoryWrapper {
         caption: Ui.text("pastDays_caption")
         closeMsg: "BtnCloseShopHistoryMsg"
 
+        GameText { visible: view.days.length === 0; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "pastDays_none"; color: Theme.inkSoft }
         ItemList {
             objectName: "instanceListGrid"
             width: parent.width
