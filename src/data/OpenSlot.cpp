@@ -1,6 +1,9 @@
 #include "OpenSlot.h"
 #include "DataSysUser.h"
+#include "data/user/Preferences.h"
+#include "data/world/SandboxWorld.h"
 #include "engine/Later.h"
+#include "engine/files/RecordArchive.h"
 #include "saves/SaveLoadMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -11,6 +14,7 @@ namespace
 int batches = 0;
 bool dayRuns = false;
 bool isWaiting = false;
+QByteArray morning; // player and world as the doors opened
 
 // What couldn't be written is tried again, also when the player does nothing more.
 void tryLater()
@@ -64,9 +68,30 @@ void OpenSlot::EndDay()
         writeWaiting();
 }
 
+void OpenSlot::KeepMorning()
+{
+    morning = RecordArchive::write(*Game::User()->viewUser) + RecordArchive::write(*Game::World());
+}
+
+bool OpenSlot::BackToMorning()
+{
+    auto user = std::make_shared<PBViewUser>();
+    auto world = std::make_unique<Sandbox::World>();
+    if (!RecordArchive::read(morning, *user) || !RecordArchive::read(RecordArchive::restAfter(morning), *world))
+        return false;
+    std::shared_ptr<PBViewUser> &player = Game::User()->viewUser;
+    user->NBGStatusDic = player->NBGStatusDic;
+    for (const Preference &preference : Preferences::all())
+        (*user).*preference.kept = (*player).*preference.kept;
+    player = std::move(user);
+    Game::SetWorld(std::move(world));
+    return true;
+}
+
 void OpenSlot::LeaveDay()
 {
     dayRuns = isWaiting = false;
+    morning.clear();
 }
 
 bool OpenSlot::IsAtHome()

@@ -27,6 +27,9 @@ struct Batch {
 // and the cards that it took.
 void BeginDay();
 void EndDay();
+// The day can be started again from here, as often as it takes. Lessons stay learned, and switches as they were set.
+void KeepMorning();
+bool BackToMorning(); // shops and staff are other objects then; false: no morning was kept
 void LeaveDay(); // for another slot: what waits belongs to no morning
 // For dialogs: the operation, unless the slot was left before the answer.
 std::function<void()> Later(void (DataSysUser::*operation)());

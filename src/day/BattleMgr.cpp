@@ -1,5 +1,6 @@
 #include "BattleMgr.h"
 #include "BattleState.h"
+#include "BattleUtil.h"
 #include "PlayerInBattle.h"
 #include "Replay.h"
 #include "data/Deeds.h"
@@ -7,7 +8,6 @@
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/device/TimeSource.h"
-#include "engine/scene/SceneHost.h"
 #include "kitchen/LevelInfo.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
@@ -19,11 +19,6 @@ namespace
 {
 constexpr float embattleDuration = 4;
 constexpr float embattleTimeShowInfoThreshold = 3; // left when the display opens
-
-TweenableCamera *dayCamera()
-{
-    return qobject_cast<TweenableCamera *>(SceneHost::find("Main Camera"));
-}
 } // namespace
 
 BattleMgr::BattleMgr()
@@ -192,16 +187,21 @@ void BattleMgr::PostManipulationInternal(std::shared_ptr<Manipulation> m)
     manipulations.push_back(std::move(m));
 }
 
+// The day may have ended between two ticks: nothing else would record it.
 void BattleMgr::PostFinish(bool won)
 {
     PostManipulation(std::make_shared<BattleFinishManipulation>(won));
+    ExecuteManipulations();
+    if (replayRecorder)
+        result->playback = replayRecorder->GetReplay();
 }
 
 void BattleMgr::ExecuteManipulations()
 {
     for (const auto &m : std::exchange(manipulations, {})) {
         m->frame = frames;
-        replayRecorder->Record(m);
+        if (replayRecorder)
+            replayRecorder->Record(m);
         if (BattleState::IsPlayingPlayBack)
             m->Execute(*this);
     }
@@ -214,12 +214,12 @@ void BattleMgr::PrepareReplay(const Replay &replay)
 
 void BattleMgr::ZoomInCamera() const
 {
-    if (TweenableCamera *camera = dayCamera())
+    if (TweenableCamera *camera = BattleUtil::DayCamera())
         camera->StartZoomIn();
 }
 
 void BattleMgr::ZoomOutCamera() const
 {
-    if (TweenableCamera *camera = dayCamera())
+    if (TweenableCamera *camera = BattleUtil::DayCamera())
         camera->StartZoomOut();
 }

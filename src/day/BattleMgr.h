@@ -76,6 +76,7 @@ public:
     PlayerInBattle *LocalPlayer() const { return players.empty() ? nullptr : players.front().get(); }
     void PostManipulation(std::shared_ptr<Manipulation> m); // dropped while a record is played
     void PostManipulationInternal(std::shared_ptr<Manipulation> m);
+    void PostFinish(bool won); // after Finish
     void PrepareReplay(const Replay &replay);
     std::shared_ptr<Replay> GetPlayback() const { return result ? result->playback : nullptr; }
     void ZoomInCamera() const;
@@ -101,6 +102,7 @@ public:
     bool AnyCustomerWaiting4Service() const;
     bool AnyCustomerLeft() const;
     int PotentialCustomersCount() const { return int(potentialCustomers.size()); }
+    int CustomersSoFar() const { return curInstanceConfig->CustomerCount() - PotentialCustomersCount(); }
     Customer *GetOtherCustomer(const Customer &me) const;
 
     // --- Combo.cpp, with what customers write about the shop
@@ -126,6 +128,7 @@ public:
     void OnConfirmEndBattle() { EndBattleInAdvance(); }
     void OnCancelEndBattle();
     void GiveupBattle();
+    void UpdateTrainingEnd(float seconds); // says that the dish is done, and then ends the practice
     void FinishTutorial();
     void Finish(bool isTimeOut, int starCount, bool bGiveup);
 
@@ -213,7 +216,6 @@ private:
     void UpdateCombo();
     void CloseCombo(); // counts the one that is running
     void ExecuteManipulations();
-    void PostFinish(bool won);
 
     void InitPlayers();
     void InitInstance();
@@ -241,10 +243,12 @@ private:
     void SettleSkills();
     void WriteBooks() const;
     void KeepForDailyUpdate() const;
+    int CustomersInShop() const; // who is still to be served, in line or at the counter
 
     bool bPrepared = false;
     bool bJustBecomeEmabattle = false;
     float embattleTime = 0; // of the lead-in, then of the finish
+    float timeToTrainingEnd = -1; // after the dish that was practised; -1: there is none, or all was said
     float timeNotCounted = 0; // carried to the next frame
     int customerQueueCount = maxQueues;
     bool bWaitingNextCombo = false;

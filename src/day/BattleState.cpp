@@ -3,7 +3,9 @@
 #include "LevelStatics.h"
 #include "Replay.h"
 #include "data/DataSysMgr.h"
+#include "data/DataSysUser.h"
 #include "data/Notices.h"
+#include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/saves/DataSysPlayBackData.h"
 #include "engine/device/TimeSource.h"
@@ -49,8 +51,10 @@ BattleState::~BattleState()
 
 void BattleState::Enter(const GameStateParamPtr &param)
 {
-    if (const auto chosen = std::dynamic_pointer_cast<BattleStateParam>(param))
+    if (const auto chosen = std::dynamic_pointer_cast<BattleStateParam>(param)) {
         day = chosen->day;
+        OpenSlot::KeepMorning();
+    }
     Logger::Log("battle State Begin...");
     myStatics.reset(); // it listens to the last day's customers
     myBattleMgr = std::make_unique<BattleMgr>();
@@ -86,6 +90,7 @@ void BattleState::Update()
     }
     if (!bPaused)
         myBattleMgr->Update(seconds);
+    myBattleMgr->UpdateTrainingEnd(seconds);
     if (LevelInfo *kitchen = myBattleMgr->currentLevelInfo.get())
         kitchen->Update(seconds, bPaused);
 }
@@ -126,6 +131,24 @@ void BattleState::TryResumeGame()
         PauseGame(false);
 }
 
+void BattleState::StartAgain()
+{
+    const int shop = day.shop->id;
+    Mgr()->SwitchThroughLoading(ST_BATTLE, QString("ShopLevelType%1Daily").arg(day.shop->type));
+    if (OpenSlot::BackToMorning())
+        myBattleMgr->SetCurrentShop(day.shop = Game::User()->GetShop(shop));
+}
+
+void BattleState::KeepPlayback() const
+{
+    auto *records = Game::DataMgr()->Get<DataSysPlayBackData>(DS_PLAYBACKDATA);
+    const auto record = myBattleMgr ? myBattleMgr->GetPlayback() : nullptr;
+    if (!records || !record)
+        return;
+    records->InitRecordPath();
+    records->SavePlayBackData(PlaybackUtils::Encode(*record), "replaydata");
+}
+
 bool BattleState::PreparePlayback()
 {
     const auto *records = Game::DataMgr()->Get<DataSysPlayBackData>(DS_PLAYBACKDATA);
@@ -135,12 +158,16 @@ bool BattleState::PreparePlayback()
         Logger::Log("Error:playBackData is null");
         return false;
     }
-    myBattleMgr->DoClear();
-    myBattleMgr->PrepareReplay(*replay);
+    if (day.type == BattleType_Daily) { // it was paid, and its date may have passed
+        day.type = BattleType_Daily_ReEnter;
+        day.pastDay = myBattleMgr->curInstanceConfig->name;
+    }
+    Exit();
     Notices::close(Notices::DayResult);
+    Enter({});
+    myBattleMgr->PrepareReplay(*replay);
     IsPlayingPlayBack = true;
     CurSeed = replay->RandomSeed;
     myBattleMgr->curRandom.SetRandomSeed(CurSeed);
-    PrepareBattle();
     return true;
 }

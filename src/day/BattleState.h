@@ -47,6 +47,8 @@ public:
     LevelStatics *MyStatics() const { return myStatics.get(); } // of this day, or of the last one
     static LevelStatics &Counts() { return *Instance->MyStatics(); }
 
+    void StartAgain(); // from the open doors on, as if nothing had happened since
+    void KeepPlayback() const; // stores the record of the last day
     bool PreparePlayback(); // plays the stored record; false when there is none that can be read
 
 private:

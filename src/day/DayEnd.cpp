@@ -169,8 +169,24 @@ void BattleMgr::GiveupBattle()
     PostFinish(false);
 }
 
+// Also while a lesson or a question holds the day; then it is said again, until somebody hears it.
+void BattleMgr::UpdateTrainingEnd(float seconds)
+{
+    constexpr float untilNextTry = 0.5f;
+    if (timeToTrainingEnd < 0 || !IsFighting() || (timeToTrainingEnd -= seconds) > 0)
+        return;
+    happened(Deed::TrainingEnded);
+    const bool isHeard = Notices::inform(Texts::Get("sys_hint_endTutorialDone"), [this] {
+        if (Instance == this)
+            FinishTutorial();
+    });
+    timeToTrainingEnd = isHeard ? -1 : untilNextTry;
+}
+
 void BattleMgr::FinishTutorial()
 {
+    if (curBattleStatus == BattleStatus_Finish)
+        return;
     BattleState::bTutorialModeQuitAsked = false;
     SetStatus(BattleStatus_Finish);
     replayPlayer.reset();
@@ -190,6 +206,7 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
     KeepForDailyUpdate();
     Notices::close(Notices::DayScreen);
     embattleTime = timeBeforeResult;
+    BattleState::Counts().customersSentHome = CustomersInShop();
     for (const auto &customer : std::vector(customers)) {
         if (customer->IsTakeOutOrder()) {
             customer->SetState(Customer::prepareToLeave); // which pays
@@ -210,6 +227,15 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
         bCustomersLeftInQueueWhenTimeOut = true;
     App::SndMgr()->StopBkMusic();
     OnFinish();
+}
+
+int BattleMgr::CustomersInShop() const
+{
+    const auto isUnserved = [](const auto &customer) { return customer->status <= Customer::waiting && !customer->WaitsForGift(); };
+    auto count = std::count_if(customers.begin(), customers.end(), isUnserved) + ssize(takeOutQueue.customers);
+    for (const customerQueue &queue : queues)
+        count += ssize(queue.customers);
+    return int(count);
 }
 
 void BattleMgr::SettleDay()

@@ -2,34 +2,6 @@
 #include "BattleState.h"
 #include "LevelStatics.h"
 #include "PlayerInBattle.h"
-#include "data/Deeds.h"
-#include "data/Notices.h"
-#include "data/Texts.h"
-#include "shell/App.h"
-#include "shell/Clock.h"
-
-namespace
-{
-constexpr float secondsToEnjoyTrainedDish = 2;
-
-void showEndTutorialDialog()
-{
-    happened(Deed::TrainingEnded);
-    const bool isHeard = Notices::inform(Texts::Get("sys_hint_endTutorialDone"), [] {
-        if (BattleMgr::Instance)
-            BattleMgr::Instance->FinishTutorial();
-    });
-    if (!isHeard) // something else is open
-        App::TimeClock()->SetTimer(secondsToEnjoyTrainedDish, showEndTutorialDialog);
-}
-
-void endTrainingSoon()
-{
-    if (std::exchange(BattleState::bTutorialModeQuitAsked, true))
-        return;
-    App::TimeClock()->SetTimer(secondsToEnjoyTrainedDish, showEndTutorialDialog);
-}
-} // namespace
 
 bool BattleMgr::IsTraining() const
 {
@@ -84,5 +56,7 @@ void BattleMgr::Halt(bool halt)
 
 void BattleMgr::EndTrainingSoon()
 {
-    endTrainingSoon();
+    constexpr float secondsToEnjoyTrainedDish = 2;
+    if (!std::exchange(BattleState::bTutorialModeQuitAsked, true))
+        timeToTrainingEnd = secondsToEnjoyTrainedDish;
 }

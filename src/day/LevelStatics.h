@@ -89,4 +89,5 @@ public:
     int dishesDiscarded = 0;
     int reputation = 0;
     int customerLeaveQueue = 0;
+    int customersSentHome = 0; // closing time came before their turn, or before all their dishes
 };

@@ -1,6 +1,5 @@
 #include "PlayerInBattle.h"
 #include "BattleMgr.h"
-#include "Replay.h"
 #include "kitchen/Dish.h"
 #include "kitchen/Equipment.h"
 #include "shell/Game.h"
@@ -40,13 +39,13 @@ void PlayerInBattle::AddEquipment(Equipment &equipment)
 void PlayerInBattle::Win()
 {
     myBattleMgr.Finish(false, 1, false);
-    myBattleMgr.PostManipulation(std::make_shared<BattleFinishManipulation>(1));
+    myBattleMgr.PostFinish(true);
 }
 
 void PlayerInBattle::Lose()
 {
     myBattleMgr.Finish(false, 0, false);
-    myBattleMgr.PostManipulation(std::make_shared<BattleFinishManipulation>(0));
+    myBattleMgr.PostFinish(false);
 }
 
 void PlayerInBattle::SwitchToBuildMode()

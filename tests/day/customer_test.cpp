@@ -109,6 +109,41 @@ private slots:
         QCOMPARE(rich->payPrice, 30);
     }
 
+    void promotions_data()
+    {
+        QTest::addColumn<bool BattleMgr::*>("promotion");
+        QTest::addColumn<bool>("isGiftServed");
+        QTest::addColumn<int>("price");
+        QTest::newRow("discount") << &BattleMgr::bDiscount << false << 16;
+        QTest::newRow("all for free") << &BattleMgr::bAllFree << false << 0;
+        QTest::newRow("a tea on top") << &BattleMgr::bBuyAndGive << true << 16;
+        QTest::newRow("no tea in time") << &BattleMgr::bBuyAndGive << false << 16;
+    }
+    void promotions()
+    {
+        QFETCH(bool BattleMgr::*, promotion);
+        QFETCH(bool, isGiftServed);
+        QFETCH(int, price);
+        constexpr int gift = 52001;
+        PBConf tables = TeaDay::tables();
+        tables.dishes.push_back(Small::dish(gift, Small::teaShop, 2, {Small::tea}));
+        TeaDay game(tables);
+        game.first->dishesOnMenu.push_back({gift, 30, false, false});
+        game.expect(0);
+        game.expect(90);
+        BattleMgr &day = game.open();
+        day.*promotion = true;
+        const auto guest = TeaDay::nextGuest(day);
+        QVERIFY(guest->FeedWithDishDirectly(TeaDay::dish1, 0));
+        QCOMPARE(guest->AcceptDish(gift), promotion == &BattleMgr::bBuyAndGive);
+        if (isGiftServed)
+            QVERIFY(guest->FeedWithDishDirectly(gift, 0));
+        TeaDay::wait(day, 50);
+        QCOMPARE(guest->payPrice, price);
+        QCOMPARE(TeaDay::counts().GetCustomerServed(), 1);
+        QCOMPARE(TeaDay::counts().GetCustomerAngry(), 0);
+    }
+
     void stubbornGuestsWantTheirDish()
     {
         TeaDay game;

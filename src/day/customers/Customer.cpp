@@ -225,6 +225,10 @@ void Customer::UpdateMood(float left)
 
 void Customer::LosePatience()
 {
+    if (WaitsForGift()) { // it has all that it came for
+        OnGotAllDishes();
+        return;
+    }
     bWaiting = false;
     if (!IsTakeOutOrder())
         StartFeedback(FAnim_Sayno);

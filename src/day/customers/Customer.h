@@ -76,6 +76,7 @@ public:
     QString FarewellText() const;
 
     bool IsWaiting() const { return bWaiting; }
+    bool WaitsForGift() const { return bWaiting && dishesOrdered > 0; }
     Status CurState() const { return status; }
     bool IsTakeOutOrder() const { return specialBehavior == Behavior::takeout; }
     QString Name() const;
@@ -109,7 +110,7 @@ public:
     float waitTimeBored = 0;
     std::vector<const DishConfig *> dishesWanted;
     std::vector<int> dishSauce; // parallel to dishesWanted
-    std::vector<const DishConfig *> additionalDishesWanted;
+    std::vector<const DishConfig *> additionalDishesWanted; // come free once the order is complete
     std::vector<std::shared_ptr<Dish>> dishesGot;
     int totalReputationGot = 0;
     float timeInCurrentStatus = 0;
@@ -144,6 +145,7 @@ private:
     int EntryToServe(int wanted) const; // as its behaviour has it; -1: refused
     void CheerUp();
     void OnGotOneDish();
+    void AskForGift();
     void OnGotAllDishes();
     void CountCombo();
     void Pay(bool bShowEffect);
@@ -155,6 +157,7 @@ private:
     QString DialogueOfBehavior() const;
 
     bool bBehaviorTriggered = false;
+    size_t dishesOrdered = 0; // the first of those it got; 0: all
     float walked = 0;
     float walkDuration = 0; // 0: stands
 };

@@ -62,9 +62,7 @@ bool Customer::IsDishWanted(int dishType) const
         return false;
     if (specialBehavior == Behavior::anything && !dishesWanted.empty())
         return true;
-    return FindWanted(dishType, -1) >= 0
-        || std::any_of(additionalDishesWanted.begin(), additionalDishesWanted.end(),
-                       [dishType](const DishConfig *dish) { return dish->id == dishType; });
+    return FindWanted(dishType, -1) >= 0;
 }
 
 bool Customer::AcceptDish(int dishId) const
@@ -111,7 +109,7 @@ bool Customer::FeedWithDishDirectly(int dishType, int sauceType, std::shared_ptr
     if (!dishesWanted.empty())
         OnGotOneDish();
     else if (!additionalDishesWanted.empty())
-        OnAdditionalDishesWanted();
+        AskForGift();
     else
         OnGotAllDishes();
     CountCombo();
@@ -133,6 +131,15 @@ void Customer::OnGotOneDish()
     StartFeedback(FAnim_Nod);
     CheerUp();
     totalWaitTime += patiencePerDish;
+}
+
+void Customer::AskForGift()
+{
+    OnAdditionalDishesWanted();
+    dishesOrdered = dishesGot.size();
+    dishesWanted = std::exchange(additionalDishesWanted, {});
+    dishSauce.assign(dishesWanted.size(), 0);
+    OnGotOneDish();
 }
 
 void Customer::OnGotAllDishes()
@@ -162,10 +169,12 @@ void Customer::CountCombo()
 int Customer::PriceOfDishesGot() const
 {
     int total = 0;
-    for (const std::shared_ptr<Dish> &dish : dishesGot) {
-        const int price = battleMgr.curInstanceConfig->GetDishPrice(dish->Type());
+    const size_t count = dishesOrdered > 0 ? dishesOrdered : dishesGot.size();
+    for (size_t i = 0; i < count; ++i) {
+        const int type = dishesGot[i]->Type();
+        const int price = battleMgr.curInstanceConfig->GetDishPrice(type);
         float modifier = 0;
-        const bool isPopular = Game::World()->IsDishPopular(dish->Type(), modifier);
+        const bool isPopular = Game::World()->IsDishPopular(type, modifier);
         total += isPopular ? modified(modifier + 1, price) : price;
     }
     return total;
@@ -198,8 +207,11 @@ void Customer::Pay(bool bShowEffect)
 
 void Customer::PayWhenShopClosed()
 {
-    if (status == waiting)
-        Pay(false);
+    if (status != waiting)
+        return;
+    if (WaitsForGift())
+        OnGetServed();
+    Pay(false);
 }
 
 void Customer::ChangeReputation(int delta)

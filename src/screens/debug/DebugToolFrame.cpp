@@ -5,6 +5,7 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/device/NativeSide.h"
+#include "gui/DebugAction.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
@@ -93,6 +94,12 @@ void DebugToolFrame::RegisterHandlers()
             else
                 say("debug_noNumber");
         });
+    for (const DebugAction *action : DebugAction::all())
+        On(qUtf8Printable(action->msg()), [this, action](const GUIMsg &msg) {
+            if (action->isPossible())
+                action->run(msg._string);
+            Redraw("Init")();
+        });
 }
 
 void DebugToolFrame::Active()
@@ -106,6 +113,17 @@ void DebugToolWrapper::Init()
     inputs.clear();
     for (const Input &input : ::inputs)
         inputs << ItemRow{.object = input.msg, .name = input.name, .note = input.now()};
+    std::map<QString, QVariantList> bySubject;
+    for (const DebugAction *action : DebugAction::all())
+        bySubject[action->subject] << QVariantMap{{"msg", action->msg()},
+                                                  {"name", action->name},
+                                                  {"possible", action->isPossible()},
+                                                  {"on", action->options.isOn && action->options.isOn()},
+                                                  {"hasField", action->options.typed != nullptr},
+                                                  {"typed", action->options.typed}};
+    subjects.clear();
+    for (const auto &[subject, actions] : bySubject)
+        subjects << QVariantMap{{"name", subject}, {"actions", actions}};
     emit changed();
 }
 

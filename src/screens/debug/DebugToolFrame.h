@@ -20,6 +20,7 @@ class DebugToolWrapper : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QVariantList inputs MEMBER inputs NOTIFY changed)
+    Q_PROPERTY(QVariantList subjects MEMBER subjects NOTIFY changed) // {name, actions}: see DebugAction
 public:
     using SceneItem::SceneItem;
     Q_INVOKABLE void Init();
@@ -29,4 +30,5 @@ signals:
 
 private:
     QVariantList inputs; // of ItemRow: message, what it changes, the value now
+    QVariantList subjects;
 };

@@ -9,6 +9,33 @@ DebugToolWrapper {
         closeMsg: "CloseDebugToolMsg"
         tint: Theme.quiet
         Repeater {
+            model: view.subjects
+            Flow {
+                id: subject
+                required property var modelData
+                width: parent.width
+                spacing: 14
+                GameText { width: parent.width; tagged: subject.modelData.name; color: Theme.inkSoft; font.bold: true }
+                Repeater {
+                    model: subject.modelData.actions
+                    Row {
+                        id: action
+                        required property var modelData
+                        spacing: 14
+                        InputField { id: typed; objectName: action.modelData.msg + "Input"; visible: action.modelData.hasField; width: 420; text: action.modelData.typed ?? "" }
+                        MsgButton {
+                            msg: action.modelData.msg
+                            value: typed.text
+                            text: action.modelData.name
+                            kind: action.modelData.on ? "primary" : "secondary"
+                            available: action.modelData.possible
+                            fontSize: Theme.text
+                        }
+                    }
+                }
+            }
+        }
+        Repeater {
             model: view.inputs
             Row {
                 id: line

@@ -2,6 +2,8 @@
 #include "engine/Event.h"
 #include "engine/scene/SceneCamera.h"
 
+class Tween;
+
 // The camera of a business day, which comes closer as the day begins.
 class TweenableCamera : public SceneCamera
 {
@@ -13,6 +15,7 @@ public:
     using SceneCamera::SceneCamera;
     void StartZoomIn();
     void StartZoomOut();
+    void Shake(double seconds, float strength);
 
     inline static Event<> OnZoomedIn;
 
@@ -20,4 +23,7 @@ public:
 
 private:
     void zoom(float from, float to, std::function<void()> whenFinished = {});
+
+    Tween *m_shake = nullptr;
+    QVector3D m_still; // its place before it shook
 };

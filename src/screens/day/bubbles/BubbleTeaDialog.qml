@@ -1,12 +1,13 @@
 import QtQuick
 import Game
 
-// A line of talk above a head. Its lower edge stays where the tail points.
+// A line of talk above a head. Its upper edge stays clear of the queue's badge: long ones reach into the hair.
 BubbleDialogWrapper {
     id: view
 
-    readonly property int widest: measure.implicitWidth > 2 * (290 - 44) ? 350 : 290 // two lines reach no higher than the queue's badge
-    readonly property int lines: Math.ceil(measure.implicitWidth / (widest - 44))
+    readonly property int widest: 298 // a place in the queue
+    readonly property int edge: 14
+    readonly property int lines: Math.ceil(1.08 * measure.implicitWidth / (widest - 2 * edge))
 
     width: widest
     height: 100
@@ -14,9 +15,9 @@ BubbleDialogWrapper {
     Item {
         id: group
         objectName: "dialogGroup"
-        anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(view.widest, measure.implicitWidth / view.lines * (view.lines > 1 ? 1.2 : 1) + 46) // even lines
-        height: talk.implicitHeight + 44
+        anchors { top: parent.top; topMargin: 16; horizontalCenter: parent.horizontalCenter }
+        width: Math.min(view.widest, measure.implicitWidth / view.lines * (view.lines > 1 ? 1.25 : 1) + 2 * view.edge + 8) // even lines
+        height: talk.implicitHeight + 34
         transformOrigin: Item.Bottom
         visible: scale > 0
         scale: view.dialogShown ? 1 : 0
@@ -37,12 +38,13 @@ BubbleDialogWrapper {
             border { width: 4; color: Qt.lighter(view.tint, 1.5) }
             GameText {
                 id: talk
-                anchors { fill: parent; leftMargin: 20; rightMargin: 20 }
+                anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge }
                 tagged: view.dialog
                 color: Theme.inkOnColor
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
-                font { pixelSize: Theme.textTiny; bold: true }
+                lineHeight: 0.9
+                font { pixelSize: 30; bold: true }
             }
         }
         GameText { id: measure; visible: false; tagged: view.dialog; font: talk.font }

@@ -1,17 +1,21 @@
 import QtQuick
 import Game
 
-// One dish of an order: its picture, its name and whether it wants sauce.
+// One dish of an order: its picture, its name and whether it wants sauce. A name that could not be read leaves its
+// place to the picture.
 Item {
     id: slot
 
     required property var dish // {icon, name, sauced}
-    readonly property real line: Math.max(26, Math.min(38, height * 0.15))
+    readonly property bool isNarrow: width < 150
+    readonly property real line: isNarrow ? 22 : Math.max(26, Math.min(38, height * 0.15))
+    readonly property real foot: isNarrow ? 2 * line : line
+    readonly property bool isNamed: name.contentWidth <= name.width + 1 && name.contentHeight <= name.height + 6
 
     Picture {
         id: icon
-        anchors { bottom: name.top; bottomMargin: -10; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(parent.width + 20, 1.12 * (parent.height - slot.line) + 26)
+        anchors { bottom: slot.isNamed ? name.top : parent.bottom; bottomMargin: -10; horizontalCenter: parent.horizontalCenter }
+        width: Math.min(parent.width + 20, 1.12 * (parent.height - (slot.isNamed ? slot.foot : 10)) + 26)
         height: width
         path: slot.dish.icon
     }
@@ -25,14 +29,17 @@ Item {
     GameText {
         id: name
         anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
-        width: parent.width - 18 // apart from the next one, and clear of the face below
-        height: slot.line
+        width: parent.width - (slot.isNarrow ? 8 : 18) // apart from the next one, and clear of the face below
+        height: slot.foot
+        opacity: slot.isNamed ? 1 : 0
         tagged: slot.dish.name
         horizontalAlignment: Text.AlignHCenter
-        fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: 12
+        wrapMode: slot.isNarrow ? Text.WordWrap : Text.NoWrap
+        lineHeight: 0.8
+        fontSizeMode: slot.isNarrow ? Text.Fit : Text.HorizontalFit
+        minimumPixelSize: 19
         style: Text.Outline
         styleColor: Theme.card
-        font { pixelSize: slot.line * 0.85; bold: true }
+        font { pixelSize: slot.isNarrow ? slot.line : slot.line * 0.85; bold: true }
     }
 }

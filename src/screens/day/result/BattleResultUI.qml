@@ -51,8 +51,11 @@ BattleResultFrameWrapper {
         Part {
             objectName: "step2Group"
             step: 3
-            readonly property real rows: 2.4 - Math.max(0, view.conditionItems.length - 1) + (view.height - 1920) / 240 // more on a long phone
-            height: Math.min(Math.max(1, rows), Math.ceil(view.dishes.length / 2)) * 146
+            readonly property int rowHeight: 146
+            readonly property int all: Math.ceil(view.dishes.length / 2) * rowHeight
+            readonly property real room: view.height - 464 - day.y - y - (view.hasGoals ? Math.max(goals.height, 190) + day.spacing : 0) // above who says farewell
+            readonly property real seen: Math.max(1.5, room / rowHeight)
+            height: all <= room ? all : (seen % 1 < 0.3 ? Math.floor(seen) - 0.3 : seen) * rowHeight // a cut row says that there are more
             ScrollArea {
                 anchors { fill: parent; margins: -14 }
                 Grid {

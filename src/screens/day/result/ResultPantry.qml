@@ -34,12 +34,9 @@ Item {
             spacing: 6
             Repeater {
                 model: pantry.day.dishesNotOnMenu
-                Column {
-                    id: dish
+                IngredientUsedRow {
                     required property var modelData
-                    width: 150
-                    Picture { anchors.horizontalCenter: parent.horizontalCenter; width: 100; height: 100; path: dish.modelData.icon }
-                    GameText { width: parent.width; horizontalAlignment: Text.AlignHCenter; elide: Text.ElideRight; tagged: dish.modelData.name; font.pixelSize: Theme.textTiny }
+                    used: ({ingredientSprite: modelData.icon, ingredientName: modelData.name, ingredientCount: ""})
                 }
             }
         }

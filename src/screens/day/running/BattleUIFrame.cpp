@@ -8,7 +8,6 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
-#include "kitchen/KitchenDay.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
 
@@ -88,9 +87,8 @@ void BattleUIFrame::RegisterMenu()
                                  forDay([](BattleMgr &day) { day.FinishTutorial(); }), [] {});
     });
     On("BtnRestartBattleMsg", [] {
-        if (runningDay())
-            Game::GameStateMgr()->SwitchThroughLoading(ST_BATTLE,
-                                                       QString("ShopLevelType%1Daily").arg(KitchenDay::shopType()));
+        UIUtil::ShowLossDialog(Texts::Get("battle_restart_hint"),
+                               forDay([](BattleMgr &) { BattleState::Instance->StartAgain(); }));
     });
 }
 

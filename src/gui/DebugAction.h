@@ -1,0 +1,38 @@
+#pragma once
+#include <QString>
+#include <vector>
+
+struct DebugOptions {
+    const char *typed = nullptr; // a field stands beside it, and shows this at first
+    bool (*isOn)() = nullptr; // for switches
+    bool (*isPossible)() = nullptr; // now
+};
+
+// A button of the debug screen. It stands in the .cpp of what it is about, and costs the game nothing until pressed:
+//     static const DebugAction win{"Business day", "Win", [](const QString &) { … }};
+struct DebugAction {
+    using Run = void (*)(const QString &typed);
+
+    DebugAction(const char *aboutWhat, const char *caption, Run what, DebugOptions rest = {})
+        : subject(aboutWhat)
+        , name(caption)
+        , run(what)
+        , options(rest)
+    {
+        all().push_back(this);
+    }
+    DebugAction(const DebugAction &) = delete;
+
+    static std::vector<const DebugAction *> &all()
+    {
+        static std::vector<const DebugAction *> actions;
+        return actions;
+    }
+    QString msg() const { return QStringLiteral("Debug/%1").arg(name); }
+    bool isPossible() const { return !options.isPossible || options.isPossible(); }
+
+    const char *subject;
+    const char *name;
+    Run run;
+    DebugOptions options;
+};

@@ -1,0 +1,55 @@
+// The home as developers want it.
+#include "BuildState.h"
+#include "data/DataSysUser.h"
+#include "data/Texts.h"
+#include "data/world/SandboxWorld.h"
+#include "day/DayChoice.h"
+#include "gui/DebugAction.h"
+#include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "shell/Game.h"
+#include "shell/states/GameStateMgr.h"
+
+namespace
+{
+constexpr char subject[] = "Home";
+
+bool isHome()
+{
+    return BuildState::CurrentShop();
+}
+
+bool isChallenged()
+{
+    return isHome() && !Game::World()->currentWorldEffect.challengeLevels.empty();
+}
+
+// The shop stays closed.
+void sleepADay(const QString &)
+{
+    UIUtil::DarkScreenByScreenAnim();
+    Game::World()->TimeElipse();
+    Game::GUIFrameMgr()->CloseScreens(-1);
+    Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
+}
+
+void startChallenge(const QString &)
+{
+    const int challenge = Game::World()->currentWorldEffect.challengeLevels.front();
+    Game::GUIFrameMgr()->CloseScreens(-1);
+    BuildState::StartDay({.type = BattleType_Challenge, .shop = BuildState::CurrentShop(), .challenge = challenge});
+}
+
+// It is learned still, and on no menu.
+void sealDish(const QString &dish)
+{
+    Game::User()->viewUser->SealDish(dish.toInt());
+    UIUtil::ShowToast(Texts::Get("debug_changed"));
+}
+
+const DebugAction actions[] = {
+    {subject, "Sleep a day", sleepADay, {.isPossible = isHome}},
+    {subject, "First challenge", startChallenge, {.isPossible = isChallenged}},
+    {subject, "Seal the dish", sealDish, {.typed = "52001", .isPossible = isHome}},
+};
+} // namespace
