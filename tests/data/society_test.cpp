@@ -50,10 +50,11 @@ private slots:
         const auto restored = qScopeGuard([former] { GameConfig::maxDaysPerMonth = former; });
         const auto live = [&] {
             company.world.Create();
-            Random::seed(7);
+            Random::seed(4);
             TestTown town(company.world, 200, 20);
             Character &player = town.society.Settle(0, 1), &love = *company.world.characterList.front();
             player.bPlayer = true;
+            player.currentAge = love.currentAge = 30;
             player.CreateRelationshipWith(company.world, love, 400, Type::stranger);
             player.AddLover(love, *player.RelationWith(love));
             size_t dishes = 0;
@@ -85,6 +86,10 @@ private slots:
                 QCOMPARE(std::set<int>(list.begin(), list.end()).size(), list.size());
             if (one->spouse)
                 QCOMPARE(int(one->Spouse()->spouse), int(one->characterID));
+            for (const auto &list : {one->lovers, one->lovelorn, {one->spouse}})
+                for (const int id : list)
+                    if (const Character *other = company.world.GetCharacterByID(id))
+                        QVERIFY2(one->MayLove(*other), qUtf8Printable(one->log.join('\n')));
         }
         QVERIFY2(live() == story, "the same seed gave another year");
     }
@@ -95,6 +100,7 @@ private slots:
         TestTown town(company.world, 2);
         Character &one = *company.world.characterList[0], &other = *company.world.characterList[1];
         one.married = other.married = false;
+        one.currentAge = other.currentAge = 18;
         one.CreateRelationshipWith(other);
         const auto relation = one.RelationWith(other);
         const auto insist = [&](int cmd) {
@@ -121,6 +127,89 @@ private slots:
         QCOMPARE(int(relation->relationType), int(Type::friend_));
         QCOMPARE(one.PerformInteractCmd(Cmd::dating, other, -1), 0);
         QVERIFY(!one.bWaitForDatingCompleted);
+    }
+
+    void loveIsForAdults()
+    {
+        Small::Company company(tables());
+        TestTown town(company.world, 2);
+        Character &one = *company.world.characterList[0], &other = *company.world.characterList[1];
+        one.charm = 49;
+        const auto meet = [&](int age, bool isFamily) {
+            for (Character *each : {&one, &other}) {
+                each->relations.clear();
+                each->friends.clear();
+                each->currentAge = 30;
+                each->mother = isFamily ? 99 : 0;
+            }
+            other.currentAge = age;
+            one.CreateRelationshipWith(company.world, other, Character::max_relation, Type::friend_);
+        };
+        for (const auto &[age, isFamily] : {std::pair{17, false}, {30, true}}) {
+            meet(age, isFamily);
+            const size_t lines = one.log.size();
+            const auto offered = one.FindAvailableCmd(other);
+            for (const int cmd : {Cmd::dating, Cmd::confession, Cmd::engage, Cmd::anlian}) {
+                QVERIFY(!Lists::contains(offered, cmd));
+                for (int i = 0; i < 20; ++i)
+                    QCOMPARE(one.PerformInteractCmd(cmd, other, 0), 0);
+            }
+            QCOMPARE(size_t(one.log.size()), lines);
+
+            // A town from before this was so.
+            const auto relation = one.RelationWith(other);
+            one.AddFriend(other, *relation);
+            one.AddLover(other, *relation);
+            one.AddMarrage(other, *relation);
+            one.AddEnemy(other, *relation);
+            other.lovelorn = {one.characterID};
+            one.bWaitForDatingCompleted = true;
+            one.datingCharacterId = other.characterID;
+            town.society.TakeOver(1, 0, 0);
+            one.RemoveEnemy(other, *relation);
+            QCOMPARE(int(relation->relationType), int(isFamily ? Type::relative : Type::friend_));
+            QCOMPARE(one.friends.empty() && other.friends.empty(), isFamily);
+            QVERIFY(one.lovers.empty() && other.lovers.empty() && other.lovelorn.empty());
+            QVERIFY(!one.spouse && !other.spouse && !one.married && !other.married && !one.bWaitForDatingCompleted);
+        }
+        meet(18, false);
+        QVERIFY(Lists::contains(one.FindAvailableCmd(other), Cmd::confession));
+        one.AddLover(other, *one.RelationWith(other));
+        town.society.TakeOver(1, 0, 0);
+        QCOMPARE(one.lovers.size(), size_t(1));
+    }
+
+    void whatPassesBetweenPeople()
+    {
+        Small::Company company(tables());
+        App::StringResCtrl()->InitStringConfByJson();
+        TestTown town(company.world, 2);
+        Character &one = *company.world.characterList[0], &other = *company.world.characterList[1];
+        one.CreateRelationshipWith(company.world, other, 500, Type::friend_);
+        one.skills.clear();
+        one.dishesLearned = other.dishesLearned = {};
+        other.skills = {1001};
+        const int lesson = one.PrepareInteractCmdData(Cmd::study, other);
+        QCOMPARE(one.PerformInteractCmd(Cmd::study, other, lesson), 1);
+        QCOMPARE(one.skills, other.skills);
+        QVERIFY(!one.CanLearnFrom(other));
+        other.skills.clear();
+        one.PerformInteractCmd(Cmd::teach, other, one.PrepareInteractCmdData(Cmd::teach, other));
+        QCOMPARE(other.skills, one.skills);
+
+        one.RelationWith(other)->relationType = Type::stranger;
+        one.RelationWith(other)->relationship = 60;
+        QVERIFY(company.world.ChangeRelationValueOf2Char(one, other, -20));
+        QCOMPARE(other.dislike, Character::Ids{one.characterID});
+
+        one.bPlayer = true;
+        const int gift = 60000 + Small::firstDish;
+        for (int i = 0; i < 6; ++i)
+            one.PerformInteractCmd(Cmd::giveGift, other, gift);
+        QCOMPARE(other.GetTimesLeftForPlayerGift(), 0);
+        QCOMPARE(std::ranges::count_if(one.log, [](const QString &line) { return line.contains("赠送"); }), 5);
+        town.passDays(GameConfig::maxDaysPerMonth);
+        QCOMPARE(other.GetTimesLeftForPlayerGift(), 5);
     }
 
     void daysOfWorkAndCourses()

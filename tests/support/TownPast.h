@@ -49,9 +49,9 @@ private:
         const auto partner = std::ranges::find_if(people, [&](const Character *other) {
             return other->gender != one.gender && !other->spouse && other->married == one.married
                 && other->lovers.empty() && std::abs(other->currentAge - one.currentAge) <= apart
-                && !one.RelationWith(*other);
+                && !one.RelationWith(*other) && one.MayLove(*other);
         });
-        return one.currentAge < 18 || partner == people.end() ? nullptr : *partner;
+        return partner == people.end() ? nullptr : *partner;
     }
 
     void bind(Character &one, Character &other, int value) // as friends
@@ -68,8 +68,12 @@ private:
         one.AddMarrage(other, *one.RelationWith(other));
         Character &mother = one.gender ? one : other, &father = one.gender ? other : one;
         std::vector<Character *> children;
+        const auto loves = [&](const Character *child) {
+            return std::ranges::any_of(
+                children, [=](const Character *other) { return Lists::contains(other->lovers, child->characterID); });
+        };
         for (Character *child : people)
-            if (int(children.size()) < most && !child->mother && !child->spouse
+            if (int(children.size()) < most && !child->mother && !child->spouse && !loves(child)
                 && child->currentAge <= mother.currentAge - 20 && child->currentAge <= father.currentAge - 20
                 && !mother.RelationWith(*child) && !father.RelationWith(*child))
                 children.push_back(child);

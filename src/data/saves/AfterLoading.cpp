@@ -5,6 +5,7 @@
 #include "data/OpenSlot.h"
 #include "data/user/Preferences.h"
 #include "data/world/SandboxWorld.h"
+#include "data/world/town/Society.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/files/Settings.h"
@@ -92,6 +93,8 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
     for (const auto &shop : user.myCompany.allShops)
         data.ArranageStorage(*shop);
     Game::Market()->RefreshIngredientGoods(Game::World()->GetCurrentSeason());
+    Sandbox::Society(*Game::World())
+        .TakeOver(user.saveSlotMainVersion, user.saveSlotSubVersion, user.saveSlotMinorVersion);
     CheckMainTask4OldSave();
     Preferences::Apply(user);
     migrate(user, slot);

@@ -37,6 +37,7 @@ public:
         int coefForDisposition = 0;
         int sucessValue = 0;
         int additionalRelationDelta = 0;
+        bool IsLove() const;
     };
 
     int totalNPCCount = 0;
@@ -148,6 +149,7 @@ public:
     qint16 GenCharacterID();
     Character *CreateTempCharacter(int days); // somebody who looks for work for so long
     void RemoveTempCharacter(int id);
+    void CheckCharacterSkill() const; // tells developers what the tables lack for these people
     void UpdateCharacters(); // one day of their lives
 };
 } // namespace Sandbox

@@ -3,6 +3,7 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/user/money/Purchase.h"
+#include "data/user/money/Rewards.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Character.h"
 #include "design/GameConfig.h"
@@ -15,7 +16,9 @@
 #include "screens/townspeople/LaborMarketFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
+#include "shell/Logger.h"
 #include "shell/SoundControl.h"
+#include <algorithm>
 
 static const FrameClass<CityBlockFrame> block(GUIFrameID::CityBlockFrame);
 
@@ -31,6 +34,35 @@ bool isAway(const Character &one) // out of town, or in class
 {
     using Status = Sandbox::CharacterStatus;
     return one.specialStatus == Status::travel || one.specialStatus == Status::trainning;
+}
+
+bool followedFirst(const Character *a, const Character *b)
+{
+    return Character::CompareFollow(*a, *b) < 0;
+}
+
+void noteFamily(const char *what, const Character::Ids &people)
+{
+    for (const int id : people)
+        if (const Character *one = Game::World()->GetCharacterByID(id))
+            Logger::Log(what + one->GetFullName());
+}
+
+// Who lives here, for developers.
+void noteResidents()
+{
+    Logger::Log("================");
+    for (const Character *one : CityBlockFrame::Residents()) {
+        Logger::Log("---------");
+        Logger::Log(one->GetFullName() + " live at house " + QString::number(one->homeLocation.buildingID));
+        noteFamily("母亲： ", {one->mother});
+        noteFamily("父亲： ", {one->father});
+        noteFamily("配偶： ", {one->spouse});
+        noteFamily("子女： ", one->children);
+        noteFamily("手足： ", one->siblings);
+        noteFamily("情人： ", one->lovers);
+    }
+    Logger::Log("================");
 }
 
 void leadOn()
@@ -68,6 +100,18 @@ std::vector<Character *> CityBlockFrame::PeopleAt(int building, int status)
             people.push_back(one);
             break;
         }
+    std::ranges::stable_sort(people, followedFirst);
+    return people;
+}
+
+std::vector<Character *> CityBlockFrame::Residents()
+{
+    std::vector<Character *> people;
+    if (blockToShowDetail)
+        for (const int id : blockToShowDetail->residentList)
+            if (Character *one = Game::World()->GetCharacterByID(id))
+                people.push_back(one);
+    std::ranges::stable_sort(people, followedFirst);
     return people;
 }
 
@@ -76,6 +120,7 @@ void CityBlockFrame::Active()
     GUIFrame::Active();
     if (currentBuildingIdToShowDetail >= 0)
         CallWapperFunction("InitNPCInBuildingList", currentBuildingIdToShowDetail);
+    noteResidents();
 }
 
 void CityBlockFrame::OnActivated()
@@ -94,6 +139,9 @@ void CityBlockFrame::RegisterHandlers()
     });
     On("ShowNPCDetailMsg", [this](const GUIMsg &msg) { OpenInstead(GUIFrameID::CityBlockNPCDetailFrame, msg._int); });
     On("BtnGotoBuildingMsg", [] { leadOn(); }); // there is no room to go into
+    On("BtnResidentsMsg", [this] { CallWapperFunction("InitNPCList"); });
+    On("HideResidentsMsg", [this] { CallWapperFunction("HideNPCList"); });
+    On("GetAdvBagItemMsg", [] { HandleGetAdvBagItemMsg(); });
     On("BtnShoppingMsg", [this] { HandleShoppingMsg(); });
 
     On("BtnOpenNewShopMsg", [this] { HandleOpenNewShopMsg(); });
@@ -186,6 +234,15 @@ void CityBlockFrame::Visit() const
     const char *answer = bSpecialStatusPeopleHere ? (isPrison ? "city_inPrison" : "city_inHospital")
                                                   : (isPrison ? "city_noPrisoner" : "city_noPatient");
     UIUtil::ShowToast(Texts::Get(answer));
+}
+
+void CityBlockFrame::HandleGetAdvBagItemMsg()
+{
+    constexpr int daysToNext = 5;
+    if (!Game::GDHolder()->GetBagItemConfig(advBagItem))
+        return;
+    Game::User()->viewUser->dayLeft4NextBagItemAdv = daysToNext;
+    Rewards::Give({.items = {{advBagItem, 1}}, .from = Rewards::Advert});
 }
 
 void CityBlockFrame::HandleOpenNewShopMsg()

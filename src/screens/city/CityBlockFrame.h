@@ -22,12 +22,13 @@ public:
     inline static Sandbox::CityBlock *blockToShowDetail = nullptr;
     inline static int currentBuildingIdToShowDetail = -1; // -1: none is chosen
     inline static int newShopType = 0;
+    inline static int advBagItem = 0; // what an advert brings next
     inline static bool bSpecialStatusPeopleHere = false; // somebody is locked up, or treated, in the chosen building
 
     static Sandbox::CityBuilding *ShownBuilding(); // null: none is chosen
-    // In that building of the shown block: the first one of each block's residents, of those in that status if one is
-    // asked for.
+    // In that building of the shown block: one of each block's residents, of those in that status if one is asked for.
     static std::vector<Sandbox::Character *> PeopleAt(int building, int status = -1);
+    static std::vector<Sandbox::Character *> Residents(); // of the shown block; whom the player follows first
 
 protected:
     void RegisterHandlers() override;
@@ -36,6 +37,7 @@ private:
     void HandleSelectBuildingMsgMsg(int building);
     void HandleShoppingMsg();
     void Visit() const;
+    static void HandleGetAdvBagItemMsg();
     void GoHome();
 
     void HandleOpenNewShopMsg();

@@ -59,6 +59,7 @@ CityBlockFrameWrapper {
             IconButton { icon: "Atlas/Common/icon_home"; caption: Ui.text("city_goHome"); msg: "CloseUIMsg" }
             IconButton { icon: "Atlas/Common/icon_city"; caption: Ui.text("city_blocks"); msg: "BtnShowBlocks" }
             IconButton { icon: "Atlas/Common/icon_search"; caption: Ui.text("city_filter"); msg: "BtnShowOptions" }
+            IconButton { icon: "Atlas/Common/icon_employee"; caption: Ui.text("city_residents"); msg: "BtnResidentsMsg" }
         }
         IconButton { anchors { right: parent.right; rightMargin: 40 } icon: view.barShown ? "Atlas/Common/ui_arrow1_L" : "Atlas/Common/ui_arrow1_R"; msg: "BtnSwitchBar" }
     }
@@ -67,6 +68,28 @@ CityBlockFrameWrapper {
         anchors.fill: parent
         active: view.buildingShown
         sourceComponent: BuildingPanel { town: view }
+    }
+    Loader {
+        anchors.fill: parent
+        active: view.residents.length > 0
+        sourceComponent: Item {
+            Blocker { msg: "HideResidentsMsg" }
+            Sheet {
+                anchors.centerIn: parent
+                width: 1000
+                caption: view.blockName
+                closeMsg: "HideResidentsMsg"
+                ItemList {
+                    objectName: "residents"
+                    width: parent.width
+                    height: Math.min(implicitHeight, view.height - 800)
+                    rows: view.residents
+                    columns: 4
+                    row: FaceTile { id: face; Press { msg: "ShowNPCDetailMsg"; value: face.entry?.id } }
+                }
+                Item { width: 1; height: Theme.margin }
+            }
+        }
     }
     Loader {
         anchors.fill: parent

@@ -154,6 +154,25 @@ void CityBlockFrameWrapper::HideBuildingInfo()
     emit buildingChanged();
 }
 
+void CityBlockFrameWrapper::InitNPCList()
+{
+    HideAllList();
+    residents.clear();
+    for (const Character *one : CityBlockFrame::Residents()) {
+        PersonRow row = PersonRow::Of(*one);
+        if (one->bFollowedByPlayer)
+            row.note.prepend("♥ ");
+        residents << row;
+    }
+    emit residentsChanged();
+}
+
+void CityBlockFrameWrapper::HideNPCList()
+{
+    residents.clear();
+    emit residentsChanged();
+}
+
 void CityBlockFrameWrapper::HideAllList()
 {
     blocksShown = optionsShown = false;

@@ -28,12 +28,16 @@ class CityBlockFrameWrapper : public SceneItem
     Q_PROPERTY(QString action MEMBER action NOTIFY buildingChanged) // of the button; empty: there is none
     Q_PROPERTY(bool openNewShop MEMBER openNewShop NOTIFY buildingChanged) // it is to let
 
+    Q_PROPERTY(QVariantList residents MEMBER residents NOTIFY residentsChanged) // PersonRow; empty: not shown
+
     Q_PROPERTY(bool choosingShop MEMBER choosingShop NOTIFY shopTypesChanged)
     Q_PROPERTY(QVariantList shopTypes MEMBER shopTypes NOTIFY shopTypesChanged) // ShopRow
 public:
     explicit CityBlockFrameWrapper(QQuickItem *parent = nullptr);
     Q_INVOKABLE void InitNPCInBuildingList(int index);
     Q_INVOKABLE void HideBuildingInfo();
+    Q_INVOKABLE void InitNPCList(); // who lives in the block
+    Q_INVOKABLE void HideNPCList();
     Q_INVOKABLE void HideAllList();
     Q_INVOKABLE void ShowBlockList(); // or hides it
     Q_INVOKABLE void ShowOptions();
@@ -47,6 +51,7 @@ public:
 signals:
     void listsChanged();
     void buildingChanged();
+    void residentsChanged();
     void shopTypesChanged();
 
 private:
@@ -73,6 +78,8 @@ private:
     QString special;
     QString action;
     bool openNewShop = false;
+
+    QVariantList residents;
 
     bool choosingShop = false;
     QVariantList shopTypes;

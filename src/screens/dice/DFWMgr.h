@@ -76,8 +76,8 @@ public:
     Q_INVOKABLE void RollDice();
     Q_INVOKABLE void TurnRound();
     void Move(); // one step
-    void PlayerMove(); // goes on
-    void StopMove();
+    Q_INVOKABLE void PlayerMove(); // goes on
+    Q_INVOKABLE void StopMove();
     void Advance(double seconds);
     bool IsMoving() const { return bMoving; }
 

@@ -25,6 +25,16 @@ Rectangle {
         GameText { tagged: town.city; font { pixelSize: Theme.textTitle; bold: true } }
         Choices { objectName: "blocks"; width: 300; names: town.blocks; onChosen: (index) => town.ShowBlock(index) }
         Choices { objectName: "people"; x: 320; width: 400; names: town.people; onChosen: (index) => town.ShowCharacter(index) }
+        ItemList {
+            objectName: "needs"
+            x: 740
+            y: 400
+            width: parent.width - x
+            height: parent.height - y
+            groups: town.needs
+            columns: 2
+            row: ItemTile { msg: "BagClickItemMsg" }
+        }
         Column {
             x: 740
             y: 90

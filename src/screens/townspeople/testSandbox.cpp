@@ -1,4 +1,5 @@
 #include "testSandbox.h"
+#include "CommandRows.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Town.h"
@@ -43,6 +44,13 @@ void testSandbox::ShowCharacter(int index)
              one->GetDispositionString() + ' ' + one->GetGoodnessString()};
     if (const Character *spouse = one->Spouse())
         words << Texts::Get(one->gender == 1 ? "person_husband" : "person_wife", {spouse->GetFullName()});
+    needs = {RowGroup{Texts::Get("social_dating"), CommandRows::PlacesForDate(*one)},
+             RowGroup{Texts::Get("social_teach"), CommandRows::DishesToTeach(*one)}};
+    for (const auto &[id, relation] : one->relations)
+        if (const Character *other = Game::World()->GetCharacterByID(id)) {
+            needs << RowGroup{other->GetFullName(), CommandRows::WishesFor(*one, *other)};
+            break;
+        }
     emit changed();
 }
 

@@ -17,6 +17,7 @@ class testSandbox : public SceneItem
     Q_PROPERTY(QStringList blocks MEMBER blocks NOTIFY changed)
     Q_PROPERTY(QStringList people MEMBER people NOTIFY changed) // of the chosen block
     Q_PROPERTY(QStringList words MEMBER words NOTIFY changed) // about the chosen person
+    Q_PROPERTY(QVariantList needs MEMBER needs NOTIFY changed) // RowGroup: what the person's deeds can be about
 public:
     using SceneItem::SceneItem;
     inline static std::function<void(Sandbox::World &)> settle; // new worlds have nobody: who has a town puts it here
@@ -35,5 +36,6 @@ private:
     QStringList blocks;
     QStringList people;
     QStringList words;
+    QVariantList needs;
     std::vector<int> residents;
 };

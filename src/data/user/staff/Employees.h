@@ -15,6 +15,7 @@ public:
     bool IsAnyEmployeeInBadMood() const;
     bool CanGetMoreEmployee() const;
     int CalcSalaryWhenEmploy(int id) const; // what somebody of the town asks for
+    int GetEmployeeCondition(int id) const; // by how selfless they are: 1 moderate, 2 less, 3 more; 0: not of the town
     bool IsPlayerFriendOrLover(int charId) const; // somebody of the town
     bool EmploySomeone(int id, int salary);
     bool EmployTemp(int id, int wage, int shopId);

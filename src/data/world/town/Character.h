@@ -39,7 +39,7 @@ struct InteractCmdWish {
 struct Character {
     using Ids = std::vector<int>;
     enum { min_relation = 0, baseRelation = 75, max_relation = 500 };
-    enum { youngest = 15, oldest = 50, max_attribute = 49, jobless = 13, joblessLevel = 5 };
+    enum { youngest = 15, adult = 18, oldest = 50, max_attribute = 49, jobless = 13, joblessLevel = 5 };
     static constexpr float max_preference = 2;
 
     qint16 characterID = 0;
@@ -161,6 +161,8 @@ struct Character {
     void LearnDish(int dishId);
 
     // Whom they know.
+    bool IsFamilyOf(const Character &other) const; // parents, children, and whoever shares a parent
+    bool MayLove(const Character &other) const; // both are adults, and not family
     std::shared_ptr<Relation> RelationWith(const Character &other) const;
     void CreateRelationshipWith(Character &other); // a first meeting
     void CreateRelationshipWith(World &world, Character &other, int rValue, int rType);
@@ -176,6 +178,7 @@ struct Character {
     void RemoveEnemy(Character &one, Relation &relation);
     void AddDislike(Character &one);
     void RemoveDislike(Character &one);
+    void EndLove(Character &one); // all that there is of it, also what only one of them remembers
 
     // What they do to each other: ids of the world's commands.
     Ids FindAvailableCmd(const Character &other) const;
@@ -184,10 +187,13 @@ struct Character {
     int PrepareInteractCmdData(int cmdId, const Character &other) const; // -1: no place for a date
     int PerformInteractCmd(int cmdId, Character &other, int data); // 1 done, 0 not; for a gift how it was liked, 0 to 3
     void HandleDatingResult(bool bSuccess, Character &other);
+    void ForgetDate();
     bool HasDish2Learn(const Character &other) const { return !DishesToLearn(other).empty(); }
     int GetRandomDish2Learn(const Character &other) const;
     bool HasSkill2Learn(const Character &other) const { return !SkillsToLearn(other).empty(); }
     int GetRandomSkill2Learn(const Character &other) const;
+    bool CanLearnFrom(const Character &other) const { return HasDish2Learn(other) || HasSkill2Learn(other); }
+    int GetRandomLesson(const Character &other) const; // a dish, or a skill; 0: there is none
 
     // What they can do, and what keeps them from it.
     bool CanMove() const;
@@ -199,6 +205,7 @@ struct Character {
     bool UpgradeManageSkill(int oldSkillId, int deltaLevel);
     void UseSkillToCreateItem();
     void GenerateSkills();
+    void AddNewSkillsForOldVersion(int main, int sub, int minor); // somebody from a town of that version
     void IntroduceToCompany() const; // its screens and rules know them from then on, as they are now
 
     // In words.

@@ -185,4 +185,35 @@ void Character::GenerateSkills()
         if (const int trait = GenerateManangeSkillIDByAttributes(disposition, charm, goodness, traits))
             Lists::addOnce(manageSkills, trait);
 }
+
+// That version had no bakeries yet.
+void Character::AddNewSkillsForOldVersion(int main, int sub, int minor)
+{
+    constexpr int bakery = 40004;
+    if (main != 0 || sub != 3 || minor != 0 || !World::Dice(20))
+        return;
+    const int skill = Game::GDHolder()->GetRandomCookSkillIDForShop(bakery);
+    if (skill && Lists::addOnce(skills, skill))
+        Logger::LogCharacter(GetFullName() + " 学会新技能 " + QString::number(skill));
+}
+
+void World::CheckCharacterSkill() const
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    const auto tell = [](const char *what, int skill) { Logger::LogError(what + QString::number(skill)); };
+    for (const auto &one : characterList)
+        for (const int id : one->skills) {
+            const SkillConfig *skill = design.GetSkillConfig(id);
+            if (!skill) {
+                tell("Error! skill is null! skill id is ", id);
+                continue;
+            }
+            for (const int dish : skill->dishes) {
+                if (!design.GetDishConfig(dish))
+                    tell("*Error! DishCfg is null! skill id is ", id);
+                if (!design.GetBagItemIdByParam(dish))
+                    tell("**Error! BagItemCfg is null! skill id is ", id);
+            }
+        }
+}
 } // namespace Sandbox

@@ -3,6 +3,8 @@
 #include <memory>
 #include <vector>
 
+struct PBViewShop;
+
 // The map of the town: blocks of streets and buildings. It is not saved, and no game has one yet.
 namespace Sandbox
 {
@@ -54,6 +56,7 @@ struct CityBuilding {
     bool IsShifted() const { return isRoad == (iii != 0); }
     bool IsHouse() const { return !isRoad && buildingType >= CityBuildingType::ingredientShop; }
     QString GetOwnerType() const;
+    const PBViewShop *NearestShop() const; // of the player, for what is bought here
 
     // Kinds of building types.
     static bool IsItemShop(int type);

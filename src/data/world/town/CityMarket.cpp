@@ -34,15 +34,6 @@ Market::shopGoods shopAt(const CityBuilding &building, std::vector<GoodsItem> go
     return shop;
 }
 
-const PBViewShop *shopOfInterest(const CityBuilding &building)
-{
-    const DataSysUser &user = *Game::User();
-    if (OpenSlot::IsAtHome())
-        return user.GetViewShopRunByPlayer();
-    const PBViewShop *here = user.GetShopByBlock(building.blockID);
-    return here ? here : user.GetShopByBlock(1);
-}
-
 // The lesson in the book store needs three books, the first of them for nothing.
 std::vector<GoodsItem> booksOfLesson()
 {
@@ -74,6 +65,21 @@ int chanceOf(const DishConfig &dish, const PBViewShop *shop)
     return dish.shopID == shop->type ? 100 - 18 * dish.rareness : 10;
 }
 } // namespace
+
+// At home the one that is open; in town the one of that block, or the latest where the company began.
+const PBViewShop *CityBuilding::NearestShop() const
+{
+    const DataSysUser &user = *Game::User();
+    const PBViewShop *nearest = user.GetViewShopRunByPlayer();
+    if (OpenSlot::IsAtHome())
+        return nearest;
+    if (const PBViewShop *here = user.GetShopByBlock(blockID))
+        return here;
+    for (const auto &shop : user.viewUser->myCompany.allShops)
+        if (shop->blockID == 1)
+            nearest = shop.get();
+    return nearest;
+}
 
 void Market::InitShop(const CityBuilding &building)
 {
@@ -145,7 +151,7 @@ std::vector<GoodsItem> Market::RefreshBookShop(const CityBuilding &building, boo
         return shop->goods = booksOfLesson();
 
     const GameDesignHolder &design = *Game::GDHolder();
-    const PBViewShop *cafe = shopOfInterest(building);
+    const PBViewShop *cafe = building.NearestShop();
     std::vector<const BagItemConfig *> likely, others;
     for (const BagItemConfig *book : design.GetAllDishBookConfig()) {
         const DishConfig *dish = design.GetDishConfig(book->effectParam1);

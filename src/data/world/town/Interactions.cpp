@@ -25,6 +25,11 @@ QString nameOf(const Character &one)
     return GameConfig::peoleNameColorCode + one.GetFullName() + "[-]";
 }
 
+QString nameOf(const SkillConfig &skill)
+{
+    return skill.Name() + " lv" + QString::number(skill.level);
+}
+
 // One deed of `a` towards `b`.
 struct Meeting {
     World &world;
@@ -61,11 +66,6 @@ struct Meeting {
     }
     bool isStronger() const { return a.strength > b.strength && World::Dice(a.strength - b.strength + 30); }
     const BagItemConfig *item() const { return data > 0 ? Game::GDHolder()->GetBagItemConfig(data) : nullptr; }
-    QString dishName() const
-    {
-        const DishConfig *dish = Game::GDHolder()->GetDishConfig(data);
-        return dish ? dish->Name() : QString();
-    }
 
     int talk(const char *pleased, const char *cross) const
     {
@@ -77,18 +77,36 @@ struct Meeting {
     int giveGift() const
     {
         const BagItemConfig *gift = item();
-        if (!gift)
+        if (!gift || (a.bPlayer && !b.RecordGiftFromPlayer(data)))
             return 0;
         a.RemoveItemInBag(data, 1);
+        const int liked = enjoy(*gift);
+        write("life_giveGift");
+        return liked;
+    }
+
+    int enjoy(const BagItemConfig &gift) const // 0 to 3
+    {
         const bool isBirthday = world.Day() == b.birthDay && world.Month() == b.birthMonth;
         int value = (isBirthday ? GameConfig::deltaRelationCoefForBirthdayGift : GameConfig::deltaRelationCoefForGift)
-            * gift->value / 2;
+            * gift.value / 2;
         if (b.specialStatus == Status::injured || b.specialStatus == Status::prison)
             value *= GameConfig::deltaRelationCoefForInjureOrPrison;
-        const float liking = b.GetPreferenceCoef(*gift);
+        const float liking = b.GetPreferenceCoef(gift);
         world.ChangeRelationValueOf2Char(a, b, int(std::floor(liking * float(value))));
-        write("life_giveGift");
         return liking > 3 ? 3 : liking > 2 ? 2 : liking > 1;
+    }
+
+    // Somebody is back from a journey, with a taste of where they were.
+    int bringSouvenir() const
+    {
+        const BagItemConfig *food = item();
+        if (!food)
+            return 0;
+        a.specialStatusJustFinished = false;
+        enjoy(*food);
+        write("life_souvenir", food->Name());
+        return 1;
     }
 
     void takeItem() const
@@ -140,11 +158,6 @@ struct Meeting {
         return personalDelta(cmd.baseValueDelta) > 0;
     }
 
-    bool isKin() const
-    {
-        return Lists::contains(a.siblings, b.characterID) || Lists::contains(a.children, b.characterID);
-    }
-
     int confess() const
     {
         int chance = a.gender == b.gender ? 50 : 80;
@@ -152,7 +165,7 @@ struct Meeting {
             chance -= 10 * int(float(b.goodness / 10) * 1.5f) + 20;
         chance += world.GetInteractCmdSuccessModifier(Cmd::confession) + above(Value::valueForLover) + charmBonus()
             - (a.married ? 40 : 20);
-        if (isKin() || !World::Dice(std::max(chance, 0))) {
+        if (!World::Dice(std::max(chance, 0))) {
             write("life_confession_no");
             return 0;
         }
@@ -179,40 +192,53 @@ struct Meeting {
 
     int fallInLove() const
     {
-        if (isKin() || Lists::contains(a.lovers, b.characterID))
+        if (Lists::contains(a.lovers, b.characterID))
             return 0;
         Lists::addOnce(a.lovelorn, b.characterID);
         write("life_secretLove");
         return 1;
     }
 
+    static void learn(Character &one, const SkillConfig &skill)
+    {
+        Lists::addOnce(one.skills, skill.id);
+        if (one.bPlayer)
+            Game::User()->OnSkillLearned(skill.id);
+    }
+
     int study() const
     {
+        const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(data);
         const DishConfig *dish = Game::GDHolder()->GetDishConfig(data);
-        if (!dish)
+        if (!skill && !dish)
             return 0;
-        const int cost = int(cmd.baseValueDelta * float(dish->rareness + 1));
+        const int cost = int(cmd.baseValueDelta * float((skill ? skill->level : dish->rareness) + 1));
         if (relation.relationship < Character::baseRelation + std::abs(cost))
             return 0;
-        if (!a.bPlayer) {
+        if (skill) {
+            learn(a, *skill);
+        } else if (!a.bPlayer) {
             a.LearnDish(data);
         } else if (const int book = Game::GDHolder()->GetDishBookId(data)) {
             Game::User()->AddBagItem(book, 1);
             Game::User()->OnGetNewItem(book, 1);
         }
         world.ChangeRelationValueOf2Char(a, b, cost);
-        write("life_study", dishName());
+        skill ? write("life_studySkill", nameOf(*skill)) : write("life_study", dish->Name());
         return 1;
     }
 
     int teach() const
     {
-        if (data < 1)
-            return 0;
-        b.LearnDish(data);
-        if (b.bPlayer)
-            Game::User()->OnDishLearned(data, true);
-        write("life_teach", dishName());
+        if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(data)) {
+            learn(b, *skill);
+            write("life_teachSkill", nameOf(*skill));
+        } else if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(data)) {
+            b.LearnDish(data);
+            if (b.bPlayer)
+                Game::User()->OnDishLearned(data, true);
+            write("life_teach", dish->Name());
+        }
         return 0;
     }
 
@@ -264,7 +290,7 @@ struct Meeting {
         if (wins)
             takeItem();
         change(cmd.baseValueDelta * float(loot->value));
-        write(wins ? "life_rob_ok" : "life_rob_no", loot->name);
+        write(wins ? "life_rob_ok" : "life_rob_no", loot->Name());
         a.AddEnemy(b, relation);
         if (!isGentle()) {
             if (World::Dice(30))
@@ -304,6 +330,8 @@ struct Meeting {
             return teach();
         case Cmd::fire:
             return fire();
+        case Cmd::traval:
+            return bringSouvenir();
         case Cmd::breakup:
             return part("life_breakup_ok", "life_breakup_no");
         case Cmd::divorce:
@@ -326,7 +354,7 @@ int Character::PerformInteractCmd(int cmdId, Character &other, int data)
     World &world = *Game::World();
     const World::InteractCmd *cmd = world.GetInteractCmd(cmdId);
     const auto relation = RelationWith(other);
-    if (!cmd || !relation || (!cmd->bTargetPlayer && !bPlayer && other.bPlayer))
+    if (!cmd || !relation || (!cmd->bTargetPlayer && !bPlayer && other.bPlayer) || (cmd->IsLove() && !MayLove(other)))
         return 0;
     return Meeting{world, *cmd, *this, other, *relation, data}.perform();
 }

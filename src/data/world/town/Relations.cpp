@@ -51,6 +51,22 @@ float agreement(int a, int b, float weight)
 
 namespace Sandbox
 {
+bool Character::IsFamilyOf(const Character &other) const
+{
+    const auto raised = [](const Character &parent, const Character &child) {
+        return child.mother == parent.characterID || child.father == parent.characterID
+            || Lists::contains(parent.children, child.characterID);
+    };
+    return raised(*this, other) || raised(other, *this) || (mother && mother == other.mother)
+        || (father && father == other.father) || Lists::contains(siblings, other.characterID)
+        || Lists::contains(other.siblings, characterID);
+}
+
+bool Character::MayLove(const Character &other) const
+{
+    return currentAge >= adult && other.currentAge >= adult && !IsFamilyOf(other);
+}
+
 std::shared_ptr<Relation> Character::RelationWith(const Character &other) const
 {
     const auto found = std::ranges::lower_bound(relations, int(other.characterID), {}, byId);
@@ -137,6 +153,29 @@ void Character::RemoveLover(Character &one, Relation &relation)
 {
     relation.relationType = Type::friend_;
     removeBoth(&Character::lovers, *this, one);
+}
+
+void Character::EndLove(Character &one)
+{
+    const bool isFamily = IsFamilyOf(one);
+    for (const List list : {&Character::lovers, &Character::lovelorn})
+        removeBoth(list, *this, one);
+    if (isFamily)
+        removeBoth(&Character::friends, *this, one);
+    const auto forget = [](Character &a, const Character &b) {
+        if (a.spouse == b.characterID) {
+            a.spouse = 0;
+            a.married = false;
+        }
+        if (a.datingCharacterId == b.characterID)
+            a.ForgetDate();
+    };
+    forget(*this, one);
+    forget(one, *this);
+    if (const auto relation = RelationWith(one))
+        for (quint8 *type : {&relation->relationType, &relation->relationTypeBeforeEnemy})
+            if (*type == Type::lover || *type == Type::marrage)
+                *type = isFamily ? Type::relative : Type::friend_;
 }
 
 void Character::AddEnemy(Character &one, Relation &relation)

@@ -40,10 +40,32 @@ Character &Society::Settle(int city, int block, int sex)
     return *one;
 }
 
+void Society::TakeOver(int main, int sub, int minor)
+{
+    for (const auto &one : world.characterList) {
+        one->AddNewSkillsForOldVersion(main, sub, minor);
+        EndWrongLove(*one);
+    }
+}
+
+void Society::EndWrongLove(Character &one)
+{
+    std::vector<int> loved = {one.spouse, one.datingCharacterId};
+    for (const auto &list : {one.lovers, one.lovelorn})
+        loved.insert(loved.end(), list.begin(), list.end());
+    for (const int id : loved)
+        if (Character *other = world.GetCharacterByID(id); other && !one.MayLove(*other))
+            one.EndLove(*other);
+    one.married = one.married && one.currentAge >= Character::adult;
+}
+
 void Society::UpdateCharacters()
 {
-    if (world.LastDate().month != world.Month())
+    if (world.LastDate().month != world.Month()) {
         world.playerFriendTravelTimesThisMonth = 0;
+        for (const auto &one : world.characterList)
+            one->giftGotByPlayerThisMonth = {};
+    }
     // People of one block see each other all day: one block after the other, however large the town, stays at hand.
     std::map<std::pair<int, int>, std::vector<Character *>> blocks;
     for (const auto &one : world.characterList)

@@ -19,11 +19,13 @@ public:
 
     Character &Settle(int city, int block, int sex = -1); // somebody new, at home there
     void UpdateCharacters(); // after each day that has passed
+    void TakeOver(int main, int sub, int minor); // a town that was saved by that version: what is wrong in it ends
 
 private:
     using People = std::span<Character *const>;
 
     void LiveThrough(People neighbours); // the day
+    void EndWrongLove(Character &one);
     void Begin(Character &one);
     void GoOut(Character &one);
     void UpdateStatus(Character &one);

@@ -147,6 +147,11 @@ const World::InteractCmd *World::GetInteractCmd(int id) const
     return nullptr;
 }
 
+bool World::InteractCmd::IsLove() const
+{
+    return cmdID == Cmd::dating || cmdID == Cmd::confession || cmdID == Cmd::engage || cmdID == Cmd::anlian;
+}
+
 int World::GetInteractCmdSuccessModifier(int cmdID) const
 {
     const InteractCmd *command = GetInteractCmd(cmdID);
@@ -179,8 +184,10 @@ bool World::ChangeRelationValueOf2Char(Character &c1, Character &c2, int delta)
     const bool isChanged = (before < friendly && now > friendly) || (before > cold && now < cold);
     if (now > friendly && before != friendly)
         c1.AddAcquaintance(c2, *relation);
-    else if (isChanged)
+    else if (isChanged) {
         relation->relationType = Type::dislike;
+        c1.AddDislike(c2);
+    }
     if (isChanged)
         Logger::LogCharacter("关系类型变化为" + UIUtil::GetRelationTypeString(relation->relationType));
     return isChanged;

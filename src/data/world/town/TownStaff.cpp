@@ -67,6 +67,16 @@ int UserEmployees::CalcSalaryWhenEmploy(int id) const
     return basic + perLevel * one->occupation_level + perTrait * int(traits);
 }
 
+int UserEmployees::GetEmployeeCondition(int id) const
+{
+    constexpr int moderate = 2;
+    const Sandbox::Character *one = Game::World()->GetCharacterByID(id);
+    if (!one)
+        return 0;
+    const int level = one->GetGoodnessLevel();
+    return level == moderate ? 1 : level > moderate ? 3 : 2;
+}
+
 bool UserEmployees::IsPlayerFriendOrLover(int charId) const
 {
     const Sandbox::World &world = *Game::World();

@@ -53,7 +53,7 @@ Character::Ids Character::FindAvailableCmd(const Character &other) const
     const auto relation = RelationWith(other);
     for (const World::InteractCmd &cmd : Game::World()->allInteractCmdList) {
         if (!(bPlayer ? cmd.bAvailableForPlayer : cmd.bAvailableForNPC) || (other.bPlayer && !cmd.bTargetPlayer)
-            || (!other.CanMove() && !cmd.bAvailableWhenSpecialStatus))
+            || (!other.CanMove() && !cmd.bAvailableWhenSpecialStatus) || (cmd.IsLove() && !MayLove(other)))
             continue;
         const bool fits = relation && cmd.requiredRelation >= 0
             && (cmd.requiredRelation == 0 || relation->relationship > cmd.requiredRelation)
@@ -109,9 +109,9 @@ int Character::WishFor(int cmdId, const Character &other) const
     case Cmd::anlian:
         return Lists::contains(lovelorn, id) ? never : wish + (appeal() >= 5 ? 50 : 0);
     case Cmd::study:
-        return wish - (HasDish2Learn(other) ? 0 : 100);
+        return wish - (CanLearnFrom(other) ? 0 : 100);
     case Cmd::teach:
-        return wish - (other.HasDish2Learn(*this) ? 0 : 100) + kindness + generosity();
+        return wish - (other.CanLearnFrom(*this) ? 0 : 100) + kindness + generosity();
     case Cmd::visit:
         return wish + (other.specialStatus == Status::injured ? firstBond(id, {{friends, 100}, {lovers, 100}}) : 0);
     case Cmd::fight: {
@@ -175,9 +175,9 @@ int Character::PrepareInteractCmdData(int cmdId, const Character &other) const
         return places.empty() ? -1 : pick(places);
     }
     case Cmd::study:
-        return GetRandomDish2Learn(other);
+        return GetRandomLesson(other);
     case Cmd::teach:
-        return other.GetRandomDish2Learn(*this);
+        return other.GetRandomLesson(*this);
     case Cmd::traval: {
         const BagItemConfig *food = Game::GDHolder()->GetRandomFoodForTravelCity(specialStatusParam1);
         return food ? food->id : 0;
@@ -187,12 +187,16 @@ int Character::PrepareInteractCmdData(int cmdId, const Character &other) const
     }
 }
 
+void Character::ForgetDate()
+{
+    bWaitForDatingCompleted = false;
+    bDatingBuildingId = datingCharacterId = -1;
+}
+
 void Character::HandleDatingResult(bool bSuccess, Character &other)
 {
-    for (Character *one : {this, &other}) {
-        one->bWaitForDatingCompleted = false;
-        one->bDatingBuildingId = one->datingCharacterId = -1;
-    }
+    ForgetDate();
+    other.ForgetDate();
     Game::World()->ChangeRelationValueOf2Char(*this, other, bSuccess ? 5 : -5);
 }
 
@@ -224,5 +228,15 @@ int Character::GetRandomDish2Learn(const Character &other) const
 int Character::GetRandomSkill2Learn(const Character &other) const
 {
     return pick(SkillsToLearn(other));
+}
+
+// A whole skill is rarely passed on while there are dishes to talk about.
+int Character::GetRandomLesson(const Character &other) const
+{
+    constexpr int percentOfDishes = 80;
+    const int dish = GetRandomDish2Learn(other);
+    if (dish && (!HasSkill2Learn(other) || World::Dice(percentOfDishes)))
+        return dish;
+    return GetRandomSkill2Learn(other);
 }
 } // namespace Sandbox

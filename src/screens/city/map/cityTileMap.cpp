@@ -198,6 +198,12 @@ void cityTileMap::RefreshTiles()
         building->Refresh();
 }
 
+void cityTileMap::ShowHomes()
+{
+    for (cityBuilding2D *building : buildings)
+        building->CheckToShowResidentIcon();
+}
+
 void cityTileMap::ShowBuildingNames(int option)
 {
     constexpr int all = 0, first = 2, cafes = 9; // 1: none

@@ -49,6 +49,7 @@ public:
     QRectF Bounds() const { return bounds; } // of what may be looked at, in the same
 
     void RefreshTiles();
+    void ShowHomes(); // where somebody of the block lives
     void ShowBuildingNames(int option);
     void RefreshBuildingName(const Sandbox::CityBuilding &building);
     cityBuilding2D *GetHouseByType(int type) const;

@@ -3,6 +3,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "screens/townspeople/LaborMarketFrame.h"
 #include "shell/Game.h"
 
 static const FrameClass<MarketFrame> cityShop(GUIFrameID::MarketFrame);
@@ -22,6 +23,11 @@ void MarketFrame::RegisterHandlers()
 void MarketFrame::Active()
 {
     GUIFrame::Active();
+    if (shopBuilding.buildingType == Sandbox::CityBuildingType::giantShop) { // people are looked at more closely
+        LaborMarketFrame::Instance->shopBuilding = shopBuilding;
+        OpenInstead(GUIFrameID::LaborMarketFrame);
+        return;
+    }
     CallWapperFunction("InitUI");
 }
 

@@ -42,8 +42,6 @@ int marketTypeOf(const Sandbox::CityBuilding &building)
     if (building.shopType == ingredients)
         return Market::ingredientShop;
     switch (building.buildingType) {
-    case Type::giantShop:
-        return Market::laborMarket;
     case Type::library:
         return Market::bookStore;
     case Type::itemShop:
@@ -170,6 +168,16 @@ void MarketPage::OpenBuilding(const Sandbox::CityBuilding &shopBuilding)
     OpenAt(marketTypeOf(shopBuilding));
 }
 
+// A building has stocks of its own, but for ingredients: those come from one market for the whole town.
+const GoodsItem *MarketPage::StockOf(const GoodsItem &goods) const
+{
+    const Market::shopGoods *shop = building && !goods.IsIngredients() ? Record() : nullptr;
+    if (!shop)
+        return Game::Market()->Find(goods);
+    const auto own = std::ranges::find_if(shop->goods, [&](const GoodsItem &one) { return one.IsSame(goods); });
+    return own == shop->goods.end() ? nullptr : &*own;
+}
+
 Market::shopGoods *MarketPage::Record() const
 {
     return building ? Game::Market()->GetShop(*building) : Game::Market()->GetShop(selectedMarketType);
@@ -181,8 +189,6 @@ std::vector<GoodsItem> MarketPage::Offers(bool bForceRefresh) const
     switch (selectedMarketType) {
     case Market::ingredientShop:
         return market.ingredientGoods;
-    case Market::laborMarket:
-        return building ? market.RefreshLaborShop(*building, bForceRefresh) : std::vector<GoodsItem>();
     case Market::bookStore:
         return building ? market.RefreshBookShop(*building, bForceRefresh) : market.RefreshBookShop(bForceRefresh);
     case Market::grocery:
@@ -208,7 +214,7 @@ void MarketPage::OnSelectedMarket(int marketType)
     if (marketType == selectedMarketType)
         return;
     selectedMarketType = marketType;
-    Cart().DeliverByDefaultTo(BuildState::CurrentShop());
+    Cart().DeliverByDefaultTo(building ? building->NearestShop() : BuildState::CurrentShop());
     if (marketType == Market::bookStore)
         Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::bookStoreVisited, 1);
     basketShown = false;
@@ -292,7 +298,7 @@ void MarketPage::RefreshMarketUI()
     left.clear();
     chosen.clear();
     for (GoodsItem &item : goods2Sell) {
-        const GoodsItem *stock = Game::Market()->Find(item);
+        const GoodsItem *stock = StockOf(item);
         item.count = stock ? stock->count : 0;
         const QString type = QString::number(item.type);
         chosen[type] = cart.CountOf(item);

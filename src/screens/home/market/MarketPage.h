@@ -72,6 +72,7 @@ private:
     void DirectBuy();
     std::vector<GoodsItem> Offers(bool bForceRefresh) const;
     Market::shopGoods *Record() const; // of the shop that restocks
+    const GoodsItem *StockOf(const GoodsItem &goods) const;
     static void Bargain(int totalPrice, int seller);
     static void DoBuy(int coins, int diamonds = 0);
 

@@ -1,0 +1,20 @@
+#pragma once
+#include "gui/pieces/Rows.h"
+
+namespace Sandbox
+{
+struct Character;
+struct CityBuilding;
+} // namespace Sandbox
+
+// What a deed among the town's people needs: ItemTile { entry: modelData; msg: "BagClickItemMsg" }.
+namespace CommandRows
+{
+ItemRow BuildingItemForCmd(const Sandbox::CityBuilding &building);
+ItemRow SkillItemForCmd(const QString &name, int dish);
+ItemRow CurWishItem(const QString &name, int id, bool bDone);
+
+QVariantList PlacesForDate(const Sandbox::Character &one);
+QVariantList DishesToTeach(const Sandbox::Character &one);
+QVariantList WishesFor(const Sandbox::Character &one, const Sandbox::Character &other); // the strongest is marked
+} // namespace CommandRows
