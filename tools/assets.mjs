@@ -19,7 +19,7 @@ for (const maker of ['content/build.mjs', 'art/bake.mjs', 'sound/bake.mjs']) {
 function put(file, text) {
   if (!existsSync(file) || readFileSync(file, 'utf8') !== text) writeFileSync(file, text)
 }
-put(join(files, 'createRolePart/earlier.json'), readFileSync(join(root, 'art/people/earlier.json'), 'utf8'))
+put(join(files, 'earlierLooks.json'), readFileSync(join(root, 'art/people/earlier.json'), 'utf8'))
 
 function* walk(folder) {
   for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) => (a.name < b.name ? -1 : 1))) {
@@ -35,6 +35,6 @@ function pack(name, paths) {
   put(join(out, name + '.qrc'), `<RCC><qresource prefix="/res">\n${rows.join('\n')}\n</qresource></RCC>\n`)
 }
 const all = [...walk(files)]
-const isEarlierLook = (path) => /^createRolePart\/[^/]+$/.test(path)
+const isEarlierLook = (path) => /^(createRolePart\/[^/]+|earlierLooks.json)$/.test(path)
 pack('game', all.filter((path) => !isEarlierLook(path)))
 pack('looks', all.filter(isEarlierLook))

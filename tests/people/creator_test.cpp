@@ -105,6 +105,21 @@ private slots:
         QVERIFY(!creator.isOpen());
     }
 
+    void aLifeGoalBeginsAWholeGame()
+    {
+        Creator creator;
+        creator.send("DatingDoCmdMsg", 2);
+        creator.send("CreatePlayerConfirmGoal");
+        QVERIFY(!SaveLoadMgr::GetSaveSloViewUser(2)); // nobody begins without a favourite food
+        creator.chooseFood();
+        creator.send("CreatePlayerConfirmGoal");
+        const auto record = SaveLoadMgr::GetSaveSloViewUser(2);
+        QCOMPARE(record->grandGoal, 2);
+        QCOMPARE(record->myCompany.allShops.size(), 1u);
+        creator.run(0.1);
+        QVERIFY(!creator.isOpen());
+    }
+
     void aFaultLeavesNoHalfGame()
     {
         Creator creator;

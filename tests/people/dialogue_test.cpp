@@ -7,6 +7,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/typer/TyperEffect.h"
 #include "people/avatar/AvatarMgr.h"
+#include "people/avatar/roleImageNew.h"
 #include "people/avatar/roleImageTesselNew.h"
 #include "people/wardrobe/personalityItem.h"
 #include "support/HeadlessGame.h"
@@ -106,9 +107,13 @@ private slots:
         QVERIFY(!AvatarMgr::SetAvartarChar(1, 1)); // there is one place
         const QPointer<QQuickItem> first = AvatarMgr::SetAvartarChar(1, 0);
         QVERIFY(first);
-        QVERIFY(AvatarMgr::SetAvartarChar(2, 0));
+        const QQuickItem *second = AvatarMgr::SetAvartarChar(11001, 0, 4);
         game.run(0.1);
         QVERIFY(!first);
+        QVERIFY(second->property("emotion").toInt() == 4);
+        QQuickItem place;
+        const QQuickItem *guest = AvatarMgr::CreateCharacter(*Game::GDHolder()->GetPeopleConfig(11001), &place);
+        QVERIFY(qobject_cast<roleImageNew *>(findItem(&place, "role"))->hasLook() && guest);
         AvatarMgr::ClearAvatars();
     }
 

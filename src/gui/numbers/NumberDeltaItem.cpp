@@ -19,6 +19,10 @@ void NumberDeltaItem::onUpdate(double)
     if (!bShowChange)
         return;
     constexpr double rounding = 1e-9; // sixty sixtieths are one
+    if (delay > rounding) {
+        delay -= 1.0 / App::TargetFrameRate();
+        return;
+    }
     const double range = barChangeEnd - barChangeStart;
     barChange += speedModifier / App::TargetFrameRate();
     bShowChange = barChange < range - rounding;

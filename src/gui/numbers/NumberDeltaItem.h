@@ -10,6 +10,7 @@ class NumberDeltaItem : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(double speedModifier MEMBER speedModifier)
+    Q_PROPERTY(double delay MEMBER delay) // seconds until it begins
     Q_PROPERTY(QString prefix MEMBER prefix)
     Q_PROPERTY(QString text READ Text NOTIFY changed)
     Q_PROPERTY(double progress READ Progress NOTIFY changed)
@@ -29,6 +30,7 @@ private:
     double Progress() const { return bShowChange ? barChangeStart + barChange : barChangeEnd; }
 
     double speedModifier = 1;
+    double delay = 0;
     QString prefix;
     QString shown;
     bool bShowChange = false;

@@ -6,6 +6,7 @@ TapCard {
     id: card
 
     property var entry // a DishRow
+    property alias delay: growth.delay // seconds until the bar runs
     default property alias extra: over.data
 
     value: entry?.id

@@ -1,8 +1,21 @@
 #include "AvatarMgr.h"
+#include "design/configs/PeopleConfigs.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
+#include "gui/DebugAction.h"
+#include "roleImageNew.h"
 #include "shell/Logger.h"
+
+static const DebugAction speaker{"People",
+                                 "Speaker",
+                                 [](const QString &typed) {
+                                     const QStringList words = typed.split(' ');
+                                     AvatarMgr::SetAvartarChar(words.value(0).toInt(), 0, words.value(1).toInt(),
+                                                               words.value(2, "-1").toInt());
+                                 },
+                                 {.typed = "11001 4 0"}}; // id, expression, feedback
+static const DebugAction silence{"People", "Silence", [](const QString &) { AvatarMgr::ClearAvatars(); }};
 
 void AvatarMgr::GetCharAvatarScene()
 {
@@ -14,13 +27,13 @@ void AvatarMgr::GetCharAvatarScene()
 
 QQuickItem *AvatarMgr::CreateCharacterAvatar(int type, QQuickItem *place)
 {
-    QQuickItem *avatar = Template::instantiate("Prefab/Character2D/lirrowChar", place);
+    QQuickItem *avatar = Template::instantiate("Prefab/Character2D/lirrowChar", place, {{"peopleId", type}});
     if (!avatar)
         Logger::LogError("cannot find character prefab for " + QString::number(type));
     return avatar;
 }
 
-QQuickItem *AvatarMgr::SetAvartarChar(int type, int idx)
+QQuickItem *AvatarMgr::SetAvartarChar(int type, int idx, int expression, int feedback)
 {
     if (type < 1) {
         Logger::LogError("Error! SetAvartarChar but type is " + QString::number(type));
@@ -31,8 +44,21 @@ QQuickItem *AvatarMgr::SetAvartarChar(int type, int idx)
     if (idx < 0 || idx >= maxAvatars || !place)
         return nullptr;
     destroyItem(CharAvatarGOs[size_t(idx)]);
-    CharAvatarGOs[size_t(idx)] = CreateCharacterAvatar(type, place);
-    return CharAvatarGOs[size_t(idx)];
+    QQuickItem *avatar = CreateCharacterAvatar(type, place);
+    CharAvatarGOs[size_t(idx)] = avatar;
+    if (avatar) {
+        avatar->setProperty("emotion", expression);
+        avatar->setProperty("feedback", feedback);
+    }
+    return avatar;
+}
+
+QQuickItem *AvatarMgr::CreateCharacter(const PeopleConfig &person, QQuickItem *parent)
+{
+    QQuickItem *figure = Template::instantiate("Prefab/Character2D/" + person.modelName, parent);
+    if (auto *role = qobject_cast<roleImageNew *>(findItem(figure, "role")))
+        role->SetBodyParts(person.bodyParam, person.gender);
+    return figure;
 }
 
 void AvatarMgr::ClearAvatars()

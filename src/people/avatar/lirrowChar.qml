@@ -1,10 +1,35 @@
 import QtQuick
 import Game
 
-// The friend, breathing.
+// Who talks in a lesson, alive: breathes, and moves to what is said.
 RoleImage {
+    id: figure
+
+    property int feedback: -1 // of Customer's: great, delighted, nod, surprise, dislike, no, refuse
+
     anchors.fill: parent
-    peopleId: 19999
     transformOrigin: Item.Bottom
+    onFeedbackChanged: if (feedback >= 0) (feedback < 2 || feedback === 3 ? jump : feedback === 2 ? nod : shake).restart()
+
     Breathing on scale { most: 1.02 }
+    transform: [Translate { id: lift }, Rotation { id: turn; origin { x: figure.width / 2; y: figure.height } }]
+    SequentialAnimation {
+        id: jump
+        loops: 2
+        NumberAnimation { target: lift; property: "y"; to: -46; duration: Theme.quick; easing.type: Easing.OutQuad }
+        NumberAnimation { target: lift; property: "y"; to: 0; duration: Theme.quick; easing.type: Easing.InQuad }
+    }
+    SequentialAnimation {
+        id: nod
+        loops: 2
+        NumberAnimation { target: lift; property: "y"; to: 18; duration: Theme.quick }
+        NumberAnimation { target: lift; property: "y"; to: 0; duration: Theme.quick }
+    }
+    SequentialAnimation {
+        id: shake
+        loops: 2
+        NumberAnimation { target: turn; property: "angle"; to: 4; duration: Theme.quick }
+        NumberAnimation { target: turn; property: "angle"; to: -4; duration: Theme.calm }
+        NumberAnimation { target: turn; property: "angle"; to: 0; duration: Theme.quick }
+    }
 }

@@ -16,11 +16,20 @@ QString moodIconOf(const PBViewEmployee &employee)
     return "Atlas/Common/" + UIUtil::GetMoodIconName(employee.GetMoodLevel());
 }
 
-QString attribute(int value, const QString &word)
+QString coloured(int value, const QString &word = {})
 {
     constexpr int perLevel = 10, levels = 5;
-    return UIUtil::GetAttributeLevelColor(std::min(value / perLevel, levels)) + QString::number(value) + ' ' + word
-        + "[-]";
+    return UIUtil::GetAttributeLevelColor(std::min(value / perLevel, levels)) + QString::number(value) + word + "[-]";
+}
+
+// Staff are as charming and strong as they feel: without a word about it, who is hired seems to be somebody else.
+QString attribute(int value, int designed, const QString &word)
+{
+    const int fromMood = value - designed;
+    const QString all = coloured(value, ' ' + word);
+    return fromMood == 0
+        ? all
+        : all + ' ' + Texts::Get("facts_fromMood", {(fromMood > 0 ? "+" : "") + QString::number(fromMood)});
 }
 
 QString salaryOf(const PBViewEmployee &employee)
@@ -49,6 +58,8 @@ PersonRow PersonRow::Of(const PBViewEmployee &employee)
     row.emotion = roleImageTesselNew::ConvertMood2Expression(employee.GetMoodLevel());
     row.line = isPlayer ? Texts::Get("banner_boss") : UIUtil::GetMoodString(employee.GetMoodLevel());
     row.note = isPlayer ? QString() : salaryOf(employee);
+    row.charm = coloured(employee.GetRealCharm());
+    row.strength = coloured(employee.GetRealStrength());
     if (!isPlayer) {
         row.moodIcon = moodIconOf(employee);
         row.moodColour = UIUtil::GetMoodColor(employee.GetMoodLevel());
@@ -67,20 +78,22 @@ PersonRow PersonRow::Of(const Sandbox::Character &one)
 
 QVariantList TraitRow::AllOf(const Sandbox::Character &one)
 {
-    enum { disposition = 1, charm, goodness, strength };
+    enum { disposition = 1, charm, goodness, strength, taste = 6 };
+    constexpr double saltiest = 29;
     const auto share = [](int attribute) { return double(attribute) / int(Sandbox::Character::max_attribute); };
     return {TraitRow{charm, one.GetCharmString(), share(one.charm)},
             TraitRow{disposition, one.GetDispositionString(), share(one.disposition)},
             TraitRow{goodness, one.GetGoodnessString(), share(one.goodness)},
-            TraitRow{strength, one.GetStrengthString(), share(one.strength)}};
+            TraitRow{strength, one.GetStrengthString(), share(one.strength)},
+            TraitRow{taste, one.GetFlavourString(), one.flavour / saltiest}};
 }
 
 FactsRow FactsRow::Of(const PeopleConfig &person, const PBViewEmployee *employee)
 {
     const int charm = employee ? employee->GetRealCharm() : person.charm;
     const int strength = employee ? employee->GetRealStrength() : person.strength;
-    FactsRow facts{.charm = attribute(charm, UIUtil::GetCharmString(charm)),
-                   .strength = attribute(strength, UIUtil::GetStrengthString(strength)),
+    FactsRow facts{.charm = attribute(charm, person.charm, UIUtil::GetCharmString(charm)),
+                   .strength = attribute(strength, person.strength, UIUtil::GetStrengthString(strength)),
                    .salary = employee ? salaryOf(*employee)
                                       : Texts::Get("employeeSalary", {QString::number(person.baseSalary)})};
     if (employee && employee->characterId > 0) {
@@ -95,7 +108,12 @@ FactsRow FactsRow::Of(const PeopleConfig &person, const PBViewEmployee *employee
 
 SkillRow SkillRow::Of(const SkillConfig &skill, int place)
 {
-    SkillRow row{.id = skill.id, .place = place, .name = skill.Name(), .level = skill.level, .tipTitle = skill.Name()};
+    SkillRow row{.id = skill.id,
+                 .place = place,
+                 .name = skill.Name(),
+                 .level = skill.level,
+                 .tipTitle = skill.Name(),
+                 .best = !Game::GDHolder()->GetSkillConfig(skill.type, skill.level + 1)};
     if (skill.IsManageSkill()) {
         row.colour = skill.bPositive ? GameConfig::positiveSkillColorCode : GameConfig::negativeSkillColorCode;
         row.tip = UIUtil::GetManageSkillEffect(skill);
@@ -108,6 +126,12 @@ SkillRow SkillRow::Of(const SkillConfig &skill, int place)
             dishes << dish->Name();
     row.tip = dishes.join('\n');
     return row;
+}
+
+SkillRow SkillRow::OfDish(int dish)
+{
+    const DishConfig *config = Game::GDHolder()->GetDishConfig(dish);
+    return {.name = config ? config->Name() : QString(), .colour = GameConfig::cookSkillColorCode};
 }
 
 QVariantList SkillRow::AllOf(const PeopleConfig &person, const PBViewEmployee *employee)

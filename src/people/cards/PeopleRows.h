@@ -22,6 +22,9 @@ struct PersonRow {
     Q_PROPERTY(QString line MEMBER line)
     Q_PROPERTY(QString note MEMBER note)
     Q_PROPERTY(int stars MEMBER stars)
+    Q_PROPERTY(QString charm MEMBER charm)
+    Q_PROPERTY(QString strength MEMBER strength)
+    Q_PROPERTY(double relation MEMBER relation)
     Q_PROPERTY(QString moodIcon MEMBER moodIcon)
     Q_PROPERTY(QColor moodColour MEMBER moodColour)
     Q_PROPERTY(bool masked MEMBER masked)
@@ -36,6 +39,9 @@ public:
     QString line = {};
     QString note = {};
     int stars = 0; // 0: none are shown
+    QString charm = {}; // as they are today, in the colours of their levels; empty: not shown
+    QString strength = {};
+    double relation = -1; // to somebody, 0 to 1; below 0: none is shown
     QString moodIcon = {}; // empty: no mood is shown
     QColor moodColour = {};
     bool masked = false; // not met yet
@@ -44,7 +50,8 @@ public:
 
     PersonLook Person() const { return person; }
     static PersonRow Of(const PeopleConfig &person); // with stars and salary
-    static PersonRow Of(const PBViewEmployee &employee); // of the company, the player included: with mood and salary
+    static PersonRow
+    Of(const PBViewEmployee &employee); // of the company, the player included: with mood, salary and abilities
     static PersonRow Of(const Sandbox::Character &one); // of the town: with age and work
     operator QVariant() const { return QVariant::fromValue(*this); }
 };
@@ -60,7 +67,7 @@ struct FactsRow {
     Q_PROPERTY(QString moodIcon MEMBER moodIcon)
     Q_PROPERTY(QColor moodColour MEMBER moodColour)
 public:
-    QString charm = {}; // value and word, in the colour of its level
+    QString charm = {}; // value and word, in the colour of its level, and what the mood does to it
     QString strength = {};
     QString salary = {};
     double mood = -1; // 0 to 1; below 0: none
@@ -83,6 +90,7 @@ struct SkillRow {
     Q_PROPERTY(QString tipTitle MEMBER tipTitle)
     Q_PROPERTY(QString tip MEMBER tip)
     Q_PROPERTY(bool idle MEMBER idle)
+    Q_PROPERTY(bool best MEMBER best)
 public:
     int id = 0; // the record of type and level
     int place = 0; // in the person's list of skills
@@ -92,8 +100,10 @@ public:
     QString tipTitle = {};
     QString tip = {}; // its effect, or the dishes that it allows
     bool idle = false; // has no effect now
+    bool best = false; // there is no higher level
 
     static SkillRow Of(const SkillConfig &skill, int place = 0);
+    static SkillRow OfDish(int dish); // that somebody can cook
     // All skills of somebody, at the levels that an employee has reached.
     static QVariantList AllOf(const PeopleConfig &person, const PBViewEmployee *employee = nullptr);
     operator QVariant() const { return QVariant::fromValue(*this); }

@@ -38,5 +38,5 @@ Item {
             GameText { id: level; anchors.centerIn: parent; tagged: "Lv" + (chip.entry?.level ?? 0); font { pixelSize: Theme.textTiny; bold: true } }
         }
     }
-    Press { id: tap; msg: chip.msg; value: chip.entry?.id; place: chip.entry?.place ?? 0; tipTitle: chip.entry?.tipTitle ?? ""; tip: chip.entry?.tip ?? "" }
+    Press { id: tap; msg: chip.msg; value: chip.entry?.id; place: chip.entry?.place ?? 0; tipTitle: chip.entry?.tipTitle ?? ""; tip: [chip.entry?.tip, chip.entry?.best ? Ui.text("skill_best") : ""].filter(Boolean).join("\n") }
 }

@@ -28,7 +28,7 @@ rolePartSetting::rolePartRes partOf(const QJsonObject &row, const char *gender)
 rolePartSetting::rolePartSetting()
 {
     Resources::add("looks");
-    const QJsonDocument all = QJsonDocument::fromJson(Resources::text("createRolePart/earlier"));
+    const QJsonDocument all = QJsonDocument::fromJson(Resources::text("earlierLooks"));
     for (int part = 0; part < partCount; ++part) {
         partsDBFemale[size_t(part)] = partOf(all["f"][part].toObject(), "f");
         partsDBMale[size_t(part)] = partOf(all["m"][part].toObject(), "m");

@@ -150,12 +150,17 @@ void CreatePlayerRoleFrame::DrawName()
     roleParam()->name = surName + givenName;
 }
 
+bool CreatePlayerRoleFrame::HasFavoriteFood() const
+{
+    if (roleParam()->favoriteFood == 0)
+        UIUtil::ShowToast(Texts::Get("sys_hint_chooseFavorite"));
+    return roleParam()->favoriteFood != 0;
+}
+
 void CreatePlayerRoleFrame::Decide()
 {
-    if (roleParam()->favoriteFood == 0) {
-        UIUtil::ShowToast(Texts::Get("sys_hint_chooseFavorite"));
+    if (!HasFavoriteFood())
         return;
-    }
     const auto begin = [this] {
         Game::NewbieGuideMgr()->bEnable = true;
         Begin();
@@ -172,7 +177,7 @@ void CreatePlayerRoleFrame::OnDisableGuide()
 
 void CreatePlayerRoleFrame::Begin()
 {
-    if (curStep != 1)
+    if (curStep != 1 || !HasFavoriteFood())
         return;
     try {
         roleParam()->bodyParam.Output();

@@ -15,7 +15,7 @@ public:
     void OnActivated() override;
     static PeopleConfig *roleParam(); // the one who is being made: the open record's own; null before
     void OnDisableGuide(); // begins without lessons
-    void EnterHome(); // saves the new game and leaves
+    void Begin(); // writes the first player data, saves the new game and leaves
 
     QString surName;
     QString givenName;
@@ -37,8 +37,9 @@ private:
     void ChangeGender();
     void ChangeName();
     void DrawName();
+    bool HasFavoriteFood() const; // or says so
     void Decide();
-    void Begin();
+    void EnterHome();
     void ChooseGoal(int goal);
 
     int curStep = 0; // 1: still being made

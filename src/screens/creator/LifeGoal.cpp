@@ -3,7 +3,9 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
-#include "design/configs/InstanceConfig.h"
+#include "gui/DebugAction.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 
@@ -16,6 +18,19 @@ struct Goal {
     int scenario;
     bool asksAgain; // its talk ends in other choices
 };
+bool isCreating()
+{
+    return Game::GUIFrameMgr()->IsActive(GUIFrameID::CreatePlayerAvatarFrame);
+}
+const DebugAction bonuses{"New player",
+                          "Start bonuses",
+                          [](const QString &) { CreatePlayerRoleFrame::instance()->CallWapperFunction("ShowStep2"); },
+                          {.isPossible = isCreating}};
+const DebugAction lifeGoal{"New player",
+                           "Life goal",
+                           [](const QString &) { CreatePlayerRoleFrame::instance()->CallWapperFunction("ShowStep3"); },
+                           {.isPossible = isCreating}};
+
 constexpr Goal goals[] = {{4029, false}, {4030, false}, {secondQuestion, true}, {4032, false},
                           {4033, false}, {4034, false}, {opening, true}};
 } // namespace
@@ -24,7 +39,7 @@ void CreatePlayerRoleFrame::ListenToGoals()
 {
     On("DatingDoCmdMsg", [this](const GUIMsg &choice) { ChooseGoal(choice._int); });
     On("CreatePlayerNextDialogMsg", [this] { CallWapperFunction("StartShowNext"); });
-    On("CreatePlayerConfirmGoal", [this] { EnterHome(); });
+    On("CreatePlayerConfirmGoal", [this] { Begin(); });
 }
 
 void CreatePlayerRoleFrame::ChooseGoal(int goal)
@@ -52,6 +67,7 @@ void LifeGoalView::ShowStep3()
     goalDetailLabel.clear();
     showStep(3);
     ClearChoice();
+    RefreshGuideOption();
     StartDialogue(opening);
 }
 
@@ -87,8 +103,7 @@ void LifeGoalView::StartShowNext()
         showChoices(4, 4);
         RefreshGuideOption();
     } else {
-        InstanceConfig::CreateDailyInstance(*Game::User()->viewUser->myCompany.allShops.front(), false);
-        CreatePlayerRoleFrame::instance()->EnterHome();
+        CreatePlayerRoleFrame::instance()->Begin();
     }
 }
 

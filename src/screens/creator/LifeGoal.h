@@ -5,7 +5,7 @@
 struct ScenarioConfig;
 
 // The creator's second and third steps: start bonuses, and a talk about what the player wants from life.
-// No button leads there yet.
+// Only the debug screen leads there.
 class LifeGoalView : public QQuickItem
 {
     Q_OBJECT

@@ -33,10 +33,6 @@ TapCard {
         GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: card.entry?.person.name ?? ""; font { pixelSize: Theme.textLarge; bold: true } }
         GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: (card.entry?.person.note ?? "") + "  " + (card.entry?.person.line ?? ""); color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
         PersonFacts { width: parent.width; spacing: 6; entry: card.entry?.facts }
-        Flow {
-            width: parent.width
-            spacing: 8
-            Repeater { model: card.entry?.skills ?? []; SkillChip { required property var modelData; entry: modelData; width: Math.min(implicitWidth, about.width) } }
-        }
+        SkillChips { width: parent.width; admits: true; skills: card.entry?.skills ?? [] }
     }
 }

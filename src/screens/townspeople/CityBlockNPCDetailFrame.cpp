@@ -61,7 +61,12 @@ QVariantList faces(const Character &one, const Character::Ids &people)
             continue;
         PersonRow row = PersonRow::Of(*other);
         const auto relation = one.RelationWith(*other);
-        row.note = relation ? Character::GetRelationShipString(relation->relationship) : QString();
+        if (relation) {
+            row.note = Character::GetRelationShipString(relation->relationship);
+            row.relation = Character::GetRelationRatio(relation->relationship);
+        } else {
+            row.note.clear();
+        }
         rows << row;
     }
     return rows;
@@ -163,7 +168,6 @@ void CityBlockNPCDetailWrapper::InitInfo(const Character &one)
     };
     facts = {fact("age", "icon_birthday", one.GetAgeString() + " · " + one.GetBirthDayString()),
              fact("marrage", "icon_ring", one.GetMarrageString()),
-             fact("flavour", "icon_taste", one.GetFlavourString()),
              fact("likes", "heart", one.GetFoodLikeString()),
              fact("dislikes", "heart_broken", one.GetFoodDisLikeString()),
              fact("gifts", "icon_item_gift", QString("%1/%2").arg(gifts - one.GetTimesLeftForPlayerGift()).arg(gifts))};

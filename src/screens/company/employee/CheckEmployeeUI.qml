@@ -14,7 +14,7 @@ CheckEmployeeWrapper {
 
         Row {
             width: parent.width
-            height: 540
+            height: Math.max(540, about.implicitHeight)
             spacing: Theme.margin
             Rectangle {
                 width: 320
@@ -28,6 +28,7 @@ CheckEmployeeWrapper {
                 }
             }
             Column {
+                id: about
                 width: parent.width - 320 - parent.spacing
                 anchors.verticalCenter: parent.verticalCenter
                 spacing: 14
@@ -49,15 +50,26 @@ CheckEmployeeWrapper {
             height: skills.y + skills.height + 20
             GameText { x: 24; y: 14; key: "employee_skills"; font { pixelSize: Theme.textLarge; bold: true } }
             GameText { x: 220; y: 18; width: parent.width - 244; height: 54; horizontalAlignment: Text.AlignRight; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; key: view.skills.length === 0 ? "employee_noSkill" : view.onTrial ? "" : "employee_trainHint"; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
-            Flow {
+            Column {
                 id: skills
                 x: 24
                 y: 78
                 width: parent.width - 48
-                spacing: 14
                 Repeater {
                     model: view.skills
-                    SkillChip { required property var modelData; entry: modelData; msg: view.onTrial ? "" : "ClickSkillMsg" }
+                    Row {
+                        id: skill
+                        required property var modelData
+                        width: skills.width
+                        spacing: 18
+                        SkillChip { id: chip; entry: skill.modelData; msg: view.onTrial ? "" : "ClickSkillMsg" }
+                        Column {
+                            anchors.verticalCenter: parent.verticalCenter
+                            width: parent.width - chip.width - parent.spacing
+                            GameText { objectName: "skillEffect"; width: parent.width; wrapMode: Text.Wrap; maximumLineCount: 2; elide: Text.ElideRight; tagged: skill.modelData.tip.replace(/\n/g, ", "); font.pixelSize: Theme.textSmall }
+                            GameText { visible: skill.modelData.best; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; key: "skill_best"; color: Theme.good; font { pixelSize: Theme.textTiny; bold: true } }
+                        }
+                    }
                 }
             }
         }

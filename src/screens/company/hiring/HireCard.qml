@@ -7,8 +7,9 @@ Card {
 
     property var entry // a HireRow
     property bool contracts: false // are taken here
-    readonly property bool known: entry?.met ?? false
-    readonly property bool hired: entry?.hired ?? false
+    property bool staff: false // works here already: the button lets them go
+    readonly property bool known: staff || (entry?.met ?? false)
+    readonly property bool hired: !staff && (entry?.hired ?? false)
     readonly property real buttonWidth: 230
 
     objectName: "applicant_" + (entry?.id ?? 0)
@@ -35,14 +36,7 @@ Card {
         GameText { objectName: "lb_name"; width: parent.width; height: 60; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: card.known ? card.entry.person.name : "???"; font { pixelSize: Theme.textLarge; bold: true } }
         StarRow { of: card.entry?.person.stars ?? 0; count: of; size: 44 }
         PersonFacts { width: parent.width; spacing: 6; entry: card.entry?.facts }
-        Flow {
-            width: parent.width
-            spacing: 6
-            Repeater {
-                model: card.entry?.skills ?? []
-                SkillChip { required property var modelData; entry: modelData; width: Math.min(implicitWidth, about.width) }
-            }
-        }
+        SkillChips { width: parent.width; admits: true; skills: card.entry?.skills ?? [] }
     }
     Column {
         anchors { right: parent.right; rightMargin: 20; verticalCenter: parent.verticalCenter }
@@ -50,14 +44,14 @@ Card {
         spacing: 14
         GameText { visible: !card.known; width: parent.width; height: 170; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 20; key: "hiring_notMet"; color: Theme.inkSoft }
         Item {
-            visible: card.known && !card.hired
+            visible: card.known && !card.hired && !card.staff
             width: parent.width
             height: 56
             PriceTag { anchors.centerIn: parent; diamonds: card.entry?.diamonds ?? 0; size: Theme.textLarge }
             GameText { visible: (card.entry?.diamonds ?? 0) === 0; anchors.centerIn: parent; key: "recruit_free"; color: Theme.good; font { pixelSize: Theme.textLarge; bold: true } }
         }
-        MsgButton { objectName: "hireBtn"; visible: card.known; enabled: !card.hired; available: !card.hired; msg: "HireMsg"; value: card.entry?.id; key: card.hired ? "alreadHire" : "ui_hire"; width: parent.width }
-        MsgButton { visible: card.known && !card.hired; msg: "TrialMsg"; value: card.entry?.id; key: "hiring_byTrial"; kind: "secondary"; width: parent.width; fontSize: Theme.text }
+        MsgButton { objectName: "hireBtn"; visible: card.known; enabled: !card.hired; available: !card.hired; msg: "HireMsg"; value: card.entry?.id; key: card.staff ? "ui_fire" : card.hired ? "alreadHire" : "ui_hire"; kind: card.staff ? "danger" : "primary"; width: parent.width }
+        MsgButton { visible: card.known && !card.hired && !card.staff; msg: "TrialMsg"; value: card.entry?.id; key: "hiring_byTrial"; kind: "secondary"; width: parent.width; fontSize: Theme.text }
         MsgButton { visible: card.contracts && !card.hired && (card.entry?.contracts ?? "") !== ""; msg: "UseContractMsg"; value: card.entry?.id; text: Ui.text("hiring_byContract") + " " + (card.entry?.contracts ?? ""); kind: "quiet"; width: parent.width; fontSize: Theme.text }
     }
     Banner { text: card.hired ? Ui.text("alreadHire") : "" }

@@ -13,7 +13,7 @@ HireRow HireRow::Of(const PeopleConfig &person)
     const int seen = user.GetHirePeopleAdvPlayedTimes(person.id); // below 0: never met
     HireRow row{.id = person.id,
                 .person = PersonRow::Of(person),
-                .facts = FactsRow::Of(person),
+                .facts = FactsRow::Of(person, user.GetEmployee(person.id)),
                 .skills = SkillRow::AllOf(person),
                 .wanted = Texts::Get("wantedSalary", {QString::number(person.baseSalary)}),
                 .diamonds = std::max(0, person.GetSignContractPrice()),

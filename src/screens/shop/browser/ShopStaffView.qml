@@ -35,11 +35,7 @@ ScrollArea {
             Picture { x: 24; width: 60; height: 60; anchors.verticalCenter: parent.verticalCenter; path: "Atlas/Common/icon_clock" }
             GameText { objectName: "employeeEffect"; anchors { fill: parent; leftMargin: 106; rightMargin: 20 } fontSizeMode: Text.HorizontalFit; tagged: area.staff.effect; font.bold: true }
         }
-        Flow {
-            width: parent.width
-            spacing: 12
-            Repeater { model: area.staff.skills; SkillChip { required property var modelData; entry: modelData } }
-        }
+        SkillChips { width: parent.width; skills: area.staff.skills }
 
         ShopHeadline { key: "shop_operations" }
         Grid {
