@@ -30,7 +30,7 @@ class ItemUseTest : public QObject
                          item(teaVoucher, BagItemConfig::ingredientTicket, tea, 15),
                          item(plumVoucher, BagItemConfig::ingredientTicket, plum, 5),
                          item(teaBook, BagItemConfig::proficiencyBook, 2, 30),
-                         item(recipe, BagItemConfig::dishBook, secondDish, 0)};
+                         item(recipe, BagItemConfig::dishBook, secondDish, 20)};
         for (IngredientConfig &ingredient : conf.ingredients)
             ingredient.shopsForSlotType = {ingredient.id == plum ? bakery : teaShop};
         return conf;
@@ -70,11 +70,16 @@ private slots:
         QCOMPARE(company.user.GetItemInBagCount(teaVoucher), 2);
     }
 
-    void aRecipeIsReadOnce()
+    void aRecipeIsReadOnceByAGoodCook()
     {
         Company company(withItems());
         std::erase_if(company.user.myRole.dishesLearned, [](const auto &dish) { return dish.dishId == secondDish; });
         company.data.AddBagItem(recipe, 2);
+        company.user.myRole.dishesLearned.resize(1);
+        const ItemUse::Outcome tooHard = ItemUse::Use(config(recipe), company.first);
+        QVERIFY(tooHard.way == ItemUse::Refused && !tooHard.words.isEmpty());
+        QCOMPARE(company.user.GetItemInBagCount(recipe), 2);
+        company.user.myRole.dishesLearned[0].proficiency = GameConfig::dishProficencyThreshold[0];
         QCOMPARE(ItemUse::Use(config(recipe), company.first).way, ItemUse::Done);
         QVERIFY(company.data.IsDishLearned(secondDish));
         QCOMPARE(ItemUse::Use(config(recipe), company.first).way, ItemUse::Refused);

@@ -47,6 +47,10 @@ const Break breaks[] = {
      [](Content &c) {
          c.rows["shops"] = {QJsonObject{{"id", 1}, {"cost", 5}}};
      }},
+    {"ids", "achievement 3: is there twice",
+     [](Content &c) {
+         c.rows["achievement"].append(QJsonObject{{"id", 3}});
+     }},
     {"kitchen ids", "ingredients 32017: must be sold all year",
      [](Content &c) { withId(c.tables.ingredients, 32017).season = 2; }},
     {"steps in order", "productionStep 52001: the first row must be the empty one",

@@ -216,20 +216,20 @@ inline DataSysUser &beginAsFounder()
 {
     DataSysUser &data = beginLater();
     setLevel(*data.viewUser->myCompany.allShops.front(), 20);
-    data.viewUser->myCompany.cash = 5950;
+    data.viewUser->myCompany.cash = Game::GDHolder()->GetShopConfig(40004)->newShopCost - 50;
     Game::World()->currentWorldEvents.clear();
     OpenSlot::SaveAll();
     return data;
 }
 
-// As at the market, with one thing of each kind in the bag.
+// As at the market, with one thing of each kind in the bag, and a recipe for better cooks.
 inline DataSysUser &beginPacked()
 {
-    constexpr int noodles = 111112, lemonGreenTea = 112037, jasmine = 162004, overtime = 117001;
+    constexpr int noodles = 111112, lemonGreenTea = 112037, taroMountain = 112022, jasmine = 162004, overtime = 117001;
     DataSysUser &data = beginAtMarket();
     data.viewUser->itemsInBag.clear();
     const OpenSlot::Batch saves;
-    for (const int item : {noodles, lemonGreenTea, jasmine, overtime})
+    for (const int item : {noodles, lemonGreenTea, taroMountain, jasmine, overtime})
         data.AddBagItem(item, 1);
     for (const auto &[id, item] : Game::GDHolder()->bagItemsConfDic)
         if (item->category == BagItemConfig::dress && item->effectParam3 == data.viewUser->myRole.gender) {
@@ -250,6 +250,15 @@ inline DataSysUser &beginInSecondShop(int type, int dish)
     data.viewUser->LearnDish(dish);
     data.RefreshShopMenu(&shop);
     data.SetShopRunByPlayer(shop.id);
+    OpenSlot::SaveAll();
+    return data;
+}
+
+// The same with lessons, before the first day there.
+inline DataSysUser &beginAsBaker()
+{
+    DataSysUser &data = beginInSecondShop(40004, 51002);
+    data.viewUser->bGuideEnabled = Lessons::wanted = true;
     OpenSlot::SaveAll();
     return data;
 }
@@ -306,6 +315,8 @@ inline DataSysUser &begin(const QString &kind)
         return beginAtMarket();
     if (kind == "bakery")
         return beginInSecondShop(40004, 51002);
+    if (kind == "baker")
+        return beginAsBaker();
     if (kind == "grill")
         return beginInSecondShop(40005, 52204);
     if (kind == "packed")

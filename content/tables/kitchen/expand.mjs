@@ -81,8 +81,10 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
       { bSemiProduct: true, ingredientForSemiProduct: thing.id, bOpen: false, bDragIntoContainerToComplete: false })
   }
 
-  // The cooking score that a book asks for: nothing at first, later about what a player of that level has.
+  // The cooking score that a book asks for: nothing at first, later about what a player of that level has. In its own
+  // kind, who has learned all that comes earlier has enough, and so has who practises some of it.
   const score = (dish) => ((dish.level ?? 0) > 4 ? dish.level * 8 : 0)
+  const scoreOfKind = (dish) => 10 * dishes.filter((other) => other.category === dish.category && other.level < dish.level).length
   for (const dish of [...dishes].sort((a, b) => a.category - b.category)) {
     addRecipe(dish, stepsOf(dish, base), { category: dish.category, desc: dish.desc[0], orderPossibility: dish.wanted ?? 12, ...traits(dish) })
     addLevel(dish, 1, { basePrice: dish.worth })
@@ -90,7 +92,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
 
     const rareness = Math.max(1, dish.make.filter((id) => ingredients.find((thing) => thing.id === id)?.kind !== 0).length)
     out.itemsInBag.push({
-      ...bagItem(book(dish), 102, `${dish.zh}食谱`, `dishDesc_${dish.id}`, 'recipeBookEffect', shop), effectParam1: dish.id, effectParam2: score(dish),
+      ...bagItem(book(dish), 102, `${dish.zh}食谱`, `dishDesc_${dish.id}`, 'recipeBookEffect', shop), effectParam1: dish.id, effectParam2: score(dish), effectParam3: scoreOfKind(dish),
       costType1: 1, costCount1: rareness * 100, costType2: 2, costCount2: 1 + Math.floor((dish.level ?? 0) / 5),
     })
     texts[`bagItem_${book(dish)}`] = [`《${dish.zh}》食谱`, `Recipe: ${dish.en}`]

@@ -7,6 +7,7 @@
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "engine/Lists.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -29,12 +30,30 @@ void useUp(const BagItemConfig &item)
     OpenSlot::SaveUser();
 }
 
+// Empty when the player cooks well enough for it.
+QString tooHard(const BagItemConfig &book)
+{
+    const DataSysUser &user = *Game::User();
+    const DishConfig *dish = Game::GDHolder()->GetDishConfig(book.effectParam1);
+    if (!dish || user.CanStudyDishBook(book.id))
+        return {};
+    if (const int score = user.GetTotalCookScore(); score < book.effectParam2)
+        return Texts::Get("dlg_hint_bookTooHard",
+                          {dish->Name(), QString::number(book.effectParam2), QString::number(score)});
+    return Texts::Get("dlg_hint_bookTooHardOfKind",
+                      {dish->Name(), UIUtil::GetDishCategoryName(dish->category), QString::number(book.effectParam3),
+                       QString::number(user.GetCategoryCookScore(dish->category)),
+                       user.GetDishBookRequirementDishNames(book)});
+}
+
 Outcome study(const BagItemConfig &book)
 {
     DataSysUser &user = *Game::User();
     const int dish = book.effectParam1;
     if (user.IsDishLearned(dish))
         return refuse(Texts::Get("sys_hint_alreadyLearned"));
+    if (const QString why = tooHard(book); !why.isEmpty())
+        return {.words = why};
     if (!user.viewUser->LearnDish(dish))
         return refuse(Texts::Get("sys_hint_cantUseForNow"));
     user.OnDishLearned(dish, true);

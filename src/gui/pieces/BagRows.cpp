@@ -1,6 +1,7 @@
 #include "BagRows.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "shell/Game.h"
@@ -33,6 +34,27 @@ QString BagRows::About(const BagItemConfig &item)
     if (item.category == BagItemConfig::dress)
         return Texts::Get(item.effectParam3 != 0 ? "bag_womenOnly" : "bag_menOnly");
     return item.Effect();
+}
+
+QString BagRows::NeededFor(const BagItemConfig &book)
+{
+    const DishConfig *dish = Game::GDHolder()->GetDishConfig(book.effectParam1);
+    if (book.category != BagItemConfig::dishBook || !dish)
+        return {};
+    const DataSysUser &user = *Game::User();
+    if (user.IsDishLearned(dish->id))
+        return Texts::Get("book_known");
+    const auto line = [](const QString &whose, int has, int needs) {
+        return (has < needs ? GameConfig::negativeTextColorCode : GameConfig::positiveTextColorCode)
+            + Texts::Get("book_needs", {whose, QString::number(has), QString::number(needs)}) + "[-]";
+    };
+    QStringList lines;
+    if (book.effectParam2 > 0)
+        lines << line(Texts::Get("dishes_allScore"), user.GetTotalCookScore(), book.effectParam2);
+    if (book.effectParam3 > 0)
+        lines << line(UIUtil::GetDishCategoryName(dish->category), user.GetCategoryCookScore(dish->category),
+                      book.effectParam3);
+    return lines.join('\n');
 }
 
 QString BagRows::CityOf(const BagItemConfig &food)

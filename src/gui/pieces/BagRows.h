@@ -11,6 +11,7 @@ ItemRow Held(const BagItemConfig &item,
 ItemRow Found(const BagItemConfig &food); // "???" until the player has brought it home once
 ItemRow Closely(const BagItemConfig &item); // before one has it: described in its note, and its use as tip
 QString About(const BagItemConfig &item);
+QString NeededFor(const BagItemConfig &book); // the cooking scores, red or blue; empty when all can read it
 QString CityOf(const BagItemConfig &food);
 // Foods by where they come from, the player's favourite in front.
 QVariantList Regions(bool marksNews); // as CategoryRows

@@ -9,6 +9,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/pieces/BagRows.h"
 #include "gui/pieces/Rows.h"
 #include "people/cards/PeopleRows.h"
 #include "screens/day/preparation/InstanceDetailFrame.h"
@@ -172,7 +173,9 @@ void BagItemDetailWrapper::Refresh()
     info = item.IsFood()
         ? UIUtil::GetFoodItemRegionName(item.region) + " · " + UIUtil::GetFoodItemCategoryName(item.category)
         : QString();
-    usable = !frame.bInfoOnly;
+    needs = BagRows::NeededFor(item);
+    usable = !frame.bInfoOnly
+        && !(item.category == BagItemConfig::dishBook && Game::User()->IsDishLearned(item.effectParam1));
     count = user.GetItemInBagCount(item.id);
     isContract = item.IsContract();
     effect = item.IsFood() ? item.GetFoodEffectString(item.id == user.myRole.favoriteFood) : item.Effect();

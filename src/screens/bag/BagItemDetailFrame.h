@@ -44,6 +44,7 @@ class BagItemDetailWrapper : public SceneItem
     Q_PROPERTY(QString kind MEMBER kind NOTIFY changed)
     Q_PROPERTY(QString info MEMBER info NOTIFY changed)
     Q_PROPERTY(QString effect MEMBER effect NOTIFY changed)
+    Q_PROPERTY(QString needs MEMBER needs NOTIFY changed) // before it can be read
     Q_PROPERTY(QString useText MEMBER useText NOTIFY changed)
     Q_PROPERTY(int count MEMBER count NOTIFY changed)
     Q_PROPERTY(bool usable MEMBER usable NOTIFY changed)
@@ -73,6 +74,7 @@ private:
     QString kind;
     QString info;
     QString effect;
+    QString needs;
     QString useText;
     int count = 0;
     bool usable = false;

@@ -38,6 +38,7 @@ BagItemDetailWrapper {
             color: Theme.cardMarked
             GameText { objectName: "lb_useEffect"; anchors { fill: parent; margins: 18 } horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: view.effect; font.bold: true }
         }
+        GameText { objectName: "lb_needs"; visible: text !== ""; width: parent.width; topPadding: 20; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: view.needs; font { pixelSize: Theme.textSmall; bold: true } }
         Item { width: 1; height: Theme.margin }
         Row {
             visible: view.usable

@@ -43,6 +43,7 @@ void LearnedDishesFrame::RegisterHandlers()
 {
     On("BtnCloseLearnedDishesMsg", [this] { Close(); });
     On("ClickSkillTypeMsg", [this](const GUIMsg &msg) { CallWapperFunction("OnSelectedSkillType", msg._int); });
+    OnTop("ClickSkillMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckSkillDetail, msg._int); });
     On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
 }
 
@@ -95,6 +96,9 @@ void LearnedDishesWrapper::Refresh()
         if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId);
             dish && dish->category == selectedDishType)
             dishes << DishRow::Of(*dish, &learned);
+    const auto *ofKind =
+        dishes.isEmpty() ? nullptr : Game::GDHolder()->GetDishNecessarySkill(dishes.front().value<DishRow>().id);
+    skill = ofKind ? ofKind->id : 0;
     emit changed();
 }
 

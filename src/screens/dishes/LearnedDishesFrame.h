@@ -24,6 +24,7 @@ class LearnedDishesWrapper : public SceneItem
     Q_PROPERTY(QVariantList kinds MEMBER kinds NOTIFY changed)
     Q_PROPERTY(int kind MEMBER selectedDishType NOTIFY changed)
     Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed)
+    Q_PROPERTY(int skill MEMBER skill NOTIFY changed) // that makes all of that kind
     Q_PROPERTY(int totalScore MEMBER totalScore NOTIFY changed)
     Q_PROPERTY(int kindScore MEMBER kindScore NOTIFY changed)
 public:
@@ -39,6 +40,7 @@ private:
     QVariantList kinds;
     int selectedDishType = 0;
     QVariantList dishes;
+    int skill = 0;
     int totalScore = 0;
     int kindScore = 0;
 };

@@ -1,6 +1,7 @@
 #include "CheckSkillDetailFrame.h"
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -34,7 +35,9 @@ void CheckSkillDetailWrapper::RefreshUI(int id)
     if (!skill)
         return;
     name = skill->Name() + " Lv" + QString::number(skill->level);
-    about = Texts::Get(skill->bPlayerCanLearn ? "skill_dishes" : "skill_dishesNo");
+    about = skill->IsManageSkill() ? UIUtil::GetManageSkillEffect(*skill)
+                                   : Texts::Get(skill->bPlayerCanLearn ? "skill_dishes" : "skill_dishesNo");
+    makesDishes = !skill->IsManageSkill();
     dishes.clear();
     for (const int dish : skill->dishes)
         if (const DishConfig *config = Game::GDHolder()->GetDishConfig(dish))

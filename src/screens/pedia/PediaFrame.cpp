@@ -41,6 +41,7 @@ void PediaFrame::RegisterHandlers()
     On("HideFAQDetailMsg", [this] { CallWapperFunction("HideFAQDetail"); });
     On("BtnClosePediaMsg", [this] { Close(); });
     On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
+    On("ClickSkillMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckSkillDetail, msg._int); });
     On("BagClickItemMsg", [this](const GUIMsg &msg) { HandleClickFoodItemMsg(msg._int); });
     On("ShowHow2AddNewMsg", [] { UIUtil::ShowNPCDialog(howToFindFoods, 0); });
 }
@@ -86,35 +87,49 @@ void PediaFrameWrapper::InitShopNew()
 
 void PediaFrameWrapper::OnSelectedShopType(int type)
 {
-    constexpr int all = 0;
     selectedShopType = type;
+    if (const ShopConfig *config = Game::GDHolder()->GetShopConfig(type))
+        about = ShopRow{.id = type,
+                        .picture = QString("Textures/shop_%1").arg(type),
+                        .name = config->Name(),
+                        .line = config->Desc()};
     std::vector<int> categories;
     for (const DishConfig *dish : Game::GDHolder()->GetDishesByShop(type))
         Lists::addOnce(categories, dish->category);
-    kinds = {CategoryRow{.id = all, .name = Texts::Get("word_all")}};
+    kinds = {CategoryRow{.id = All, .name = Texts::Get("word_all")},
+             CategoryRow{.id = Ingredients, .name = Texts::Get("pedia_ingredients")},
+             CategoryRow{.id = Skills, .name = Texts::Get("pedia_skills")}};
     for (const int category : categories)
         kinds << CategoryRow{.id = category, .name = UIUtil::GetDishCategoryName(category)};
-    OnSelectedDishCategoryFilter(all);
+    OnSelectedDishCategoryFilter(All);
 }
 
 void PediaFrameWrapper::OnSelectedDishCategoryFilter(int category)
 {
     selectedKind = category;
+    things = category == Ingredients ? AllIngredients() : category == Skills ? AllSkills() : DishesOf(category);
+    thingMsg = category == Ingredients ? "" : category == Skills ? "ClickSkillMsg" : "ViewDishDetailMsg";
+    emit changed();
+}
+
+// Those that anybody can learn come first.
+QVariantList PediaFrameWrapper::DishesOf(int category) const
+{
     std::vector<const DishConfig *> chosen;
     for (const DishConfig *dish : Game::GDHolder()->GetDishesByShop(selectedShopType))
-        if (category <= 0 || dish->category == category)
+        if (category == All || dish->category == category)
             chosen.push_back(dish);
-    if (category > 0)
-        std::stable_sort(chosen.begin(), chosen.end(), [](const DishConfig *a, const DishConfig *b) {
-            return DishConfig::CompareRequirement(*a, *b) < 0;
-        });
+    std::stable_sort(chosen.begin(), chosen.end(), [](const DishConfig *a, const DishConfig *b) {
+        return DishConfig::CompareRequirement(*a, *b) < 0;
+    });
     std::vector<RowGroup> groups;
-    int before = 0;
+    int before = -1;
     for (const DishConfig *dish : chosen) {
-        if (dish->category != std::exchange(before, dish->category)) {
-            const QString name = UIUtil::GetDishCategoryName(dish->category);
-            groups.push_back({.title = category > 0 ? Texts::Get("pedia_easyFirst", {name}) : name});
-        }
+        const BagItemConfig *book = Game::GDHolder()->GetDishBookByDish(dish->id);
+        const int needed = book ? book->effectParam3 : 0;
+        if (needed != std::exchange(before, needed))
+            groups.push_back({.title = needed > 0 ? Texts::Get("pedia_needsScore", {QString::number(needed)})
+                                                  : Texts::Get("pedia_forAnybody")});
         const bool isLearned = Game::User()->IsDishLearned(dish->id);
         groups.back().rows << ItemRow{.id = dish->id,
                                       .object = "dish_" + QString::number(dish->id),
@@ -122,8 +137,44 @@ void PediaFrameWrapper::OnSelectedDishCategoryFilter(int category)
                                       .name = dish->Name(),
                                       .ribbon = isLearned ? Texts::Get("banner_learned") : QString()};
     }
-    dishes = {groups.begin(), groups.end()};
-    emit changed();
+    return {groups.begin(), groups.end()};
+}
+
+QVariantList PediaFrameWrapper::AllIngredients() const
+{
+    RowGroup all{.title = Texts::Get("pedia_ingredients")};
+    for (const auto &[id, ingredient] : Game::GDHolder()->GetAllIngredientConfDic()) {
+        if (!ingredient->bOpen || !ingredient->Consumable()
+            || !Lists::contains(ingredient->shopsForSlotType, selectedShopType))
+            continue;
+        QStringList dishes;
+        for (const DishConfig *dish : Game::GDHolder()->GetIngredientPossibleDishes(id))
+            if (!dishes.contains(dish->Name()))
+                dishes << dish->Name();
+        all.rows << ItemRow{.id = id,
+                            .icon = UIUtil::GetIngredientPicture(id),
+                            .name = ingredient->Name(),
+                            .note = ingredient->season > 0 ? UIUtil::GetSeasonString(ingredient->season) : QString(),
+                            .tipTitle = ingredient->Name(),
+                            .tip = Texts::Get("buy_used4") + dishes.join(QStringLiteral(" · "))};
+    }
+    return {all};
+}
+
+// What cooks of this shop's kitchen can be good at.
+QVariantList PediaFrameWrapper::AllSkills() const
+{
+    RowGroup all{.title = Texts::Get("pedia_skills")};
+    std::vector<int> skills;
+    for (const DishConfig *dish : Game::GDHolder()->GetDishesByShop(selectedShopType))
+        if (const SkillConfig *skill = Game::GDHolder()->GetSkillForDish(*dish);
+            skill && Lists::addOnce(skills, skill->id))
+            all.rows << ItemRow{.id = skill->id,
+                                .object = "skill_" + QString::number(skill->id),
+                                .icon = UIUtil::GetDishPicture(dish->id),
+                                .name = skill->Name(),
+                                .note = "Lv" + QString::number(skill->level)};
+    return {all};
 }
 
 void PediaFrameWrapper::OnSelectedFoodRegion(int region)

@@ -29,7 +29,9 @@ class PediaFrameWrapper : public SceneItem
     Q_PROPERTY(int shop MEMBER selectedShopType NOTIFY changed)
     Q_PROPERTY(QVariantList kinds MEMBER kinds NOTIFY changed)
     Q_PROPERTY(int kind MEMBER selectedKind NOTIFY changed)
-    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed)
+    Q_PROPERTY(QVariant about MEMBER about NOTIFY changed) // ShopRow: the chosen shop
+    Q_PROPERTY(QVariantList things MEMBER things NOTIFY changed)
+    Q_PROPERTY(QString thingMsg MEMBER thingMsg NOTIFY changed)
     Q_PROPERTY(QVariantList regions MEMBER regions NOTIFY changed)
     Q_PROPERTY(int region MEMBER selectedFoodRegion NOTIFY changed)
     Q_PROPERTY(QVariantList foods MEMBER foods NOTIFY changed)
@@ -51,13 +53,19 @@ signals:
 private:
     void InitShopNew();
     void InitFAQ();
+    QVariantList DishesOf(int category) const;
+    QVariantList AllIngredients() const;
+    QVariantList AllSkills() const;
 
+    enum Kind { Skills = -2, Ingredients = -1, All = 0 }; // above: a category of dishes
     int openType = 0;
     QVariantList shops;
     int selectedShopType = 0;
-    QVariantList kinds; // of that shop's dishes; 0: all
+    QVariant about;
+    QVariantList kinds;
     int selectedKind = 0;
-    QVariantList dishes; // in groups
+    QVariantList things; // in groups
+    QString thingMsg; // at a tap; empty: it is explained
     QVariantList regions;
     int selectedFoodRegion = 0;
     QVariantList foods;

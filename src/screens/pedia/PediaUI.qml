@@ -16,14 +16,15 @@ PediaFrameWrapper {
             Item {
                 visible: view.tab === 0
                 anchors.fill: parent
-                Chips { id: kinds; width: parent.width; choices: view.kinds; chosen: view.kind; msg: "ClickDishCategoryFilterMsg" }
+                ShopRow { id: about; width: parent.width; height: 200; entry: view.about; objectName: "selectedShopDetail" }
+                Chips { id: kinds; anchors { top: about.bottom; topMargin: Theme.gap } width: parent.width; choices: view.kinds; chosen: view.kind; msg: "ClickDishCategoryFilterMsg" }
                 CategoryBrowser {
-                    anchors { fill: parent; topMargin: kinds.height + Theme.gap }
+                    anchors { fill: parent; topMargin: kinds.y + kinds.height + Theme.gap }
                     categories: view.shops
                     category: view.shop
                     categoryMsg: "ClickShopTypeMsg"
-                    groups: view.dishes
-                    itemMsg: "ViewDishDetailMsg"
+                    groups: view.things
+                    itemMsg: view.thingMsg
                 }
             },
             CategoryBrowser {

@@ -19,6 +19,7 @@ PlayerCharacterFrame::PlayerCharacterFrame(int frameId)
 {
     haveShowAnimation = false;
     needResBarType = eNeed;
+    needHelpBtn = true;
 }
 
 void PlayerCharacterFrame::RegisterHandlers()
@@ -47,6 +48,7 @@ void PlayerCharacterFrame::RegisterHandlers()
     On("ClickPlayerTabMsg", [this](const GUIMsg &msg) { OpenPage(msg._int); });
     On("MakeupModeMsg", [this] { CallWapperFunction("EnableMakeupMode"); });
     On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
+    OnTop("ClickSkillMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckSkillDetail, msg._int); });
     On("BagClickItemMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::BagItemDetailFrame, msg._int); });
     On("ShopSelectedMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::CheckShopFrame, msg._int); });
     On("SelectEmployeeMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::CheckEmployeeFrame, msg._int); });
@@ -120,6 +122,7 @@ void PlayerCharacterWrapper::InitInfo()
     FactsRow figures = FactsRow::Of(user.myRole);
     figures.salary.clear(); // nobody pays the boss
     facts = figures;
+    skills = SkillRow::AllOf(user.myRole, Game::User()->GetEmployee(0));
     gender = user.myRole.gender == 0 ? "Atlas/Common/res_male" : "Atlas/Common/res_female";
     constexpr int noSuchGoal = 3;
     const bool hasGoal = user.grandGoal > 0 && user.grandGoal <= 6 && user.grandGoal != noSuchGoal;

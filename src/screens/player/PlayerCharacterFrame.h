@@ -35,6 +35,7 @@ class PlayerCharacterWrapper : public SceneItem
     Q_PROPERTY(BagWrapper *bag MEMBER bag CONSTANT)
     Q_PROPERTY(CompanyPage *company MEMBER company CONSTANT)
     Q_PROPERTY(QVariant facts MEMBER facts NOTIFY changed) // FactsRow
+    Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow
     Q_PROPERTY(QString gender MEMBER gender NOTIFY changed) // its picture
     Q_PROPERTY(QString motto MEMBER motto NOTIFY changed)
     Q_PROPERTY(QString goal MEMBER goal NOTIFY changed)
@@ -65,6 +66,7 @@ private:
     BagWrapper *bag;
     CompanyPage *company;
     QVariant facts;
+    QVariantList skills;
     QString gender;
     QString motto;
     QString goal;

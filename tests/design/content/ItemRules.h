@@ -54,7 +54,15 @@ inline void booksAndBagDishes(Check &check)
         say(dish && KitchenRules::isSold(*dish), QString("teaches %1, which is no open dish").arg(row->effectParam1));
         say(!dish || row->shopType == dish->shopID, "shopType must be its dish's");
         say(row->costCount2 > 0, "needs a costCount2 of 1 or more, or it costs 50 diamonds");
-        ordinaryBooks[row->shopType] += row->param == 0 && row->effectParam2 == 0;
+        ordinaryBooks[row->shopType] += row->param == 0 && row->effectParam2 == 0 && row->effectParam3 == 0;
+        int reachable = 0; // by practising all that is easier
+        for (const Item *easier : dish ? design.GetAllDishBookConfig(dish->category) : GameDesignHolder::List<Item>())
+            if (easier->effectParam3 < row->effectParam3)
+                reachable += DishConfig::GetDishCookScore(GameConfig::dishProficencyThreshold.back());
+        say(row->effectParam3 <= reachable,
+            QString("asks for a score of %1 in its kind; %2 can be reached before it")
+                .arg(row->effectParam3)
+                .arg(reachable));
     }
     check(ordinaryBooks[40003] >= 3, "itemsInBag", 0, "the book shop needs 3 books of 40003 that anybody can study");
     for (const DishConfig &dish : check.tables().dishes) {

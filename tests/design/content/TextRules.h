@@ -103,8 +103,7 @@ inline void numberedKeys(Check &check)
         {"cn_week", 0, 6},
         {"customerText_bye_great", 1, 4},
         {"customerText_bye_angry", 1, 6},
-        {"foodCategory_", 1, 8},
-        {"foodCategory_", 11, 11}, // dishes taken along
+        {"foodCategory_", 1, 11},
         {"foodRegion_", 0, 9},
         {"bagItemCategory_", 1, 1},
         {"bagItemCategory_", 101, 108},

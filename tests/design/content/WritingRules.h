@@ -50,5 +50,16 @@ inline void columns(Check &check)
     }
 }
 
-inline const std::vector<Rule> all = {{"columns", columns}};
+// Saves name rows by their ids.
+inline void ids(Check &check)
+{
+    for (const auto &[table, rows] : check.content.rows) {
+        std::set<int> seen;
+        for (const QJsonValue row : rows)
+            if (const int id = Json::integer(row["id"]); row["id"].isDouble())
+                check(seen.insert(id).second, qPrintable(table), id, "is there twice");
+    }
+}
+
+inline const std::vector<Rule> all = {{"columns", columns}, {"ids", ids}};
 } // namespace WritingRules

@@ -65,8 +65,9 @@ void CheckEmployeeFrame::Active()
 void CheckEmployeeFrame::RegisterHandlers()
 {
     On("BtnCloseEmployeeMsg", [this] { Close(); });
-    OnEmployee("ClickSkillMsg", [this](const PBViewEmployee &employee, const GUIMsg &msg) {
-        HandleClickSkillMsg(employee, msg._int, msg._index);
+    OnTop("ClickSkillMsg", [this](const GUIMsg &msg) {
+        if (const PBViewEmployee *employee = Employee())
+            HandleClickSkillMsg(*employee, msg._int, msg._index);
     });
     OnEmployee("FireEmployeeMsg",
                [this](const PBViewEmployee &employee, const GUIMsg &) { HandleFireEmployeeMsg(employee); });

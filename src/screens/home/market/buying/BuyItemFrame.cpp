@@ -141,6 +141,7 @@ void BuyItemWrapper::RefreshUI()
     count = frame.countToBuy;
     most = basket().MostOf(item);
     totalCost = item.GetRealPrice() * count;
+    inStock = item.IsIngredients() ? Texts::Get("buy_availableCount") + QString::number(item.count - count) : QString();
     season.clear();
     usedFor.clear();
     capacity = 0;

@@ -35,6 +35,7 @@ class BuyItemWrapper : public SceneItem
     Q_PROPERTY(GoodsRow goods MEMBER goods NOTIFY changed)
     Q_PROPERTY(int count MEMBER count NOTIFY changed)
     Q_PROPERTY(int most MEMBER most NOTIFY changed)
+    Q_PROPERTY(QString inStock MEMBER inStock NOTIFY changed) // at the market, in words
     Q_PROPERTY(int totalCost MEMBER totalCost NOTIFY changed)
     Q_PROPERTY(QString season MEMBER season NOTIFY changed)
     Q_PROPERTY(QString usedFor MEMBER usedFor NOTIFY changed)
@@ -52,6 +53,7 @@ private:
     GoodsRow goods;
     int count = 0;
     int most = 0;
+    QString inStock;
     int totalCost = 0;
     QString season;
     QString usedFor;

@@ -44,7 +44,12 @@ BuyItemWrapper {
             visible: view.capacity > 0
             width: parent.width
             spacing: 6
-            GameText { objectName: "lb_maxStorage"; width: parent.width; elide: Text.ElideRight; tagged: view.shop; font { pixelSize: Theme.textSmall; bold: true } }
+            Item {
+                width: parent.width
+                height: 48
+                GameText { objectName: "lb_maxStorage"; width: parent.width - stock.width - 20; height: parent.height; elide: Text.ElideRight; tagged: view.shop; font { pixelSize: Theme.textSmall; bold: true } }
+                GameText { id: stock; objectName: "lb_availableCount"; anchors.right: parent.right; height: parent.height; tagged: view.inStock; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+            }
             ProgressBar {
                 objectName: "lb_storage"
                 width: parent.width

@@ -10,6 +10,7 @@
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
+#include "gui/pieces/BagRows.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
@@ -90,7 +91,8 @@ void PreviewBeforeBuyWrapper::RefreshUI()
             : nullptr) {
         dish = Game::GUIFrameMgr()->IsRegister(GUIFrameID::ShopCheckDishDetail) ? taught->id : 0;
         dishPicture = UIUtil::GetDishPicture(taught->id);
-        desc = Texts::Get("market_dishBasePrice", {QString::number(taught->GetDishOriginalPrice())});
+        desc = Texts::Get("market_dishBasePrice", {QString::number(taught->GetDishOriginalPrice())}) + '\n'
+            + BagRows::NeededFor(*design);
     }
     isDress = design->category == BagItemConfig::dress;
     const PeopleConfig &role = Game::User()->viewUser->myRole;
