@@ -75,7 +75,7 @@ lesson(52013, day, once, talk(counter,
   [poppy, '连击！一份接一份地送对，连击就不会断。', 'A combo! Keep serving the right things and it keeps growing.', happy],
   [poppy, '连击越长，口碑涨得越多。手别停！', 'The longer it is, the more reputation you earn. Don’t stop!']))
 lesson(52027, day, once, talk(counter, [poppy, '哎呀，糊了！点一下倒掉，再来一炉。谁没烤过几块炭呢。', 'Oh dear, burnt! Tap it away and try again. We all made charcoal once.', sad]))
-lesson(52026, day, once,
+lesson(52026, day, opens(home, cafe, 0),
   { ...tap('StartRunShopMsg', [poppy, '新店要亲手开张。开门！', 'A new shop wants to be opened by hand. Up with the shutters!', happy]), gameStateId: home },
   { ...tap('BtnStartInstanceMsg'), gameStateId: home },
   talk(counter, [poppy, '这里的吃食会搬家：点一下，它就去下一站。', 'Food moves house here: tap it and it goes to the next place.']),
@@ -109,7 +109,7 @@ lesson(53108, home, once, talk(homePage,
   [poppy, '在公司那一页点开他，聊聊天、发个红包，都管用。', 'Find them on the company page. A chat or a bonus helps.']))
 const assign = [
   toPage(company, [poppy, '新同事来了！去看看。', 'A new colleague! Let’s have a look.', happy]),
-  talk(homePage, [poppy, '点新同事的名片，再选工作地点，不然只能在家看电视。', 'Tap their card, then choose where they work, or they’ll watch television at home.']),
+  talk('staffGrid', [poppy, '点新同事的名片，再选工作地点，不然只能在家看电视。', 'Tap their card, then choose where they work, or they’ll watch television at home.']),
 ]
 lesson(53110, home, once, ...assign)
 lesson(53113, home, once, ...assign)
@@ -167,7 +167,7 @@ lesson(52037, home, opens(home, player, 4), talk(homePage, [poppy, '看不懂的
 lesson(53103, home, opens(home, cafe, 5), talk(homePage, [poppy, '海报墙上有时会挂挑战，过几天就撕掉。看见了别犹豫！', 'Sometimes there’s a challenge among the posters, for a few days only. Don’t think twice!']))
 lesson(52115, home, once,
   toPage(player, [poppy, '想吃点没吃过的？', 'Fancy something you’ve never tasted?']),
-  talk(homePage, [poppy, '点“美食心得”打开寻味地图，再点“出发”。', 'Tap Food experience to open the food map, then tap "Set off".', happy]))
+  talk('ViewFoodExpMsg', [poppy, '点“美食心得”打开寻味地图，再点“出发”。', 'Tap Food experience to open the food map, then tap "Set off".', happy]))
 
 // --- Ways that the tasks' buttons show; they can be walked again and again.
 lesson(54001, home, {}, toPage(market, [poppy, '市场在这边。', 'The market is over here.']))
@@ -176,6 +176,10 @@ lesson(54003, home, {}, toPage(cafe, [poppy, '回店里看看。', 'Back to the 
 lesson(54004, home, {}, toPage(player, [poppy, '你自己的事，都在这边。', 'All about you is over here.']))
 lesson(54005, home, {}, toPage(decoration, [poppy, '回家布置布置。', 'Let’s make it cosy at home.']))
 lesson(54006, home, {}, toPage(cafe), tap('btn_kitchen', [poppy, '厨房在这儿。', 'This is the way to the kitchen.']))
+
+const toMarket = toPage(market, [poppy, '原料都在市场里。', 'All ingredients are at the market.'])
+lesson(54007, home, {}, tap('CloseUIMsg'), toMarket) // from the kitchen
+lesson(54008, home, {}, tap('BtnCloseShopMsg'), toMarket) // from the shop's pages
 
 // --- Guests with quirks, introduced when they first come: 60000 and the quirk's number.
 const quirks = [

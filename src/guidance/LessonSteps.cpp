@@ -110,6 +110,9 @@ bool NewbieGuideMgr::IsSubjectThere(int gid)
     const PBViewUser &user = *Game::User()->viewUser;
     const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     switch (gid) {
+    case bakery:
+        return shop && shop->type == GameIds::ShopType::bakery && shop->instanceHistory.empty()
+            && !DataSysShop::IsShopInDecorating(shop);
     case challengePoster:
         return UIPosterMgr::Instance && UIPosterMgr::Instance->CurrentPosterIdx() == 0;
     case dayCards:

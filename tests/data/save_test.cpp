@@ -238,6 +238,26 @@ private slots:
         QCOMPARE(file.value("kept").toString(), "\"@ 早 \\ ;,=");
     }
 
+    // A sealed file can hold them all the same; whoever walks these lists would fall.
+    void gapsInListsAreClosed()
+    {
+        Company company;
+        company.world.QueueEvent(GameConfig::WorldEventType::diaglog, 1);
+        company.world.currentWorldEvents.insert(company.world.currentWorldEvents.begin(), nullptr);
+        company.world.npcCafeList.push_back(nullptr);
+        company.company.allEmployees.push_back(nullptr);
+        const auto count = [](const auto &list) {
+            return std::pair(list.size(), std::count(list.begin(), list.end(), nullptr));
+        };
+        Sandbox::World world;
+        PBViewUser user;
+        QVERIFY(RecordArchive::read(RecordArchive::write(company.world), world));
+        QVERIFY(RecordArchive::read(RecordArchive::write(company.user), user));
+        QCOMPARE(count(world.currentWorldEvents), std::pair(company.world.currentWorldEvents.size() - 1, 0L));
+        QCOMPARE(count(world.npcCafeList).second, 0);
+        QCOMPARE(count(user.myCompany.allEmployees).second, 0);
+    }
+
     void unreadableBytes()
     {
         Company company;
@@ -299,7 +319,7 @@ private slots:
         QCOMPARE(shop.employeeSlots.at(0).employee, user.myCompany.allEmployees.at(0));
         QCOMPARE(shop.employeeSlots[0].employee->curMood, GameConfig::defaultMaxMood);
         QCOMPARE(shop.storages.at(0).ingredientId, int(tea)); // shops had no grids then
-        QCOMPARE(user.lastCheckYear, 2031);
+        QCOMPARE(user.lastCheckYear, std::min(2031, Clock::Now().clock().date().year())); // not in the future
         QVERIFY(Game::World()->IsIngredientAvailable(plum) && Game::World()->IsIngredientAvailable(tea));
 
         QCOMPARE(SaveLoadMgr::LoadShopInstance(2, 0, "旧历")->customers.at(0).dishesWanted, (Ids{101, 102}));

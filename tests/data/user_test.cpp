@@ -6,6 +6,7 @@
 #include "data/user/money/Purchase.h"
 #include "data/user/money/Rewards.h"
 #include "data/user_fixture.h"
+#include "engine/device/TimeSource.h"
 #include "support/Suite.h"
 #include <QTest>
 #include <limits>
@@ -26,6 +27,7 @@ private slots:
     void staminaRecovers();
     void realDays();
     void signIn();
+    void aClockIsPutRight();
     void rewardAdverts();
     void timeAway();
     void dailyTasks();
@@ -213,6 +215,7 @@ void UserTest::staminaRecovers()
     for (const auto &expected : cases) {
         user.stemina = max - 3;
         user.steminaRecoveryStartTick = ago(expected.away);
+        player.data.ForgetTheFuture();
         player.data.RecoveryStemina();
         QCOMPARE(user.stemina, max - 3 + expected.points);
         const bool starts = expected.points > 0 || expected.away < 0;
@@ -282,7 +285,7 @@ void UserTest::signIn()
     user.signInDays = 9;
     for (const int day : {1, 2, 3, 4, 5, 6, 7, 8})
         user.signinRewardGotStatus[day] = true;
-    QCOMPARE(player.data.GetAvailableSignInReward(), 0);
+    QCOMPARE(player.data.GetAvailableSignInReward(), 1); // of the second week
     QVERIFY(player.data.IsAnySignInOrNBReward2Get());
     user.signinRewardGotStatus[9] = true;
     QVERIFY(!player.data.IsAnySignInOrNBReward2Get());
@@ -291,6 +294,36 @@ void UserTest::signIn()
     QVERIFY(player.data.IsAnySignInOrNBReward2Get());
     user.itemsInBag[112037] = 1;
     QVERIFY(!player.data.IsAnySignInOrNBReward2Get());
+}
+
+// All that was begun while the clock ran a year ahead goes on from today.
+void UserTest::aClockIsPutRight()
+{
+    constexpr double year = 365 * 86400;
+    NewPlayer player;
+    PBViewUser &user = player.user;
+    const DateTime ahead = Clock::Now().addSeconds(year);
+    const QDate then = ahead.clock().date();
+    for (qint64 *begun : {&user.lastTravelStartTick, &user.lastFoodResearchStartTick,
+                          &user.lastRewardAd4DiamondPlayTick, &user.steminaRecoveryStartTick})
+        *begun = ahead.ticks;
+    user.lastTravelFood = user.lastFoodResearch = 1;
+    user.lastTravelTotalSecond = user.lastFoodResearchTotalSecond = 60;
+    user.signInDays = 2;
+    user.signInYear = user.lastCheckYear = then.year();
+    user.signInMonth = user.lastCheckMonth = then.month();
+    user.signInDay = user.lastCheckDay = then.day();
+    user.stemina = 0;
+    user.steminaRecoveryPerHour = 2;
+
+    player.goHome();
+    player.data.UpdataPerSec(1);
+    TimeSource::step(86400);
+    player.data.UpdataPerSec(1);
+    QVERIFY(player.data.IsCurrentTravelFinished() && player.data.IsCurrentFoodResearchFinished());
+    QVERIFY(player.data.CanPlayRewardAd("getDiamond"));
+    QVERIFY(user.stemina > 0);
+    QCOMPARE(user.signInDays, 3);
 }
 
 void UserTest::rewardAdverts()

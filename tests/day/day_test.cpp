@@ -506,7 +506,8 @@ private slots:
         };
         BattleMgr &day = game.open();
         day.EndTrainingSoon();
-        UIUtil::ShowCommonDialog("End it?", [] {}, [] {});
+        UIUtil::ShowCommonDialog(
+            "End it?", [] {}, [] {});
         game.game.run(5);
         answer("OnCancel");
         QVERIFY(!UIUtil::IsDialogOpen());

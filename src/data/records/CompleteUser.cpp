@@ -5,7 +5,6 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Lists.h"
-#include "shell/Clock.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <set>
@@ -47,18 +46,6 @@ void completeDates(PBViewUser &user)
         user.lastCheckMonth4Offline = user.lastGamingMonth;
         user.lastCheckDay4Offline = user.lastGamingDay;
     }
-}
-
-// After a flight to the west, or with a clock that went wrong before, what runs would take so much longer.
-void forgetTheFuture(PBViewUser &user)
-{
-    const qint64 now = Clock::Now().ticks;
-    for (qint64 *moment :
-         {&user.lastRewardAd4DiamondPlayTick, &user.lastRewardAd4GiftBoxPlayTick, &user.steminaRecoveryStartTick,
-          &user.cookTrainStartTick, &user.lastCookTrainEndTick, &user.searchingNewEmployeeStartTick,
-          &user.lastSearchingNewEmployeeEndTick, &user.lastTravelStartTick, &user.lastFoodResearchStartTick,
-          &user.lastFoodProductionStartTick})
-        *moment = std::min(*moment, now);
 }
 
 void completeDailyTasks(const PBViewUser &user)
@@ -178,7 +165,7 @@ void PBViewUser::CheckMemberParameters()
 {
     renameBooks(*this);
     completeDates(*this);
-    forgetTheFuture(*this);
+    Game::User()->ForgetTheFuture(); // after a flight to the west, or with a clock that went wrong before
     if (const auto none = std::find(dishTypeResearched.begin(), dishTypeResearched.end(), 0);
         none != dishTypeResearched.end())
         dishTypeResearched.erase(none);

@@ -1,5 +1,6 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/user/gifts/NewOwnerGifts.h"
 #include "data/user/gifts/SignIn.h"
@@ -9,6 +10,8 @@
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
+#include <algorithm>
+#include <tuple>
 
 namespace
 {
@@ -53,6 +56,10 @@ void UserDays::UpdataPerSec(int)
     const GameState *state = states ? states->ActiveState() : nullptr;
     if (!state || state->ID() == ST_LOGIN || state->ID() == ST_BOOT)
         return;
+    ForgetTheFuture();
+    all().NoteTimeHere();
+    if (state->ID() == ST_BUILDING)
+        FollowCalendar();
     if (all().CheckCookTrainCompleted())
         all().EndCookTrain();
     if (all().CheckSearchNewEmployeeCompleted())
@@ -60,6 +67,39 @@ void UserDays::UpdataPerSec(int)
     else if (all().CheckSearchNewEmployeeResultExpired())
         all().SearchNewEmployeeResultExpire();
     all().RecoveryStemina();
+}
+
+void UserDays::FollowCalendar()
+{
+    const PBViewUser &user = *viewUser;
+    const auto known = [&user] { return std::tuple(user.lastGamingDay, user.lastCheckDay, user.loginDayz); };
+    const auto before = known();
+    UpdateLastGamingDate();
+    UpdateServerDateTime(Clock::Now());
+    if (known() == before)
+        return;
+    PlayerEvents::tasks();
+    PlayerEvents::news();
+}
+
+void UserDays::ForgetTheFuture()
+{
+    PBViewUser &user = *viewUser;
+    const DateTime now = Clock::Now();
+    for (qint64 *moment :
+         {&user.lastRewardAd4DiamondPlayTick, &user.lastRewardAd4GiftBoxPlayTick, &user.steminaRecoveryStartTick,
+          &user.cookTrainStartTick, &user.lastCookTrainEndTick, &user.searchingNewEmployeeStartTick,
+          &user.lastSearchingNewEmployeeEndTick, &user.lastTravelStartTick, &user.lastFoodResearchStartTick,
+          &user.lastFoodProductionStartTick})
+        *moment = std::min(*moment, now.ticks);
+
+    const QDate today = now.clock().date();
+    const auto notBeyondToday = [today](int &year, int &month, int &day) {
+        if (std::tuple(year, month, day) > std::tuple(today.year(), today.month(), today.day()))
+            today.getDate(&year, &month, &day);
+    };
+    notBeyondToday(user.signInYear, user.signInMonth, user.signInDay);
+    notBeyondToday(user.lastCheckYear, user.lastCheckMonth, user.lastCheckDay);
 }
 
 void UserDays::UpdateLastGamingDate()
@@ -119,7 +159,8 @@ void UserDays::CalcSignIn()
 int UserDays::GetAvailableSignInReward() const
 {
     int count = 0;
-    for (int day = 1; day <= 7 && day <= viewUser->signInDays; ++day)
+    const int firstOfWeek = (viewUser->signInDays + 6) / 7 * 7 - 6;
+    for (int day = firstOfWeek; day <= viewUser->signInDays; ++day)
         count += !SignIn::IsTaken(day);
     return count;
 }
@@ -130,11 +171,7 @@ bool UserDays::IsAnySignInOrNBReward2Get() const
     for (int day = 1; day <= NewOwnerGifts::days; ++day)
         if (user.loginDayz >= day && !NewOwnerGifts::IsReceived(day))
             return true;
-    const int firstOfWeek = (user.signInDays + 6) / 7 * 7 - 6;
-    for (int day = firstOfWeek; day < firstOfWeek + 7 && day <= user.signInDays; ++day)
-        if (!SignIn::IsTaken(day))
-            return true;
-    return false;
+    return GetAvailableSignInReward() > 0;
 }
 
 QString UserDays::GetNewRewardAdTimeLeft(const QString &adName) const

@@ -10,6 +10,8 @@ public:
     DateTime serverDt; // date of reference of sign-in and offline benefits
 
     void UpdataPerSec(int delta);
+    void FollowCalendar(); // at home: a new day brings its gifts, tickets and tasks
+    void ForgetTheFuture(); // what was noted while the device's clock ran ahead began just now
     void UpdateLastGamingDate();
     void UpdateServerDateTime(DateTime dt);
     void CalcSignIn();

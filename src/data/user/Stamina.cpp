@@ -59,10 +59,8 @@ void UserStamina::RecoveryStemina()
     }
     int totalSec = 0;
     const int points = CalcSteminasShouldRecover(totalSec);
-    const bool wasClockSetBack = viewUser->steminaRecoveryStartTick > Clock::Now().ticks;
-    if (points > 0)
+    if (points > 0) {
         IncreaseStemina(points, true);
-    if (points > 0 || wasClockSetBack) {
         viewUser->steminaRecoveryStartTick = Clock::Now().ticks;
         return;
     }

@@ -165,6 +165,9 @@ private:
             for (quint64 i = 0; i < count && !m_failed; ++i) {
                 typename T::value_type item{};
                 readValue(item);
+                if constexpr (isShared<typename T::value_type>)
+                    if (!item) // nobody who walks such a list expects a gap
+                        continue;
                 value.push_back(std::move(item));
             }
         } else if constexpr (isMap<T>) {

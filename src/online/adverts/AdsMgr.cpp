@@ -130,6 +130,7 @@ void AdsMgr::OnVideoComplete()
 
 void AdsMgr::OnAdClose()
 {
+    load(scenario); // who asks for another finds it ready
     const Show shown = std::exchange(current, {});
     DataSysUser *user = Game::User();
     if (!shown.then || !user || App::Game()->currentSaveSlotId != shown.slot)

@@ -79,14 +79,14 @@ void BuildState::Enter(const GameStateParamPtr &)
     InitCam();
     InitGUI();
     RefreshWorld();
-    user.UpdateLastGamingDate();
     if (user.ShouldMigrate())
         GameServer::Ask(&GameServer::Migrate, PBViewCompany::WholeCoins(user.viewUser->myCompany.cash),
                         user.viewUser->mana);
 
     Clock::SetServerDt(TimeSource::local());
     serverDt = Clock::ServerDt();
-    user.UpdateServerDateTime(serverDt);
+    user.ForgetTheFuture();
+    user.FollowCalendar();
     if (currentShop) {
         const int slot = App::Game()->currentSaveSlotId;
         SaveLoadMgr::ClearLastShopInstance(slot, currentShop->id);

@@ -51,6 +51,7 @@ const Entry entries[] = {
     {"SelectEmployeeMsg", Id::CheckEmployeeFrame},
     {"ShowPeopleDBMsg", Id::PeopleDBFrame},
     {"PlayerRoleDetailMsg", Id::PlayerCharacterFrame, Instead},
+    {"ShowSignInMsg", Id::EventEntranceFrame, Over, &PBViewUser::bSignIn, Function::signIn},
     {"ViewFoodExpMsg", Id::FoodTravel, Over, &PBViewUser::bDailyTasks, Function::dailyTasks},
 };
 

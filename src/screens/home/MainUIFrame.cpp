@@ -243,6 +243,13 @@ bool MainUIFrame::CheckNewDay()
     return true;
 }
 
+void MainUIFrame::WelcomeBack() const
+{
+    if (Game::User()->WasAway() && bChecked && !bShowShopExpAnim4Levelup && !Lessons::running && !UIUtil::IsDialogOpen()
+        && Mgr().IsLatestActived(ID()))
+        Game::User()->CalcOfflinePlayerBenefits();
+}
+
 void MainUIFrame::AfterReport()
 {
     PlayerEvents::shop();

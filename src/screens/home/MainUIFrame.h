@@ -23,6 +23,7 @@ public:
     // What other screens ask for.
     void CheckStatusWhenInitialized(); // what has happened since the last visit, one thing after the other
     void Check2ShowEvents();
+    void WelcomeBack() const; // with what the time away has brought, once nothing else is said
     static void AfterReport(); // of a month, or its stars: the next event
     void OfferDishGuide(); // to what a new dish still lacks
     void KitchenWorkDone(); // at the player's home

@@ -93,7 +93,8 @@ QVariantList MainUIFrameWrapper::Tabs() const
                                 {"text", StringResMgr::GetMutiText(tabRows[i].name)},
                                 {"icon", QStringLiteral("Atlas/Common/") + tabRows[i].icon},
                                 {"closed", IsClosed(int(i))},
-                                {"msg", isTabLocked[i] ? tabRows[i].whenLocked : ""}});
+                                {"resting", isTabLocked[i] && !IsClosed(int(i))},
+                                {"msg", IsClosed(int(i)) ? tabRows[i].whenLocked : ""}});
     return tabs;
 }
 
@@ -208,6 +209,7 @@ void MainUIFrameWrapper::onUpdate(double)
     taskBar.Show(!TaskBar::IsCovered());
     if (cafe.IsGrowing())
         return cafe.UpdateShopExpBarChange();
+    frame().WelcomeBack();
     player.UpdateTraining();
     adverts.Update();
     if (openType == MainUIFrame::CompanyPage)

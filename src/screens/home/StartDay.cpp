@@ -135,7 +135,7 @@ bool MainUIFrame::HintNewDish(const PBViewShop &shop)
         || shop.GetRealCountOfDishesOnMenu() == 0
         || std::exchange(newDishHintedOn, Game::World()->Today()) == Game::World()->Today())
         return false;
-    friendSays(Texts::Get("dlg_hint_newDishNotOnMenu", {dishes.back()->Name()}), [this] { OnConfirmDishNotOnMenu(); });
+    friendSays(Texts::Get("dlg_hint_newDishNotOnMenu", {dishes.front()->Name()}), [this] { OnConfirmDishNotOnMenu(); });
     return true;
 }
 

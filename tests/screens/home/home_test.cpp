@@ -7,10 +7,12 @@
 #include "design/GameDesignHolder.h"
 #include "engine/Listen.h"
 #include "engine/scene/Items.h"
+#include "gui/Taps.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/posters/UIPosterMgr.h"
+#include "guidance/NewbieGuideMgr.h"
 #include "screens/day/past/PastDays.h"
 #include "screens/home/BuildState.h"
 #include "screens/home/MainUIFrame.h"
@@ -94,6 +96,26 @@ private slots:
         shop().employeeSlots[1].employee->StartVocation(2);
         data.DismissEmployeeFromShop(shop().employeeSlots[2].employee->characterId, shop().id, 3, false);
         QVERIFY(isSeen(1) && !isSeen(2) && !isSeen(3));
+    }
+
+    void theWayToABookKeepsToItsPage()
+    {
+        NewPlayer::beginLater();
+        world().currentWorldEvents.clear();
+        comeHome();
+        const auto pageAfterTap = [this](int tab) {
+            view().changeType(tab);
+            return home().currentTabIdx;
+        };
+        QCOMPARE(pageAfterTap(MainUIFrame::PlayerPage), int(MainUIFrame::PlayerPage));
+        NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+        Lessons::wanted = true;
+        lessons.ActiveGuides(53201);
+        Taps::happened("lb_cookScore");
+        QCOMPARE(pageAfterTap(MainUIFrame::CompanyPage), int(MainUIFrame::PlayerPage));
+        lessons.HideCurrentGuides();
+        QCOMPARE(pageAfterTap(MainUIFrame::CompanyPage), int(MainUIFrame::CompanyPage));
+        Lessons::wanted = false;
     }
 
     void incomeThatOnlyLowersTheDebtIsSeen()
@@ -335,6 +357,25 @@ private slots:
         QCOMPARE(frames().IsActive(GUIFrameID::NPCDialogFrame), reason == "nothing on the menu");
     }
 
+    void theDishThatIsNamedIsTheOneToHelpWith()
+    {
+        comeHome();
+        withScreens({GUIFrameID::ShopKitchenFrame40003});
+        const std::vector<int> dishes{52004, 52005};
+        for (const int dish : dishes)
+            user().LearnDish(dish);
+        shop().dishesPossbileBySkillButNotOnMenu = dishes;
+        const auto isNamed = [this, name = Game::GDHolder()->GetDishConfig(dishes[0])->Name()] {
+            const QQuickItem *words = findItem(SceneHost::uiRoot(), "dialogTyper");
+            return words && words->property("styled").toString().contains(name);
+        };
+        send("StartRunShopMsg");
+        QVERIFY(game.runUntil(isNamed, 3));
+        game.run(3);
+        send("EvtSpeedUpDialogMsg");
+        QVERIFY(game.runUntil(isNamed, 3));
+    }
+
     void aSecondDrinkIsNotFree()
     {
         constexpr int energyDrink = 114003;
@@ -403,6 +444,33 @@ private slots:
         send("SignInRewardMsg");
         QCOMPARE(home().currentTabIdx, MainUIFrame::MarketPage);
         QCOMPARE(home().startMarketIndex, int(Market::grocery));
+    }
+
+    // The game stays open, and sleeps with its device.
+    void theNextMorningIsThereByItself()
+    {
+        constexpr double night = 24 * 3600;
+        withScreens({GUIFrameID::EventEntranceFrame});
+        NewPlayer::beginLater();
+        world().currentWorldEvents.clear();
+        NewPlayer::setLevel(shop(), 4);
+        user().bNewDayLogin = false;
+        comeHome();
+        user().signinRewardGotStatus[1] = true;
+        user().bNewSaveFirstDay = false;
+        user().lotteryTickets = user().tigerMachineTickets = 0;
+        user().dailyTaskGrandRewardGot = true;
+        const double cash = user().myCompany.cash;
+        TimeSource::step(night);
+        game.run(2);
+        QCOMPARE(user().signInDays, 2);
+        QCOMPARE(home().OfferOfToday(), MainUIFrame::Offer::SignIn);
+        QVERIFY(user().lotteryTickets == 1 && user().tigerMachineTickets == 1 && !user().dailyTaskGrandRewardGot);
+        QVERIFY(UIUtil::IsDialogOpen()); // what the time away has brought
+        QCOMPARE(user().myCompany.cash, cash + 200);
+        UIUtil::CloseCommonDialog();
+        game.run(2);
+        QVERIFY(!UIUtil::IsDialogOpen());
     }
 
     void doneTasksComeFirst()

@@ -89,17 +89,13 @@ private slots:
         QCOMPARE(log, "uu");
         QCOMPARE(user.advTimesToday, 0);
 
-        AdsMgr::TryLoadRewardAd("getGoal");
-        game.run(0.1);
-        ask();
+        ask(); // the next one is there already
         game.run(LocalNativeSide::advertSeconds + 0.5);
         QCOMPARE(log, "uugr");
         QCOMPARE(user.advTimesToday, 1);
 
         const int mana = user.mana;
         const int left = user.timesLeftForAdv2Mana;
-        AdsMgr::TryLoadRewardAd("getDiamond");
-        game.run(0.1);
         AdsMgr::RewardDiamonds({});
         game.run(LocalNativeSide::advertSeconds + 0.5);
         QCOMPARE(user.mana, mana + GameConfig::manaGotFromAdv);

@@ -4,6 +4,7 @@
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "shell/Clock.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <cmath>
@@ -37,6 +38,18 @@ int takeWhole(float gain, int max, float &carried)
     return std::min(whole, max);
 }
 } // namespace
+
+void UserOffline::NoteTimeHere()
+{
+    if (!WasAway())
+        stamp(*viewUser, Clock::Now());
+}
+
+bool UserOffline::WasAway() const
+{
+    constexpr double shortPause = 30 * 60;
+    return Clock::Now().secondsSince(lastCheck(*viewUser)) >= shortPause;
+}
 
 void UserOffline::CalcOfflinePlayerBenefits()
 {

@@ -5,6 +5,8 @@
 class UserOffline : public virtual UserPart
 {
 public:
+    void NoteTimeHere(); // once a second, until there was a long pause
+    bool WasAway() const; // and what that time has brought wasn't told yet
     void CalcOfflinePlayerBenefits();
     int GetMaxOfflineProficency() const;
     int GetOfflineProficencyPerHour() const { return 5; }

@@ -32,7 +32,7 @@ PageSheet {
         spacing: Theme.gap
         Gift { msg: "ShowAchieveMsg"; icon: "Atlas/Common/icon_achievement"; key: "home_achievements"; count: page.company.achievements }
         Gift { msg: "ClickTaskMsg"; icon: "Atlas/Common/icon_task"; key: "home_tasks"; count: page.company.tasks }
-        Gift { msg: "SignInRewardMsg"; icon: "Atlas/Common/icon_calendar"; key: "mf_signin"; count: page.company.signIn }
+        Gift { msg: "ShowSignInMsg"; icon: "Atlas/Common/icon_calendar"; key: "mf_signin"; count: page.company.signIn }
     }
     GameText { key: "home_shops"; font { pixelSize: Theme.textLarge; bold: true } }
     Repeater {
@@ -75,6 +75,7 @@ PageSheet {
         }
     }
     Grid {
+        objectName: "staffGrid"
         columns: 2
         spacing: Theme.gap
         Repeater {
