@@ -73,6 +73,13 @@ inline const std::map<int, std::function<void()>> &all()
              if (!dishes.empty())
                  UnlockNotices::waiting.front().push_back(UnlockNotices::Dish(dishes.front().dishId));
          }},
+        {GUIFrameID::CafeStarResultFrame,
+         [] { // the shop that was run most has won a star
+             PBViewShop &shop = *Game::User()->GetViewShopRunByPlayer();
+             shop.starHistory.push_back(std::max(shop.stars - 1, 0));
+             shop.pointsLastMonth = 16;
+             shop.dayzPlayerOperationCurMonth = 12;
+         }},
         {GUIFrameID::CommonStaticsFrame,
          [] {
              auto books = Game::User()->viewUser->myCompany.allShops.front()->incomeStatics;

@@ -117,6 +117,7 @@ void runByStaff(PBViewShop &shop)
         income += day.income();
     const int bill = int(std::floor(Random::drawFloat(0.4f, 0.6f) * float(income)));
     shop.CountIncome(varied(income));
+    shop.highestDayIncome = std::max(shop.highestDayIncome, shop.lastDayIncome);
     shop.lastDayDebt = varied(bill);
     shop.thisMonthDebt += shop.lastDayDebt;
     Game::User()->TryAddMoney(shop.lastDayIncome, GameConfig::CoinWay::cw_shopRunByNPC);

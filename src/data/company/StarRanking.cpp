@@ -1,6 +1,7 @@
 #include "StarRanking.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -28,6 +29,13 @@ int StarRanking::Points(const PBViewShop &cafe)
         return cafe.pointsLastMonth;
     const int stars = cafe.GetStarForResult();
     return stars >= 0 && stars < int(std::size(ofRivals)) ? ofRivals[stars] : ofTheBest;
+}
+
+QString StarRanking::DaysPlayed(const PBViewShop &shop)
+{
+    const bool isMost = &shop == Game::User()->GetShopPlayerOperatedMostCurMonth();
+    return Texts::Get(isMost ? "shop_dayzPlayedMost" : "shop_dayzPlayedCurMonth",
+                      {QString::number(shop.dayzPlayerOperationCurMonth)});
 }
 
 int StarRanking::Change(const PBViewShop &cafe)

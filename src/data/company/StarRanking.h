@@ -1,4 +1,5 @@
 #pragma once
+#include <QString>
 #include <vector>
 
 struct PBViewShop;
@@ -8,6 +9,7 @@ namespace StarRanking
 {
 std::vector<const PBViewShop *> All(); // the best first
 int Points(const PBViewShop &cafe); // of last month
+QString DaysPlayed(const PBViewShop &shop); // this month, and whether its stars are the ones that can change
 int Change(const PBViewShop &cafe); // in stars since the month before; rivals stay where they are
 
 // The scripts of what is said to it.

@@ -16,8 +16,11 @@ void EffectForNumberChange::onUpdate(double seconds)
         return;
     number.Update(seconds);
     emit changed();
-    if (!number.IsRunning() && onComplete)
+    if (number.IsRunning())
+        return;
+    if (onComplete)
         std::exchange(onComplete, {})();
+    emit arrived();
 }
 
 QString EffectForNumberChange::Text() const

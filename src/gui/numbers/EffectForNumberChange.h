@@ -20,6 +20,7 @@ public:
 
 signals:
     void changed();
+    void arrived();
 
 protected:
     void onUpdate(double seconds) override;

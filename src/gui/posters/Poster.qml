@@ -7,6 +7,7 @@ Rectangle {
 
     property int type
     property string info
+    property var figures: [] // {label, value}, in place of words
     property bool current: false
     readonly property var look: [ // by type: picture, colour, and the text key of a title
         [],
@@ -43,7 +44,7 @@ Rectangle {
             width: 420
             height: 420
             path: "Sprites/vfx/glow"
-            opacity: 0.8
+            opacity: poster.figures.length > 0 ? 0.2 : 0.8
         }
         Picture {
             id: main
@@ -53,16 +54,33 @@ Rectangle {
             width: 190
             height: 190
             path: poster.look[0]
+            visible: poster.figures.length === 0 // they need the room
         }
     }
     UIMaskAnim { // written from left to right
         id: words
         x: 44
-        width: parent.width - 310
+        width: parent.width - (poster.figures.length > 0 ? 60 : 310)
         height: parent.height
         duration: 0.8
 
+        Grid {
+            columns: 3
+            anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: -14 }
+            Repeater {
+                model: poster.figures
+                Item {
+                    id: figure
+                    required property var modelData
+                    width: words.width / 3
+                    height: 58
+                    GameText { id: label; width: Math.min(implicitWidth, parent.width - value.width - 30); height: parent.height; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: figure.modelData.label; color: Theme.inkOnColor; font.pixelSize: Theme.textTiny }
+                    GameText { id: value; anchors { left: label.right; leftMargin: 10 } height: parent.height; tagged: figure.modelData.value; color: Theme.inkOnColor; style: Text.Raised; styleColor: Qt.darker(poster.look[1], 1.6); font { pixelSize: Theme.textSmall; bold: true } }
+                }
+            }
+        }
         Column {
+            visible: poster.figures.length === 0
             width: parent.width
             anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: -14 }
             spacing: 4

@@ -46,6 +46,7 @@ UIPosterMgr {
                 height: view.height
                 type: modelData.type
                 info: modelData.info
+                figures: modelData.figures
                 current: PathView.isCurrentItem
                 onTapped: board.Tap()
             }

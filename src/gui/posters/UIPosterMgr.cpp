@@ -22,13 +22,20 @@ bool isStoryTold()
             || (Lessons::running && !isLessonFromHelp()));
 }
 
-QString figuresOfShop()
+QVariantList figuresOfShop()
 {
     const PBViewShop *shop = Game::User() ? Game::User()->GetViewShopRunByPlayer() : nullptr;
-    return shop ? Texts::Get("poster_shop",
-                             {UIUtil::GetCashString(shop->IncomeOfLastDay()),
-                              UIUtil::GetCashString(shop->thisMonthIncome), QString::number(shop->pointsCurMonth)})
-                : QString();
+    if (!shop)
+        return {};
+    QVariantList figures;
+    for (const auto &[label, value] : {std::pair{"poster_lastDay", shop->IncomeOfLastDay()},
+                                       {"poster_month", shop->thisMonthIncome},
+                                       {"poster_reputation", shop->reputation},
+                                       {"poster_level", shop->level},
+                                       {"poster_points", shop->pointsCurMonth},
+                                       {"poster_pointsBefore", shop->pointsLastMonth}})
+        figures << QVariantMap{{"label", Texts::Get(label)}, {"value", UIUtil::GetCashString(value)}};
+    return figures;
 }
 } // namespace
 
@@ -48,7 +55,8 @@ void UIPosterMgr::AddPoster(int type, const QString &info)
 {
     if (type <= none || type > headHunt)
         return;
-    posters.append(QVariantMap{{"type", type}, {"info", type == shopInfo ? figuresOfShop() : info}});
+    const QVariantList figures = type == shopInfo ? figuresOfShop() : QVariantList();
+    posters.append(QVariantMap{{"type", type}, {"info", info}, {"figures", figures}});
     emit postersChanged();
 }
 

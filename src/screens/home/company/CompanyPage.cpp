@@ -3,6 +3,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/NewShops.h"
+#include "data/company/StarRanking.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "engine/Listen.h"
@@ -16,6 +17,14 @@ namespace
 QString pictureOf(int shopType)
 {
     return QStringLiteral("Textures/shop_%1").arg(shopType);
+}
+
+QString lineOf(const PBViewShop &shop)
+{
+    const bool isOpen = shop.bPlayerOperatingNow || shop.HasEmployee();
+    const QString income = Texts::Get("home_monthIncome", {UIUtil::GetCashString(shop.thisMonthIncome)});
+    return (isOpen ? income : "[ff5757]" + Texts::Get("shopRunByNobody") + "[-]") + '\n'
+        + StarRanking::DaysPlayed(shop);
 }
 } // namespace
 
@@ -71,7 +80,7 @@ void CompanyPage::InitAllShops()
                          .name = shop->name,
                          .level = shop->level,
                          .stars = shop->stars,
-                         .line = Texts::Get("home_monthIncome", {UIUtil::GetCashString(shop->thisMonthIncome)})};
+                         .line = lineOf(*shop)};
     newShops.clear();
     for (const ShopConfig *shop : NewShops::Missing()) {
         const bool isReady = NewShops::IsReady(shop->id);

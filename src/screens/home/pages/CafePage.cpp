@@ -43,13 +43,13 @@ void CafePage::RefreshCurrentShop()
 void CafePage::RefreshStatus(const PBViewShop &shop)
 {
     QStringList lines;
-    statusIcon.clear();
+    statusIcon = "Atlas/Common/ui_exp_normal";
     for (const PBShopEffect &effect : shop.effects)
         if (const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(effect.effectId)) {
             lines << operation->Name() + ": " + operation->Effect();
             statusIcon = "Atlas/Common/operation_" + QString::number(operation->id);
         }
-    status = lines.join('\n');
+    status = lines.isEmpty() ? Texts::Get("status_normal") : lines.join('\n');
 }
 
 bool CafePage::StartGrowing(const PBViewShop &shop)

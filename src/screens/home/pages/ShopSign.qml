@@ -91,7 +91,7 @@ Item {
         height: 96
         radius: 48
         tip: sign.cafe.status
-        tipTitle: Ui.text("shop_running")
+        tipTitle: Ui.text("shop_status")
         Picture { anchors { fill: parent; margins: 14 } path: sign.cafe.statusIcon }
     }
 

@@ -7,6 +7,7 @@
 #include "data/Texts.h"
 #include "data/user/money/Purchase.h"
 #include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
 #include "gui/Names.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -153,9 +154,16 @@ void CheckShopWrapper::RefreshShopDetail()
     const auto best = std::max_element(one->starHistory.begin(), one->starHistory.end());
     shop = ShopFigures::Head(*one);
     money = ShopFigures::Money(*one);
-    records = {record("star", best == one->starHistory.end() ? 0 : *best, "shopDetail_bestStar"),
+    records = {record("ui_zan", one->reputation, "poster_reputation"),
                record("ui_zan", one->highestDayReputation, "shopDetail_bestReputation"),
-               record("star", one->pointsCurMonth, "shop_pointsNow")};
+               record("star", best == one->starHistory.end() ? 0 : *best, "shopDetail_bestStar"),
+               record("star", one->pointsCurMonth, "shop_pointsNow"),
+               record("star", one->pointsLastMonth, "shop_pointsBefore")};
+    if (const ShopConfig *kind = Game::GDHolder()->GetShopConfig(one->type))
+        records << FigureRow{.object = "shopDetail_kind",
+                             .icon = "Atlas/Common/shop_" + QString::number(kind->id),
+                             .value = kind->Name(),
+                             .label = Texts::Get("shopDetail_kind")};
     staff.clear();
     for (const PBShopEmployeeSlot &slot : one->employeeSlots)
         if (slot.employee)

@@ -35,11 +35,20 @@ QVariantList effectsOf(const PBViewShop &shop)
     return rows;
 }
 
+// Most guests leave no name.
+PersonRow writerOf(const PBShopMessage &letter)
+{
+    if (const Sandbox::Character *one = Game::World()->GetCharacterByID(letter.characterId))
+        return PersonRow::Of(*one);
+    const PeopleConfig *guest =
+        letter.characterId > 0 ? Game::GDHolder()->GetPeopleConfig(letter.characterId) : nullptr;
+    return guest ? PersonRow::Of(*guest) : PersonRow{.name = Texts::Get("shop_someGuest")};
+}
+
 // What guests wrote in the last two months, the newest first.
 QVariantList messagesOf(const PBViewShop &shop)
 {
     constexpr int oldest = 60; // days
-    constexpr int most = 8;
     const Sandbox::World &world = *Game::World();
     std::vector<PBShopMessage> letters = shop.customerMsgList;
     std::stable_sort(letters.begin(), letters.end(),
@@ -47,12 +56,12 @@ QVariantList messagesOf(const PBViewShop &shop)
     QVariantList rows;
     for (const PBShopMessage &letter : letters) {
         const Sandbox::Date date{letter.year, letter.month, letter.day};
-        if (rows.size() >= most || Sandbox::Date::DaysOf2Dates(world.Today(), date) >= oldest)
+        if (Sandbox::Date::DaysOf2Dates(world.Today(), date) >= oldest)
             break;
-        const Sandbox::Character *writer = world.GetCharacterByID(letter.characterId);
-        rows << FigureRow{.value = letter.content,
-                          .label = (writer ? writer->GetFullName() : Texts::Get("shop_someGuest")) + "  "
-                              + world.GetDaysBeforeString(date)};
+        PersonRow row = writerOf(letter);
+        row.line = letter.content;
+        row.note = world.GetDaysBeforeString(date);
+        rows << row;
     }
     return rows;
 }

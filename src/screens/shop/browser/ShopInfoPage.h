@@ -22,7 +22,7 @@ class ShopInfoPage : public QObject
     Q_PROPERTY(QString pointsText MEMBER pointsText NOTIFY changed)
     Q_PROPERTY(QVariantList effects MEMBER effects NOTIFY changed) // FigureRow: icon, value and label of an operation
     Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow
-    Q_PROPERTY(QVariantList messages MEMBER messages NOTIFY changed) // FigureRow: who, when, and what was written
+    Q_PROPERTY(QVariantList messages MEMBER messages NOTIFY changed) // PersonRow: who, when, and what was written
     Q_PROPERTY(QVariantList others MEMBER others NOTIFY changed) // ShopRow
 public:
     using QObject::QObject;

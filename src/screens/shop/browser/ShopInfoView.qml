@@ -55,30 +55,12 @@ ScrollArea {
         }
 
         ShopHeadline { visible: area.info.skills.length > 0; key: "shop_skills" }
-        Flow {
-            width: parent.width
-            spacing: 12
-            Repeater { model: area.info.skills; SkillChip { required property var modelData; entry: modelData } }
-        }
+        SkillChips { width: parent.width; skills: area.info.skills }
 
         ShopHeadline { visible: area.info.messages.length > 0; key: "shop_letters" }
         Repeater {
             model: area.info.messages
-            Card {
-                id: letter
-                required property var modelData
-                width: area.lineWidth
-                height: words.height + 40
-                Picture { x: 22; y: 22; width: 72; height: 72; path: "Atlas/Common/icon_mail" }
-                Column {
-                    id: words
-                    x: 116
-                    y: 20
-                    width: parent.width - x - 24
-                    GameText { width: parent.width; wrapMode: Text.Wrap; tagged: letter.modelData.value }
-                    GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; tagged: letter.modelData.label; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
-                }
-            }
+            ChatBubble { required property int index; required property var modelData; width: area.lineWidth; entry: modelData; onLeft: index % 2 === 0 }
         }
 
         ShopHeadline { visible: area.info.others.length > 0; key: "shop_others" }

@@ -9,7 +9,7 @@ Item {
     readonly property bool hasNext: view.price >= 0
 
     GameText { x: 12; width: parent.width - 140; height: 92; fontSizeMode: Text.HorizontalFit; objectName: "bottonEquipTitle"; tagged: part.kitchen.title; color: Theme.woodDark; font { pixelSize: Theme.textLarge; bold: true } }
-    MsgButton { anchors.right: parent.right; y: -10; width: 104; msg: "ShopKitchenClickAtSpaceMsg"; objectName: "btn_backToDishes"; text: "✕"; kind: "danger" }
+    MsgButton { anchors.right: parent.right; y: -10; width: 104; msg: "ShopKitchenClickAtSpaceMsg"; objectName: "btn_backToDishes"; goesBack: true; text: "✕"; kind: "danger" }
 
     Card {
         id: plate

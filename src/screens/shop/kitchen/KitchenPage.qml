@@ -66,7 +66,7 @@ ShopKitchenWrapper {
     }
 
     Item { objectName: "TopArea"; width: parent.width; height: 150 }
-    MsgButton { x: 24; y: 146; width: 124; msg: "CloseUIMsg"; text: "◀"; kind: "quiet" }
+    MsgButton { x: 24; y: 146; width: 124; msg: "CloseUIMsg"; text: "◀"; kind: "quiet"; goesBack: true }
     TitleRibbon { anchors.horizontalCenter: parent.horizontalCenter; y: 146; key: "home_kitchen"; text: Ui.text("home_kitchen"); tint: Theme.secondary }
 
     IconButton { visible: view.hasCookbook; x: 778; y: 140; scale: 0.82; msg: "ViewLearnedDishesMsg"; icon: "Atlas/Common/icon_item_recipe" }

@@ -1,9 +1,11 @@
 #include "ShopCreateItemFrame.h"
+#include "data/Texts.h"
 #include "data/company/dishes/DishToGo.h"
 #include "data/records/PBViewShop.h"
 #include "design/GameDesignHolder.h"
-#include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameID.h"
+#include "gui/pieces/DishRows.h"
 #include "gui/pieces/Rows.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/Game.h"
@@ -37,19 +39,18 @@ void ShopCreateItemFrame::HandleTry2CreateCloseMsg(int dish)
 
 void ShopCreateItemWrapper::RefreshUI()
 {
-    dishes.clear();
     const PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
-    for (const PBViewDish &dish : shop ? shop->dishesOnMenu : std::vector<PBViewDish>()) {
-        const DishConfig *config = Game::GDHolder()->GetDishConfig(dish.type);
-        if (!config)
-            continue;
-        const int portions = DishToGo::PortionsLeft(*shop, *config);
-        dishes << ItemRow{.id = dish.type,
-                          .object = "dish_" + QString::number(dish.type),
-                          .icon = UIUtil::GetDishPicture(dish.type),
-                          .name = config->Name(),
-                          .count = portions,
-                          .dim = portions == 0};
+    menu = shop ? PriceRow::Menu(shop->dishesOnMenu, *shop) : QVariantList();
+    for (QVariant &each : menu) {
+        RowGroup group = each.value<RowGroup>();
+        for (QVariant &one : group.rows) {
+            PriceRow row = one.value<PriceRow>();
+            const int portions = DishToGo::PortionsLeft(*shop, *Game::GDHolder()->GetDishConfig(row.id));
+            row.note = Texts::Get("shopPage_portions", {QString::number(portions)});
+            row.dim = portions == 0;
+            one = row;
+        }
+        each = group;
     }
     emit changed();
 }

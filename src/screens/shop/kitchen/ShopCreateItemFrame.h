@@ -21,7 +21,7 @@ class ShopCreateItemWrapper : public QQuickItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed) // ItemRow, with the portions that the stock allows
+    Q_PROPERTY(QVariantList menu MEMBER menu NOTIFY changed) // RowGroup of PriceRow, with what the stock allows
 public:
     using QQuickItem::QQuickItem;
     Q_INVOKABLE void RefreshUI();
@@ -30,5 +30,5 @@ signals:
     void changed();
 
 private:
-    QVariantList dishes;
+    QVariantList menu;
 };

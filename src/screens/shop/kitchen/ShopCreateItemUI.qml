@@ -4,12 +4,21 @@ import Game
 ShopCreateItemWrapper {
     id: view
 
-    ChooserSheet {
+    Blocker {}
+    Sheet {
+        anchors.centerIn: parent
+        width: 1000
         caption: Ui.text("shopPage_makeDish")
-        tint: Theme.secondary
         closeMsg: "BtnCloseShopCreateItemMsg"
-        items: view.dishes
-        tileMsg: "ShopTry2CreateItem" // a tap makes one
-        hint: Ui.text("shopPage_makeDishText")
+        tint: Theme.secondary
+
+        GameText { width: parent.width; height: 110; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: Theme.textTiny; key: "shopPage_makeDishText"; color: Theme.inkSoft }
+        ItemList {
+            objectName: "priceListGrid"
+            width: parent.width
+            height: Math.min(implicitHeight, view.height - 560)
+            groups: view.menu
+            row: PriceRow { msg: "ShopTry2CreateItem" } // a tap makes one
+        }
     }
 }

@@ -6,14 +6,17 @@
 #include "data/company/rooms/KitchenPlaces.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "gui/DebugAction.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
 
+static const FrameClass<ShopKitchenFrame> general(GUIFrameID::ShopKitchenFrame);
 static const FrameClass<ShopKitchenFrame> tea(GUIFrameID::ShopKitchenFrame40003);
 static const FrameClass<ShopKitchenFrame> bakery(GUIFrameID::ShopKitchenFrame40004);
 static const FrameClass<ShopKitchenFrame> grill(GUIFrameID::ShopKitchenFrame40005);
@@ -29,12 +32,21 @@ void sayIfNewOnMenu(bool hasNewDish)
 }
 } // namespace
 
+static const DebugAction open{"Shops", "Kitchen of the shop on the pages",
+                              [](const QString &) { Game::GUIFrameMgr()->Active(GUIFrameID::ShopKitchenFrame); }};
+
 ShopKitchenFrame::ShopKitchenFrame(int frameId)
     : GUIFrame(frameId)
 {
     haveShowAnimation = false;
     needHelpBtn = true;
     needResBarType = eWithoutClander;
+}
+
+PBViewShop *ShopKitchenFrame::Shop()
+{
+    PBViewShop *browsed = ShopBrowserFrame::currentSelectedShop;
+    return browsed ? browsed : Game::User()->GetViewShopRunByPlayer();
 }
 
 void ShopKitchenFrame::RegisterHandlers()
@@ -64,12 +76,12 @@ void ShopKitchenFrame::RegisterHandlers()
     On("KitchenPageMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowPage", msg._int); });
     On("ShopSwitchMenuMsg", [this] { CallWapperFunction("SwitchMenu"); });
     On("GetOffMenuMsg", [this](const GUIMsg &msg) {
-        if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer())
+        if (PBViewShop *shop = Shop())
             PausedDishes::Toggle(*shop, msg._int);
         CallWapperFunction("RefreshPriceList");
     });
     On("ClearOffMenuDataMsg", [this] {
-        if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer())
+        if (PBViewShop *shop = Shop())
             PausedDishes::SellAll(*shop);
         CallWapperFunction("RefreshPriceList");
     });
@@ -97,7 +109,7 @@ void ShopKitchenFrame::DeActive()
 
 void ShopKitchenFrame::HandleClickIngredient2ChooseItemMsg(int ingredient)
 {
-    PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    PBViewShop *shop = Shop();
     if (!shop || selectedPlace == 0)
         return;
     if (ingredient != 0 && !KitchenPlaces::IsOfUse(ingredient)) {
@@ -114,7 +126,7 @@ void ShopKitchenFrame::HandleClickIngredient2ChooseItemMsg(int ingredient)
 
 void ShopKitchenFrame::HandleUpgradeKitchenItemMsg()
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = Shop();
     const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(selectedAppliance);
     if (!shop || !appliance)
         return;
@@ -137,7 +149,7 @@ void ShopKitchenFrame::HandleUpgradeKitchenItemMsg()
 
 void ShopKitchenFrame::BuyOrUpgrade(int appliance, int level)
 {
-    PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    PBViewShop *shop = Shop();
     if (!shop || shop->HasEquipment(appliance) != level - 1)
         return;
     DataSysUser &user = *Game::User();
@@ -152,7 +164,7 @@ void ShopKitchenFrame::BuyOrUpgrade(int appliance, int level)
 // Leads from what a dish needs to where it gets it.
 void ShopKitchenFrame::HandleFindInKitchenMsg(int thing)
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = Shop();
     if (!shop)
         return;
     if (Game::GDHolder()->GetEquipConfig(thing)) {
@@ -175,7 +187,7 @@ void ShopKitchenFrame::HandleFindInKitchenMsg(int thing)
 void ShopKitchenFrame::HandleBtnCloseShopMsg()
 {
     CloseAndReturn();
-    PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    PBViewShop *shop = Shop();
     if (!shop)
         return;
     for (PBViewDish &dish : shop->dishesOnMenu)
@@ -185,6 +197,8 @@ void ShopKitchenFrame::HandleBtnCloseShopMsg()
     if (!shop->dishesForceOffMenu.empty())
         PausedDishes::SellAll(*shop);
     else if (int(shop->dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff
-             && !Game::NewbieGuideMgr()->IsGuideDone(longMenu))
+             && !Game::NewbieGuideMgr()->IsGuideDone(longMenu)) {
+        Game::NewbieGuideMgr()->Know(longMenu);
         UIUtil::ShowNPCDialog(Texts::Get("shop_p2_tooManyDishes"), GameIds::childhoodFriend);
+    }
 }

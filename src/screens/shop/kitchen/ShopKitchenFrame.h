@@ -3,13 +3,15 @@
 
 struct PBViewShop;
 
-// The kitchen of the shop that the player runs, between two days: ingredients get their places, appliances are bought
-// and upgraded, dishes paused. Each shop type has its own screen; they differ in what their tables put into them.
+// A shop's kitchen between two days: ingredients get their places, appliances are bought and upgraded, dishes paused.
+// Each shop type has its own screen, and one more is for any; they differ in what the tables put into them.
 class ShopKitchenFrame : public GUIFrame
 {
 public:
     explicit ShopKitchenFrame(int frameId);
 
+    // Whose kitchen is shown: that of the open pages, or else the one that the player runs.
+    static PBViewShop *Shop();
     void Active() override;
     void OnActivated() override;
     void DeActive() override;

@@ -1,5 +1,6 @@
 #include "ShopKitchenWrapper.h"
 #include "LevelChanges.h"
+#include "ShopKitchenFrame.h"
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
@@ -84,7 +85,7 @@ ShopKitchenWrapper::ShopKitchenWrapper(QQuickItem *parent)
 
 void ShopKitchenWrapper::InitIngredients()
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = ShopKitchenFrame::Shop();
     if (!shop)
         return;
     KitchenLayout layout = KitchenLayout::Of(shop->type);
@@ -149,7 +150,7 @@ void ShopKitchenWrapper::AddPlaces(const PBViewShop &shop, KitchenLayout &layout
 
 void ShopKitchenWrapper::OnClickAtISpace()
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = ShopKitchenFrame::Shop();
     if (!shop)
         return;
     part = Dishes;
@@ -190,7 +191,7 @@ void ShopKitchenWrapper::InitAvailableDishes(const PBViewShop &shop)
 
 void ShopKitchenWrapper::OnSelectDish(int dishId)
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = ShopKitchenFrame::Shop();
     if (!shop)
         return;
     dish = dish == dishId ? 0 : dishId;
@@ -200,7 +201,7 @@ void ShopKitchenWrapper::OnSelectDish(int dishId)
 
 void ShopKitchenWrapper::OnClickAtIngredientSlot(int place)
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = ShopKitchenFrame::Shop();
     if (!shop)
         return;
     part = Ingredients;
@@ -240,7 +241,7 @@ void ShopKitchenWrapper::OnClickAtIngredientSlot(int place)
 
 void ShopKitchenWrapper::OnClickAtEquipment(int id)
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = ShopKitchenFrame::Shop();
     const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(id);
     if (!shop || !appliance)
         return;
@@ -265,7 +266,7 @@ void ShopKitchenWrapper::OnClickAtEquipment(int id)
 
 void ShopKitchenWrapper::RefreshPriceList()
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = ShopKitchenFrame::Shop();
     if (!shop)
         return;
     menu = page == All ? PriceRow::Possible(*shop) : PriceRow::Menu(shop->dishesOnMenu, *shop);

@@ -1,17 +1,30 @@
 #include "UpgradeObjFrame.h"
 #include "LevelChanges.h"
+#include "ShopKitchenFrame.h"
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "gui/DebugAction.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
-#include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/Game.h"
 
 static const FrameClass<UpgradeObjFrame> upgradeObject(GUIFrameID::UpragdeObjFrame);
+
+static const DebugAction appliance{"Shops",
+                                   "Level-up of an appliance",
+                                   [](const QString &typed) {
+                                       const PBViewShop *shop = ShopKitchenFrame::Shop();
+                                       const int id = typed.toInt();
+                                       if (!shop || !shop->GotEquipment(id))
+                                           return;
+                                       UpgradeObjFrame::instance->SetObjectInfo(id, shop->HasEquipment(id));
+                                       Game::GUIFrameMgr()->Active(GUIFrameID::UpragdeObjFrame);
+                                   },
+                                   {.typed = "22001"}};
 
 UpgradeObjFrame::UpgradeObjFrame(int frameId)
     : GUIFrame(frameId)
@@ -46,7 +59,7 @@ void UpgradeObjFrame::Active()
 void UpgradeObjFrame::HandleBtnStartMsg()
 {
     Close();
-    PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
+    PBViewShop *shop = ShopKitchenFrame::Shop();
     if (!nextLvCfg)
         return UIUtil::ShowToast(Texts::Get("sys_hint_maxLevel"));
     if (shop && Game::User()->UpgradeEquipment(nextLvCfg->objectID, nextLvCfg->level, *shop))
@@ -56,7 +69,7 @@ void UpgradeObjFrame::HandleBtnStartMsg()
 void UpgradeObjWrapper::RefreshUI()
 {
     const UpgradeObjFrame &frame = *UpgradeObjFrame::instance;
-    const PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
+    const PBViewShop *shop = ShopKitchenFrame::Shop();
     const ObjectLevelConfig *now = frame.currentLvCfg;
     const ObjectLevelConfig *next = frame.nextLvCfg;
     if (!now)

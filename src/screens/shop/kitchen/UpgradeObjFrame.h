@@ -6,7 +6,7 @@
 struct ObjectLevelConfig;
 struct PBViewShop;
 
-// Asks whether the storeroom, or an appliance, of the shop chosen in the shop browser shall have its next level.
+// Asks whether the storeroom, or an appliance, of the shop whose pages or kitchen are open shall have its next level.
 class UpgradeObjFrame : public GUIFrame
 {
 public:

@@ -16,17 +16,23 @@ namespace
 {
 constexpr int opening = 3003; // somebody brings the list
 
-ShopRow rowOf(const PBViewShop &cafe)
+QVariantMap rowOf(const PBViewShop &cafe)
 {
     const int change = StarRanking::Change(cafe);
     const QString fate = Texts::Get(change > 0 ? "cafeStar_up" : change < 0 ? "cafeStar_down" : "cafeStar_maintain");
-    return {.id = cafe.id,
-            .object = "cafe_" + cafe.name,
-            .picture = QStringLiteral("Textures/shop_%1").arg(cafe.npcShop ? GameIds::ShopType::teaShop : cafe.type),
-            .name = cafe.name,
-            .stars = cafe.GetStarForResult(),
-            .line = Texts::Get("ranking_line", {QString::number(StarRanking::Points(cafe)), fate}),
-            .selected = !cafe.npcShop};
+    const int stars = cafe.GetStarForResult();
+    const ShopRow row{.id = cafe.id,
+                      .object = "cafe_" + cafe.name,
+                      .picture =
+                          QStringLiteral("Textures/shop_%1").arg(cafe.npcShop ? GameIds::ShopType::teaShop : cafe.type),
+                      .name = cafe.name,
+                      .line = cafe.npcShop ? QString() : StarRanking::DaysPlayed(cafe),
+                      .selected = !cafe.npcShop};
+    return {{"shop", row},
+            {"points", StarRanking::Points(cafe)},
+            {"before", stars - change},
+            {"stars", stars},
+            {"fate", fate}};
 }
 } // namespace
 
@@ -50,7 +56,7 @@ void CafeStarResultFrame::Active()
 
 void CafeStarResultFrame::OnActivated()
 {
-    UIUtil::ShowNPCDialog(opening, 0);
+    UIUtil::ShowNPCDialog(opening, 0, Redraw("CountPoints"));
 }
 
 void CafeStarResultFrame::HandlerBtnCloseMsg()
@@ -71,14 +77,16 @@ void CafeStarResultFrame::HandlerBtnCloseMsg()
 
 void CafeStarResultWrapper::ShowResult()
 {
-    std::vector<RowGroup> groups;
-    int stars = -1;
-    for (const PBViewShop *cafe : StarRanking::All()) {
-        if (std::exchange(stars, cafe->GetStarForResult()) != cafe->GetStarForResult())
-            groups.push_back({.title = QString::number(stars) + Texts::Get("cafeStar_star")});
-        groups.back().rows << rowOf(*cafe);
-    }
-    cafes = {groups.begin(), groups.end()};
+    cafes.clear();
+    for (const PBViewShop *cafe : StarRanking::All())
+        cafes << rowOf(*cafe);
+    counting = false;
+    emit changed();
+}
+
+void CafeStarResultWrapper::CountPoints()
+{
+    counting = true;
     emit changed();
 }
 

@@ -22,14 +22,18 @@ class CafeStarResultWrapper : public QQuickItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QVariantList cafes MEMBER cafes NOTIFY changed) // RowGroup of ShopRow, by stars
+    // {shop: ShopRow, points, before and stars: their number last month and now, fate}
+    Q_PROPERTY(QVariantList cafes MEMBER cafes NOTIFY changed)
+    Q_PROPERTY(bool counting MEMBER counting NOTIFY changed) // the points are read out
 public:
     using QQuickItem::QQuickItem;
     Q_INVOKABLE void ShowResult();
+    Q_INVOKABLE void CountPoints();
 
 signals:
     void changed();
 
 private:
     QVariantList cafes;
+    bool counting = false;
 };

@@ -2,6 +2,7 @@
 #include "data/records/PBShopParts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
+#include "design/UIFormat.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "shell/Game.h"
@@ -58,7 +59,10 @@ void CommonStaticsWrapper::Init()
         highest = std::max(highest, item.data);
     bars.clear();
     for (const auto &item : frame.datas)
-        bars << QVariantMap{{"name", item.name}, {"value", item.data}, {"share", double(item.data) / highest}};
+        bars << QVariantMap{{"name", item.name},
+                            {"value", item.data},
+                            {"text", UIUtil::Grouped(item.data)},
+                            {"share", double(item.data) / highest}};
     emit changed();
 }
 

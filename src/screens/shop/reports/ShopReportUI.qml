@@ -4,6 +4,8 @@ import Game
 ShopReportWrapper {
     id: view
 
+    onChanged: comment.ShowText(view.comment)
+
     Blocker {}
     Sheet {
         anchors.centerIn: parent
@@ -42,7 +44,7 @@ ShopReportWrapper {
             Card {
                 anchors { left: helper.right; leftMargin: 18; right: parent.right; verticalCenter: parent.verticalCenter }
                 height: 150
-                GameText { objectName: "lb_maidText"; anchors { fill: parent; margins: 22 } wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; tagged: view.comment }
+                TyperText { id: comment; objectName: "lb_maidText"; anchors { left: parent.left; right: parent.right; margins: 22; verticalCenter: parent.verticalCenter } }
             }
         }
     }

@@ -14,8 +14,8 @@ CommonStaticsWrapper {
 
         Item {
             id: chart
-            readonly property int digits: Math.max(1, ...view.bars.map((bar) => String(bar.value).length))
-            readonly property real valueSize: Math.min(Theme.textTiny, (width / Math.max(1, view.bars.length) - 6) / digits / 0.64) // one for all
+            readonly property int digits: Math.max(1, ...view.bars.map((bar) => bar.text.length))
+            readonly property real valueSize: Math.min(Theme.textTiny, (width / Math.max(1, view.bars.length) - 6) / digits / 0.6) // one for all
             width: parent.width
             height: 900
 
@@ -52,8 +52,8 @@ CommonStaticsWrapper {
 
                         SequentialAnimation {
                             running: true
-                            PauseAnimation { duration: 0.3 * Theme.calm * bar.index }
-                            NumberAnimation { target: bar; property: "grown"; to: 1; duration: 2 * Theme.calm; easing.type: Easing.OutBack; easing.overshoot: 0.8 }
+                            PauseAnimation { duration: Theme.swift * bar.index }
+                            NumberAnimation { target: bar; property: "grown"; to: 1; duration: bar.modelData.value > 0 ? 3 * Theme.calm : 0; easing.type: Easing.OutQuad }
                         }
                         Rectangle {
                             id: column
@@ -66,16 +66,17 @@ CommonStaticsWrapper {
                                 GradientStop { position: 1; color: bar.modelData.share === 1 ? Theme.primary : Qt.lighter(Theme.primary, 1.25) }
                             }
                             opacity: bar.modelData.value > 0 ? 1 : 0.3
+                            visible: bar.grown > 0
                         }
                         GameText {
-                            visible: bar.modelData.value > 0 && bar.grown > 0.9
+                            visible: bar.grown === 1
                             anchors { horizontalCenter: parent.horizontalCenter; bottom: column.top; bottomMargin: 4 }
                             width: parent.width - 6
                             horizontalAlignment: Text.AlignHCenter
-                            tagged: bar.modelData.value
+                            tagged: bar.modelData.text
                             font { pixelSize: chart.valueSize; bold: true }
                         }
-                        GameText { id: day; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } tagged: bar.modelData.name; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+                        GameText { id: day; opacity: bar.grown === 1 ? 1 : 0.4; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } tagged: bar.modelData.name; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                     }
                 }
             }
