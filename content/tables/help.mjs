@@ -2,32 +2,38 @@
 
 export const texts = {}
 
-// --- Help buttons: screens and their pages (from 1; 0 all). The numbers behind are dialogues, see dialogues.mjs.
-const townsperson = 35
-const [home, kitchenOfTea, kitchenOfBakery, kitchenOfGrill, preparation, foodTrips, learnedDishes, bag] = [5, 301, 303, 304, 59, 58, 401, 402]
-const screens = [
-  [home, 1, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
-  [home, 1, 8009, '去哪儿学新菜？', 'Where do I learn new dishes?'],
-  [home, 2, 8011, '怎么找帮手？', 'How do I find staff?'],
-  [home, 3, 8018, '账单是什么？', 'What is the bill?'],
-  [home, 3, 8015, '怎么多营业一会儿？', 'How do I make days longer?'],
-  [home, 4, 8010, '力气和魅力有什么用？', 'What do strength and charm do?'],
-  [home, 4, 8019, '怎么找到新的美食？', 'How do I find new foods?'],
-  [home, 4, 8020, '怎么提高厨艺分？', 'How do I raise my cooking score?'],
-  [home, 5, 8022, '家布置好了有什么好处？', 'What is a cosy home good for?'],
-  [kitchenOfTea, 0, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
-  [kitchenOfBakery, 0, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
-  [kitchenOfGrill, 0, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
-  [preparation, 0, 8015, '怎么多营业一会儿？', 'How do I make days longer?'],
-  [learnedDishes, 0, 8020, '怎么提高厨艺分？', 'How do I raise my cooking score?'],
-  [bag, 0, 8021, '包里的东西怎么用？', 'What are these things for?'],
-  [foodTrips, 0, 8019, '怎么找到新的美食？', 'How do I find new foods?'],
-  [townsperson, 0, 8010, '力气和魅力有什么用？', 'What do strength and charm do?'],
+// --- Help buttons: screens and their pages (from 1; 0 all). Each has a help button.
+const [player, townsperson, shop, kitchenOfTea, kitchenOfBakery, kitchenOfGrill] = [28, 35, 36, 301, 303, 304]
+const [talk, hints, lesson] = [0, 1, 2] // a dialogue; a round of "tap here", see AccwizMgr.h; see lessons.mjs
+const [queues, stars, otherShops, settings, allDishes] = [2, 3, 4, 5, 6]
+const kitchenHelp = (kitchen) => [
+  [kitchen, 0, talk, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
+  [kitchen, 0, lesson, 54007, '原料去哪儿买？', 'Where do I buy ingredients?'],
 ]
-const throughDialogue = 0
-export const uiHelp = screens.map(([frameId, frameTab, guideContent, ...desc], index) => {
+const screens = [
+  [shop, 1, talk, 8018, '账单是什么？', 'What is the bill?'],
+  [shop, 1, hints, queues, '怎么多排几队？', 'How do I get more queues?'],
+  [shop, 1, hints, stars, '星级是怎么算的？', 'How do stars work?'],
+  [shop, 1, hints, otherShops, '怎么换一家店看？', 'How do I see another shop?'],
+  [shop, 2, talk, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
+  [shop, 2, hints, allDishes, '这家店还能卖什么？', 'What else could this shop sell?'],
+  [shop, 3, lesson, 54008, '原料去哪儿买？', 'Where do I buy ingredients?'],
+  [shop, 4, talk, 8011, '怎么找帮手？', 'How do I find staff?'],
+  [player, 1, talk, 8010, '力气和魅力有什么用？', 'What do strength and charm do?'],
+  [player, 1, talk, 8015, '怎么多营业一会儿？', 'How do I make days longer?'],
+  [player, 1, hints, settings, '设置在哪里？', 'Where are the settings?'],
+  [player, 2, talk, 8009, '去哪儿学新菜？', 'Where do I learn new dishes?'],
+  [player, 2, talk, 8020, '怎么提高厨艺分？', 'How do I raise my cooking score?'],
+  [player, 3, talk, 8021, '包里的东西怎么用？', 'What are these things for?'],
+  [player, 3, talk, 8019, '怎么找到新的美食？', 'How do I find new foods?'],
+  [player, 4, talk, 8011, '怎么找帮手？', 'How do I find staff?'],
+  [player, 4, talk, 8022, '家布置好了有什么好处？', 'What is a cosy home good for?'],
+  ...[kitchenOfTea, kitchenOfBakery, kitchenOfGrill].flatMap(kitchenHelp),
+  [townsperson, 0, talk, 8010, '力气和魅力有什么用？', 'What do strength and charm do?'],
+]
+export const uiHelp = screens.map(([frameId, frameTab, helpType, guideContent, ...desc], index) => {
   texts[`uiHelp_${index + 1}`] = desc
-  return { id: index + 1, frameId, frameTab, helpType: throughDialogue, desc: `uiHelp_${index + 1}`, guideContent }
+  return { id: index + 1, frameId, frameTab, helpType, desc: `uiHelp_${index + 1}`, guideContent }
 })
 
 // --- Questions that many ask.

@@ -47,7 +47,7 @@ AccwizMgr::AccwizMgr()
         {AccwizType::eCheckStarRule, {shop + "hint", "hint_tap"}},
         {AccwizType::eSwitchShop, {shop + "BtnSelectShopMsg", "hint_switchShop"}},
         {AccwizType::eSwitchShop, {shop + "btnPlaySelf", "hint_runShop"}},
-        {AccwizType::eSetting, {"PlayerRoleDetailUI(Clone)/SettingUIMsg", "hint_tap"}},
+        {AccwizType::eSetting, {"PlayerRoleDetailUI(Clone)/TopArea/ResBar(Clone)/bar_bg/bg/SettingUIMsg", "hint_tap"}},
         {AccwizType::eViewAllPossibleDishes, {shop + "btnAllDishes", "hint_switchPage"}},
     };
     for (const auto &[type, hint] : hints)

@@ -11,7 +11,7 @@ struct AccwizType {
 struct Accwiz {
     QString m_targetName; // below "UI Root"
     QString m_text; // its key
-    void Enter() const;
+    bool Enter() const; // false: it isn't there
 };
 
 class AccwizMgr

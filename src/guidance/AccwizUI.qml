@@ -6,7 +6,7 @@ AccwizFrameWrapper {
 
     z: 85
 
-    Blocker { msg: "OnAccwizBtnClick"; dark: false }
+    Blocker { msg: "OnAccwizBtnClick"; dark: false; goesOn: true }
     Spotlight {
         id: light
         anchors.fill: parent

@@ -19,7 +19,15 @@ Item {
         duration: Theme.calm / 1000
         padding: 28
         shut: pointer.visible && pointer.view.exclusive && !pointer.view.drags
-        veiled: pointer.view.dark && !pointer.view.drags
+        veiled: (pointer.view.dark || pointer.view.talks) && !pointer.view.drags
+    }
+    Blocker { visible: pointer.view.talks; dark: false; msg: "OnNBGDialogueClick"; goesOn: true }
+    Item {
+        objectName: "shinePlace"
+        visible: !pointer.view.talks
+        x: pointer.target.x + pointer.target.width / 2
+        y: pointer.target.y + pointer.target.height / 2
+        scale: Math.min(1, Math.max(0.6, pointer.target.width / 250))
     }
     Rectangle { // where it belongs
         visible: pointer.view.drags
@@ -41,6 +49,7 @@ Item {
             : pointer.fromAbove ? pointer.target.y + Math.min(60, pointer.target.height / 2) : pointer.target.y + pointer.target.height - 24
         readonly property real nudge: (pointer.fromAbove ? -1 : 1) * 34 * way
 
+        visible: !pointer.view.talks
         width: 150
         height: 150
         path: "Atlas/Common/ui_hand"
@@ -63,15 +72,17 @@ Item {
     Item {
         id: bubble
 
-        readonly property bool isBelow: pointer.lowest + (pointer.view.drags ? 40 : 190) + height < pointer.height
-            && pointer.highest < pointer.height * 0.45
+        // Free of the thing, of what it belongs to and of the hand; where there is no such place, at least of the thing.
+        readonly property real reach: pointer.view.drags ? 40 : pointer.view.talks ? 30 : pointer.fromAbove ? 230 : 190
+        readonly property real above: Math.min(pointer.view.around.y - 30, pointer.highest - (pointer.fromAbove ? reach : 40)) - height
+        readonly property real below: Math.max(pointer.view.around.y + pointer.view.around.height + 30, pointer.lowest + (pointer.fromAbove ? 40 : reach))
+        readonly property bool isBelow: below + height < pointer.height - 20 && (pointer.highest < pointer.height * 0.45 || above < 170)
 
         visible: pointer.view.words !== ""
         width: 900
         height: Math.max(210, said.implicitHeight + 96)
         x: (pointer.width - width) / 2
-        y: isBelow ? pointer.lowest + (pointer.view.drags ? 40 : 190)
-                   : Math.max(170, pointer.highest - height - (pointer.fromAbove ? 200 : 60))
+        y: isBelow ? below : above >= 170 ? above : Math.max(170, pointer.highest - height - (pointer.fromAbove ? 200 : 60))
 
         Panel { anchors { fill: parent; leftMargin: 90 } stitched: false; tint: Theme.card }
         AvatarFrame {
@@ -94,6 +105,12 @@ Item {
             lineHeight: 1.15
             tagged: pointer.view.words
             font.pixelSize: Theme.textLarge
+        }
+        GameText { // more to come
+            visible: pointer.view.talks
+            anchors { right: parent.right; bottom: parent.bottom; margins: 16 }
+            tagged: "▼"
+            color: Theme.primary
         }
         Connections {
             target: pointer.view

@@ -6,9 +6,11 @@
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "engine/scene/Items.h"
+#include "engine/scene/Template.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/typer/TyperEffect.h"
+#include "people/avatar/AvatarMgr.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
@@ -24,6 +26,21 @@ const PeopleConfig *whoIs(int role)
     if (role == 0)
         return Game::User() ? &Game::User()->viewUser->myRole : nullptr;
     return Game::GDHolder()->GetPeopleConfig(role);
+}
+
+// The largest thing about the item that leaves room for words.
+QRectF surroundingsOf(const QQuickItem &item, const QQuickItem &screen)
+{
+    constexpr double most = 0.55; // of the screen's height
+    QRectF place = item.mapRectToItem(&screen, item.boundingRect());
+    for (const QQuickItem *part = item.parentItem(); part; part = part->parentItem()) {
+        const QRectF whole = part->mapRectToItem(&screen, part->boundingRect());
+        if (whole.height() > most * screen.height())
+            break;
+        if (whole.contains(place))
+            place = whole;
+    }
+    return place;
 }
 
 template <class Record> QString nameOf(const Record *record)
@@ -85,6 +102,7 @@ void NBGuideFrame::RefreshUI()
 void NBGuideFrame::DeActive()
 {
     GUIFrame::DeActive();
+    AvatarMgr::ClearAvatars();
     shown = {};
     HoldDay(false);
 }
@@ -105,6 +123,7 @@ void NBGuideWrapper::Show(const NewbieGuideBlock &newStep)
     step = newStep;
     currentDialogIndex = 1;
     talks = step.IsTalk();
+    beside = !talks || (step.StateId == ST_BUILDING && target.height() < height() / 2);
     dark = step.bDarkScreen;
     exclusive = step.IsExclusive();
     RefreshTalk();
@@ -115,19 +134,28 @@ void NBGuideWrapper::PointAt(const QQuickItem &item, const QQuickItem *dropOn)
 {
     const QRectF place = item.mapRectToItem(this, item.boundingRect());
     const QPointF end = dropOn ? dropOn->mapRectToItem(this, dropOn->boundingRect()).center() : QPointF();
+    const QRectF whole = surroundingsOf(item, *this);
     const auto isNear = [](QPointF a, QPointF b) { return (a - b).manhattanLength() < still; };
-    if (isNear(place.topLeft(), target.topLeft()) && isNear(place.bottomRight(), target.bottomRight())
-        && isNear(end, drop))
+    const auto isSame = [&](const QRectF &a, const QRectF &b) {
+        return isNear(a.topLeft(), b.topLeft()) && isNear(a.bottomRight(), b.bottomRight());
+    };
+    if (isSame(place, target) && isSame(whole, around) && isNear(end, drop))
         return;
     target = place;
+    around = whole;
     drop = end;
     drags = dropOn;
     emit moved();
 }
 
+void NBGuideWrapper::onStart()
+{
+    Template::instantiate("VFX/UI/fx_ui_shine", findItem(this, "shinePlace"));
+}
+
 TyperEffect *NBGuideWrapper::dialogTyper()
 {
-    return qobject_cast<TyperEffect *>(findItem(this, "dialogTyper"));
+    return beside ? nullptr : qobject_cast<TyperEffect *>(findItem(this, "dialogTyper"));
 }
 
 void NBGuideWrapper::SpeedUpDialog()
@@ -150,8 +178,11 @@ bool NBGuideWrapper::RefreshTalk()
     const auto line =
         script ? script->ScenarioLines.find(currentDialogIndex) : decltype(script->ScenarioLines.find(0))();
     if (!script || line == script->ScenarioLines.end()) {
-        if (currentDialogIndex == 1)
+        if (currentDialogIndex == 1) {
             words.clear();
+            name.clear();
+            speakerShown = false;
+        }
         return false;
     }
     const ScenarioLineConfig &said = line->second;
@@ -163,7 +194,7 @@ bool NBGuideWrapper::RefreshTalk()
     expression = said.ExpressionType;
     onLeft = said.LeftSide < 2;
     words = TextOf(said);
-    if (TyperEffect *typer = talks ? dialogTyper() : nullptr)
+    if (TyperEffect *typer = dialogTyper())
         typer->ShowText(UIUtil::InCommonColour(words));
     return true;
 }

@@ -39,7 +39,8 @@ class NBGuideWrapper : public SceneItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(bool talks MEMBER talks NOTIFY said) // she stands there until her words are read
+    Q_PROPERTY(bool talks MEMBER talks NOTIFY said) // until her words are read
+    Q_PROPERTY(bool beside MEMBER beside NOTIFY said) // her words lie beside a thing, else she stands there herself
     Q_PROPERTY(QString words MEMBER words NOTIFY said)
     Q_PROPERTY(QString name MEMBER name NOTIFY said)
     Q_PROPERTY(PersonLook speaker READ look NOTIFY said)
@@ -49,12 +50,16 @@ class NBGuideWrapper : public SceneItem
     Q_PROPERTY(bool dark MEMBER dark NOTIFY said)
     Q_PROPERTY(bool exclusive MEMBER exclusive NOTIFY said)
     Q_PROPERTY(QRectF target MEMBER target NOTIFY moved)
+    Q_PROPERTY(QRectF around MEMBER around NOTIFY moved) // what it belongs to: a sheet, a row
     Q_PROPERTY(QPointF drop MEMBER drop NOTIFY moved)
     Q_PROPERTY(bool drags MEMBER drags NOTIFY moved)
 public:
     void Show(const NewbieGuideBlock &step);
     void PointAt(const QQuickItem &item, const QQuickItem *dropOn);
     void SpeedUpDialog();
+
+protected:
+    void onStart() override;
 
 signals:
     void said();
@@ -69,6 +74,7 @@ private:
     NewbieGuideBlock step;
     int currentDialogIndex = 1;
     bool talks = false;
+    bool beside = false;
     QString words;
     QString name;
     PersonLook speaker;
@@ -78,6 +84,7 @@ private:
     bool dark = false;
     bool exclusive = false;
     QRectF target;
+    QRectF around;
     QPointF drop;
     bool drags = false;
 };

@@ -8,7 +8,7 @@ NBGuideWrapper {
     z: 85 // over every screen, below talks and questions
 
     TalkStage {
-        visible: lesson.talks
+        visible: !lesson.beside
         msg: "OnNBGDialogueClick"
         speaker: lesson.speaker
         emotion: lesson.expression
@@ -19,7 +19,7 @@ NBGuideWrapper {
     }
     LessonPointer {
         anchors.fill: parent
-        visible: !lesson.talks
+        visible: lesson.beside
         view: lesson
     }
 }

@@ -132,6 +132,12 @@ bool NewbieGuideMgr::IsOnPracticeBooks() const
     return isPracticeBook(CurrentNewbieGuideGid);
 }
 
+void NewbieGuideMgr::Know(int gid)
+{
+    player()->NBGStatusDic[gid] = true;
+    OpenSlot::SaveUser();
+}
+
 // --- Starting
 
 void NewbieGuideMgr::ActiveGuides(int gid)
@@ -219,9 +225,27 @@ void NewbieGuideMgr::ActivateGuide(int index)
     ActiveIndex = index;
     wasHere = false;
     timeUnseen = 0;
+    LockTabs();
     const MainUIFrame *home = openHome();
     if (home && ActiveNewbieGuide()->IsOnTab(GUIFrameID::MainUIFrame, home->currentTabIdx))
         NextStep();
+}
+
+// From the dishes on, the way to a practice book leads past no other page.
+void NewbieGuideMgr::LockTabs()
+{
+    constexpr int dishes = 2;
+    const bool leadsThere =
+        CurrentNewbieGuideGid == practiceBooks[0] || CurrentNewbieGuideGid == practiceBooks[1]; // not from the events
+    if (!leadsThere || ActiveIndex < dishes || !openHome() || std::exchange(areTabsLocked, true))
+        return;
+    openHome()->DisableTabs(MainUIFrame::PlayerPage);
+}
+
+void NewbieGuideMgr::RecoverTabs()
+{
+    if (std::exchange(areTabsLocked, false) && openHome())
+        openHome()->RecoverTabs();
 }
 
 void NewbieGuideMgr::Leave()
@@ -233,6 +257,7 @@ void NewbieGuideMgr::Leave()
 void NewbieGuideMgr::Forget()
 {
     Leave();
+    RecoverTabs();
     CurrentNewbieGuideGid = 0;
     ActiveIndex = -1;
     Lessons::inBookStore = false;

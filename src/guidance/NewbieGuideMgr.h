@@ -33,6 +33,7 @@ public:
 
     bool IsGuideDone(int gid) const;
     bool IsOnPracticeBooks() const; // how a dish gets better
+    void Know(int gid); // it was told in other words
     bool HasNewGuide() const { return CurrentNewbieGuideGid != 0; }
     bool IsDoingGuide() const { return Lessons::running; }
     bool IsDongGuideOfExclusiveClick() const { return Lessons::onlyTalk; }
@@ -70,6 +71,8 @@ private:
     bool IsHoldingOthersUp() const;
     void Show(const NewbieGuideBlock *step); // null: there is nothing to show now
     void SetRunning(bool running);
+    void LockTabs();
+    void RecoverTabs();
 
     std::map<int, Steps> NgDic;
     std::vector<int> order; // of the table
@@ -78,5 +81,6 @@ private:
     int interruptedIndex = 0;
     bool wasHere = false;
     int returns = 0; // of the running one, to an earlier step
+    bool areTabsLocked = false; // of the home screen
     double timeUnseen = 0; // seconds for which the step had nothing to point at
 };

@@ -174,7 +174,8 @@ private slots:
         QString lines;
         while (walks.hasNext())
             lines += QString::fromUtf8(Files::read(walks.next()));
-        const std::set<int> byPlaying{52005, 52006, 52018, 52103, 52105}; // lessons.steps, tasks.steps
+        const std::set<int> byPlaying{52005, 52006, 52018,
+                                      52026, 52103, 52105}; // lessons.steps, tasks.steps, lesson_bakery.steps
         School school;
         for (const int gid : school.mgr.AllGuides())
             if (gid > 3 && !byPlaying.contains(gid))

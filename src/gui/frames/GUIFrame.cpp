@@ -138,12 +138,15 @@ void GUIFrame::addResBar()
 
 void GUIFrame::addHelpButton()
 {
+    QQuickItem *corner = findItem(root, "corner"); // of a page
     QQuickItem *content = itemAt(root, u"content/bg");
-    QQuickItem *home = content ? content : root.data();
+    QQuickItem *home = corner ? corner : content ? content : root.data();
     helpGroup = Template::instantiate("UI/btn_help", home, {{"frameId", id}});
     if (!helpGroup)
         return;
     helpGroup->setObjectName("btn_help");
+    if (corner)
+        return;
     helpGroup->setPosition(
         {home->width() / 2 + 210 * Layout::pixelsPerUnit, home->height() / 2 - 422 * Layout::pixelsPerUnit});
 }

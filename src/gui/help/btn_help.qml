@@ -23,7 +23,7 @@ FrameHelpGroup {
     }
     Panel {
         anchors { right: parent.right; top: parent.bottom; topMargin: 16 }
-        width: 620
+        width: 760
         height: Math.min(list.height + 24, 8 * 112) + 2 * margin
         stitched: false
         transformOrigin: Item.TopRight
@@ -41,7 +41,7 @@ FrameHelpGroup {
                     model: group.entries
                     CityMapBlockItem {
                         required property var modelData
-                        width: 620 - 72 - 16
+                        width: 760 - 72 - 16
                         name: Ui.text(modelData.desc)
                         msg: "ClickHelpContentItemMsg"
                         value: modelData.id

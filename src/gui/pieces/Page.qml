@@ -18,7 +18,7 @@ Item {
     property alias filling: whole.data // for what scrolls by itself: an ItemList, a CategoryBrowser
     property alias foot: foot.data // side by side, below the body
     property alias scene: scene.data // a picture in place of the plain ground, and what stands before it, for a page without a body
-    property alias corner: corner.data // at the top right
+    property alias corner: corner.data // at the top right, before the help button of frames that have one
     readonly property real bodyWidth: whole.width - 14 // the rest for the mark at the right
     readonly property real bodyHeight: whole.height
     readonly property real head: resources ? 150 : 30
@@ -36,9 +36,9 @@ Item {
     Item { id: scene; anchors.fill: parent }
     Item { objectName: "TopArea"; visible: page.resources; width: parent.width; height: 150 }
 
-    MsgButton { x: 24; y: page.head; visible: msg !== ""; width: 124; msg: page.closeMsg; text: "◀"; kind: "quiet" }
+    MsgButton { x: 24; y: page.head; visible: msg !== ""; width: 124; msg: page.closeMsg; text: "◀"; kind: "quiet"; goesBack: true }
     TitleRibbon { visible: page.caption !== ""; anchors.horizontalCenter: parent.horizontalCenter; y: page.head + 2; width: Math.min(implicitWidth, parent.width - 320); text: page.caption; tint: page.tint }
-    Row { id: corner; anchors { right: parent.right; rightMargin: 24 } y: page.head; layoutDirection: Qt.RightToLeft; spacing: Theme.gap }
+    Row { id: corner; objectName: "corner"; z: 1; anchors { right: parent.right; rightMargin: 24 } y: page.head; layoutDirection: Qt.RightToLeft; spacing: Theme.gap }
 
     TabStrip {
         id: strip

@@ -57,6 +57,7 @@ ShopBrowserFrame::ShopBrowserFrame(int frameId)
 {
     haveShowAnimation = false;
     needResBarType = eNeed;
+    needHelpBtn = true;
 }
 
 void ShopBrowserFrame::Active()
