@@ -19,11 +19,13 @@ CheckShopWrapper {
         Figures { width: parent.width; rows: view.records }
         QueuePicker { width: parent.width; count: view.queues }
         Grid {
+            id: seats
+            width: parent.width
             columns: 3
             spacing: 14
             Repeater {
                 model: view.staff
-                StaffSeat { required property var modelData; entry: modelData; fixed: true; width: 310 }
+                StaffSeat { required property var modelData; entry: modelData; fixed: true; width: (seats.width - 28) / 3 }
             }
         }
     }
@@ -37,9 +39,9 @@ CheckShopWrapper {
                 anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 420 } // a keyboard fits below
                 caption: Ui.text("shopDetail_newName")
                 closeMsg: "BtnCancelShopNameMsg"
-                InputField { id: input; objectName: "modifyNameInput"; width: parent.width; text: view.name }
+                InputField { id: input; objectName: "modifyNameInput"; first: true; width: parent.width; text: view.name }
                 Item { width: 1; height: 36 }
-                MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "BtnConfirmShopNameMsg"; value: input.text; icon: "Atlas/Common/icon_magic"; text: Ui.text("confirm") + "  " + view.renameCost; width: 460 }
+                MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "BtnConfirmShopNameMsg"; goesOn: true; value: input.text; icon: "Atlas/Common/icon_magic"; text: Ui.text("confirm") + "  " + view.renameCost; width: 460 }
             }
         }
     }

@@ -15,7 +15,7 @@ TapCard {
     value: taken ? entry.id : slot
     color: taken ? Theme.card : Theme.paperShade
     tappable: !fixed
-    height: fixed ? 520 : 630
+    height: fixed ? 530 : 630
 
     Rectangle { visible: seat.taken; anchors { horizontalCenter: parent.horizontalCenter; bottom: figure.bottom; bottomMargin: -8 } width: 190; height: 34; radius: 17; color: Theme.paperShade }
     RoleImage {
