@@ -12,6 +12,7 @@
 #include "screens/city/map/cityTileMap.h"
 #include "screens/city/sky/CloudMgr.h"
 #include "screens/city/sky/weatherController.h"
+#include "screens/home/market/MarketFrame.h"
 #include "shell/input/InputManager.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
@@ -135,6 +136,44 @@ private slots:
         QVERIFY(CityBlockFrame::bSpecialStatusPeopleHere && !view("special").toString().isEmpty());
         QCOMPARE(view("people").toList().front().value<PersonRow>().id, residents[1]);
         game.send("UnselectBuildingMsg");
+    }
+
+    void townShopsDeliverAndHire()
+    {
+        Basket &basket = Game::Market()->basket;
+        const auto goShopping = [&](int type) {
+            game.send("SelectBuildingMsg", idOf(type), 0.2);
+            game.send("BtnShoppingMsg", 0, 0.7);
+            hearOut();
+        };
+        goShopping(Type::itemShop);
+        QVERIFY(frames().IsActive(GUIFrameID::MarketFrame));
+        QCOMPARE(basket.DeliveryShop(), Game::User()->GetShopByBlock(1));
+        const GoodsItem gift = Game::Market()->GetShop(*CityBlockFrame::ShownBuilding())->goods.front();
+        const int before = Game::User()->viewUser->GetItemInBagCount(gift.type);
+        basket.Put(gift, 1);
+        game.send("DirectBuyItemMsg", 0, 0.2);
+        QCOMPARE(Game::User()->viewUser->GetItemInBagCount(gift.type), before + 1);
+        frames().DeActive(GUIFrameID::UnlockNotification);
+        game.send("BtnCloseMarketMsg", 0, 0.5);
+
+        MarketFrame::shopBuilding = CityBlockFrame::blockToShowDetail->buildings[size_t(idOf(Type::giantShop))];
+        frames().Active(GUIFrameID::MarketFrame);
+        game.run(1);
+        QVERIFY(frames().IsActive(GUIFrameID::LaborMarketFrame) && !frames().IsActive(GUIFrameID::MarketFrame));
+        game.send("CloseLaborMarketMsg", 0, 1);
+        QVERIFY(frames().IsActive(GUIFrameID::CityBlockFrame));
+        game.send("UnselectBuildingMsg");
+    }
+
+    void followedPeopleComeFirst()
+    {
+        const int last = CityBlockFrame::blockToShowDetail->residentList.back();
+        Game::World()->GetCharacterByID(last)->bFollowedByPlayer = true;
+        game.send("BtnResidentsMsg");
+        QCOMPARE(view("residents").toList().front().value<PersonRow>().id, last);
+        game.send("HideResidentsMsg");
+        QVERIFY(view("residents").toList().isEmpty());
     }
 
     void newShopIsPaidAndKeptWithItsPlace()

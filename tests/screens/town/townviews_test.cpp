@@ -1,6 +1,8 @@
 #include "engine/scene/Items.h"
 #include "engine/scene/Template.h"
+#include "gui/pieces/Rows.h"
 #include "screens/dice/DFWMgr.h"
+#include "screens/townspeople/testRigidHairChar.h"
 #include "screens/townspeople/testSandbox.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
@@ -32,12 +34,32 @@ private slots:
 
         board->moveStepLeft = 6;
         board->PlayerMove();
+        board->StopMove();
+        board->Advance(9);
+        QCOMPARE(board->moveStepLeft, 6);
+        board->PlayerMove();
         double seconds = 0;
         for (; board->IsMoving(); seconds += 1. / 60)
             board->Advance(1. / 60);
         QCOMPARE(board->playerGridIdx, 6);
         QVERIFY(seconds > 3 && seconds < 3.3);
         destroyItem(page);
+    }
+
+    void pushes()
+    {
+        testRigidHairChar body;
+        const auto place = [&] { return body.property("place").toPointF(); };
+        body.Push(1, 0);
+        body.Turn(-1);
+        for (int i = 0; i < 60; ++i)
+            body.Advance(1. / 60);
+        QVERIFY(place().x() > 1 && place().y() == 0 && body.property("heading").toDouble() < 0);
+        for (int i = 0; i < 600; ++i) {
+            body.Push(0, 1);
+            body.Advance(1. / 60);
+            QVERIFY(std::abs(place().y()) <= testRigidHairChar::edge);
+        }
     }
 
     void town()
@@ -63,6 +85,10 @@ private slots:
         QCOMPARE(view.property("people").toStringList().size(), 10);
         view.ShowCharacter(0);
         QVERIFY(view.property("words").toStringList().size() >= 3);
+        const QVariantList needs = view.property("needs").toList();
+        QVERIFY(!needs.front().value<RowGroup>().rows.isEmpty());
+        const QVariantList wishes = needs.back().value<RowGroup>().rows;
+        QVERIFY(wishes.front().value<ItemRow>().mark == "√" && wishes.back().value<ItemRow>().mark.isEmpty());
         testSandbox::settle = {};
         destroyItem(page);
     }

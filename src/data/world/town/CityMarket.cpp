@@ -187,7 +187,8 @@ std::vector<GoodsItem> Market::RefreshDressShop(const CityBuilding &building, bo
          draw(design.GetAllDressConfig(Game::User()->viewUser->myRole.gender), Random::draw(2, 4)))
         shop->goods.push_back(item(*dress, 1));
     for (const BagItemConfig *gift : design.GetAllBagItemConfigWithCategory(BagItemConfig::gift))
-        shop->goods.push_back(item(*gift, 1));
+        if (gift->CostCount1() > 0 || gift->CostCount2() > 0) // others are rewards
+            shop->goods.push_back(item(*gift, 1));
     markRefreshed(*shop);
     return shop->goods;
 }

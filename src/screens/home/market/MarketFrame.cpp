@@ -23,16 +23,17 @@ void MarketFrame::RegisterHandlers()
 void MarketFrame::Active()
 {
     GUIFrame::Active();
-    if (shopBuilding.buildingType == Sandbox::CityBuildingType::giantShop) { // people are looked at more closely
-        LaborMarketFrame::Instance->shopBuilding = shopBuilding;
-        OpenInstead(GUIFrameID::LaborMarketFrame);
-        return;
-    }
     CallWapperFunction("InitUI");
 }
 
 void MarketFrame::OnActivated()
 {
+    if (shopBuilding.buildingType == Sandbox::CityBuildingType::giantShop) { // people are looked at more closely
+        LaborMarketFrame::Instance->shopBuilding = shopBuilding;
+        Mgr().Active(GUIFrameID::LaborMarketFrame);
+        Close();
+        return;
+    }
     constexpr int welcome = 8001;
     if (shopBuilding.owner > 0 && !Game::NewbieGuideMgr()->IsDoingGuide())
         UIUtil::ShowNPCDialog(welcome, shopBuilding.owner, {}, shopBuilding.shopType);
