@@ -29,8 +29,13 @@ const [, , long, , wavy, bun, , curls, ponytail] = styles.f
 const bunches = [-1, 1].map((side) => `M${side * 120} 424Q${side * 214} 420 ${side * 228} 540Q${side * 240} 640 ${side * 196} 690Q${side * 150} 640 ${side * 162} 560Q${side * 160} 490 ${side * 104} 470z`).join('')
 const tail = { rear: 'M-70 420Q-120 560 -60 640Q0 668 60 640Q120 560 70 420z', lines: '' }
 
-function hairstyle(gender, i, hasRear) {
-  const style = gender === 'm' ? of(styles.m, i) : of(styles.f.filter((style) => !style.rear === !hasRear), i)
+const pointsOf = (d) => [...d.matchAll(/(-?[\d.]+) (-?[\d.]+)/g)].map(([, x, y]) => [+x, +y])
+const highest = (d) => Math.min(...pointsOf(d).map(([, y]) => y))
+
+// One that needs no more height than the picture has, or the head would look out.
+function hairstyle(gender, i, hasRear, top) {
+  const fits = (style) => (gender === 'm' ? highest(style.front) > top - 12 : !style.rear === !hasRear)
+  const style = of(styles[gender].filter(fits), i)
   return { ...style, colour: of(dyes, i * 4 + (i > 10 ? 1 : 0)) }
 }
 
@@ -43,9 +48,8 @@ function behind(gender, room, top, colour) {
 
 // Draws hair as wide and high as its picture has room for.
 function fitted(pen, d, room, top, paint) {
-  const points = [...d.matchAll(/(-?[\d.]+) (-?[\d.]+)/g)]
-  const scale = Math.min(1, room / Math.max(...points.map(([, x]) => Math.abs(x))))
-  return pen.at(0, Math.max(0, top + 4 - scale * Math.min(...points.map(([, , y]) => y))), paint, { scale })
+  const scale = Math.min(1, room / Math.max(...pointsOf(d).map(([x]) => Math.abs(x))))
+  return pen.at(0, Math.max(0, top + 4 - scale * highest(d)), paint, { scale })
 }
 
 const marks = [
@@ -94,7 +98,7 @@ export default function* pictures() {
       for (const [i, [number, x, y, rearNumber, rearX, rearY]] of variants.entries()) {
         if (!number) continue
         if (name === 'hair') {
-          const style = hairstyle(gender, i, rearNumber)
+          const style = hairstyle(gender, i, rearNumber, (y + up) * 2)
           yield drawn(file(stem, number), stem, x, y, (pen, room, top) => fitted(pen, style.front, room, top, front(pen, style)))
           if (!rearNumber || rears.has(rearNumber)) continue
           rears.add(rearNumber)

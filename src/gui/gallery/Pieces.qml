@@ -29,7 +29,7 @@ Rectangle {
         }
         Row {
             spacing: 16
-            DishCard { width: 492; entry: ({ id: 1, icon: page.drink + 1, name: "外婆的秘制柠檬红茶", tint: "#9ad27a", level: 3, progress: 0.7 }) }
+            DishCard { width: 492; delay: 3; entry: ({ id: 1, icon: page.drink + 1, name: "外婆的秘制柠檬红茶", tint: "#9ad27a", level: 3, progress: 0.7 }) }
             DishCard { width: 492; entry: ({ id: 2, icon: page.drink + 3, name: "草莓奶昔", tint: "#8fc7ee", level: 1, note: "卖出 12 份", gain: 12, levelUp: true }) }
         }
         PriceRow { width: parent.width; msg: "NoMsg"; entry: ({ id: 1, icon: page.drink + 2, name: "冰红茶", price: "12 ([f56b0e]+3[-])", note: "还能做 8 份" }) }
