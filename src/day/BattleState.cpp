@@ -8,6 +8,7 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/saves/DataSysPlayBackData.h"
+#include "data/world/SandboxWorld.h"
 #include "engine/device/TimeSource.h"
 #include "kitchen/LevelInfo.h"
 #include "online/adverts/AdsMgr.h"
@@ -159,6 +160,8 @@ bool BattleState::PreparePlayback()
         return false;
     }
     if (day.type == BattleType_Daily) { // it was paid, and its date may have passed
+        if (std::exchange(Game::User()->viewUser->bDayOver, false))
+            Game::World()->TimeElipse(); // nobody leaves its result any more
         day.type = BattleType_Daily_ReEnter;
         day.pastDay = myBattleMgr->curInstanceConfig->name;
     }

@@ -28,7 +28,7 @@ struct DebugAction {
         static std::vector<const DebugAction *> actions;
         return actions;
     }
-    QString msg() const { return QStringLiteral("Debug/%1").arg(name); }
+    QString msg() const { return QStringLiteral("Debug %1").arg(name); }
     bool isPossible() const { return !options.isPossible || options.isPossible(); }
 
     const char *subject;

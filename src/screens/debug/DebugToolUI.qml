@@ -13,7 +13,7 @@ DebugToolWrapper {
             Flow {
                 id: subject
                 required property var modelData
-                width: parent.width
+                width: parent?.width ?? 0
                 spacing: 14
                 GameText { width: parent.width; tagged: subject.modelData.name; color: Theme.inkSoft; font.bold: true }
                 Repeater {

@@ -4,6 +4,7 @@
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "day/DayChoice.h"
+#include "design/GameDesignHolder.h"
 #include "gui/DebugAction.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -19,9 +20,17 @@ bool isHome()
     return BuildState::CurrentShop();
 }
 
-bool isChallenged()
+// The one that runs, or the first of the design.
+int firstChallenge()
 {
-    return isHome() && !Game::World()->currentWorldEffect.challengeLevels.empty();
+    const std::vector<int> &running = Game::World()->currentWorldEffect.challengeLevels;
+    if (!running.empty())
+        return running.front();
+    int first = 0;
+    for (const auto &[id, day] : Game::GDHolder()->GetAllInstanceConfDic())
+        if (day->shopType == BuildState::CurrentShop()->type && !day->customers.empty() && (first == 0 || id < first))
+            first = id;
+    return first;
 }
 
 // The shop stays closed.
@@ -35,7 +44,9 @@ void sleepADay(const QString &)
 
 void startChallenge(const QString &)
 {
-    const int challenge = Game::World()->currentWorldEffect.challengeLevels.front();
+    const int challenge = firstChallenge();
+    if (challenge == 0)
+        return;
     Game::GUIFrameMgr()->CloseScreens(-1);
     BuildState::StartDay({.type = BattleType_Challenge, .shop = BuildState::CurrentShop(), .challenge = challenge});
 }
@@ -49,7 +60,7 @@ void sealDish(const QString &dish)
 
 const DebugAction actions[] = {
     {subject, "Sleep a day", sleepADay, {.isPossible = isHome}},
-    {subject, "First challenge", startChallenge, {.isPossible = isChallenged}},
+    {subject, "First challenge", startChallenge, {.isPossible = isHome}},
     {subject, "Seal the dish", sealDish, {.typed = "52001", .isPossible = isHome}},
 };
 } // namespace

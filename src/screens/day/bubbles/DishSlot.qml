@@ -8,14 +8,15 @@ Item {
 
     required property var dish // {icon, name, sauced}
     readonly property bool isNarrow: width < 150
-    readonly property real line: isNarrow ? 22 : Math.max(26, Math.min(38, height * 0.15))
-    readonly property real foot: isNarrow ? 2 * line : line
-    readonly property bool isNamed: name.contentWidth <= name.width + 1 && name.contentHeight <= name.height + 6
+    readonly property bool isFlat: height < 100
+    readonly property real line: isNarrow ? 22 : Math.max(isFlat ? 26 : 31, Math.min(38, height * 0.15))
+    readonly property real foot: isNarrow && name.lineCount > 1 ? 46 : line
+    readonly property bool isNamed: name.contentWidth <= name.width + 1 && name.lineCount <= 2
 
     Picture {
         id: icon
         anchors { bottom: slot.isNamed ? name.top : parent.bottom; bottomMargin: -10; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(parent.width + 20, 1.12 * (parent.height - (slot.isNamed ? slot.foot : 10)) + 26)
+        width: Math.min(parent.width + 20, 1.12 * (parent.height - (slot.isNamed ? slot.foot : 10)) + (slot.isFlat ? 4 : 26)) // over the board's edge, but not over another name
         height: width
         path: slot.dish.icon
     }
@@ -36,10 +37,10 @@ Item {
         horizontalAlignment: Text.AlignHCenter
         wrapMode: slot.isNarrow ? Text.WordWrap : Text.NoWrap
         lineHeight: 0.8
-        fontSizeMode: slot.isNarrow ? Text.Fit : Text.HorizontalFit
-        minimumPixelSize: 19
+        fontSizeMode: slot.isNarrow ? Text.FixedSize : Text.HorizontalFit
+        minimumPixelSize: 20
         style: Text.Outline
         styleColor: Theme.card
-        font { pixelSize: slot.isNarrow ? slot.line : slot.line * 0.85; bold: true }
+        font { pixelSize: slot.isNarrow ? 21 : slot.line * 0.85; bold: true }
     }
 }

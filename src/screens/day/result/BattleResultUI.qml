@@ -17,8 +17,15 @@ BattleResultFrameWrapper {
         Behavior on scale { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
     }
 
+    ShaderEffectSource { // the shop out of focus: a small picture, drawn large
+        anchors.fill: parent
+        sourceItem: view.scene
+        live: false
+        textureSize: Qt.size(36, 64)
+    }
     Rectangle {
         anchors.fill: parent
+        opacity: 0.6
         gradient: Gradient {
             GradientStop { position: 0; color: view.congrats ? Theme.gold : Theme.sky }
             GradientStop { position: 1; color: view.congrats ? Theme.primary : Theme.secondary }
@@ -26,7 +33,7 @@ BattleResultFrameWrapper {
     }
     Sunburst { anchors.horizontalCenter: parent.horizontalCenter; y: -1800; width: 4200; height: 4200; opacity: 0.6 }
     Confetti { objectName: "vfx_Congrats"; anchors.fill: parent; visible: view.congrats }
-    Blocker { msg: "NextStepMsg"; dark: false }
+    Blocker { msg: "NextStepMsg"; dark: false; goesOn: true }
 
     Column {
         id: day
@@ -53,9 +60,9 @@ BattleResultFrameWrapper {
             step: 3
             readonly property int rowHeight: 146
             readonly property int all: Math.ceil(view.dishes.length / 2) * rowHeight
-            readonly property real room: view.height - 464 - day.y - y - (view.hasGoals ? Math.max(goals.height, 190) + day.spacing : 0) // above who says farewell
-            readonly property real seen: Math.max(1.5, room / rowHeight)
-            height: all <= room ? all : (seen % 1 < 0.3 ? Math.floor(seen) - 0.3 : seen) * rowHeight // a cut row says that there are more
+            readonly property real room: view.height - 500 - day.y - y - (view.hasGoals ? Math.max(goals.height, 190) + day.spacing : 0) // above who says farewell
+            readonly property real seen: Math.max(1, room / rowHeight) // no row as a mere sliver
+            height: Math.min(all, (seen % 1 < 0.3 ? Math.floor(seen) : seen) * rowHeight)
             ScrollArea {
                 anchors { fill: parent; margins: -14 }
                 Grid {

@@ -11,6 +11,7 @@
 #include "day/plan/GoalText.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
+#include "engine/scene/SceneHost.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -37,6 +38,11 @@ int coinsPerSecond(int income)
     return 1000;
 }
 } // namespace
+
+QQuickItem *BattleResultFrameWrapper::Scene()
+{
+    return SceneHost::scene();
+}
 
 void BattleResultFrameWrapper::RefreshUI()
 {

@@ -12,6 +12,7 @@ class BattleResultFrameWrapper : public SceneItem
     QML_ELEMENT
     Q_PROPERTY(int currentShowStep MEMBER currentShowStep NOTIFY stepChanged)
     Q_PROPERTY(double intervalTime MEMBER intervalTime) // seconds between the steps
+    Q_PROPERTY(QQuickItem *scene READ Scene CONSTANT) // behind it all
     Q_PROPERTY(QString caption MEMBER caption NOTIFY captionChanged)
     Q_PROPERTY(bool congrats MEMBER congrats NOTIFY captionChanged)
     // Income
@@ -83,6 +84,7 @@ private:
     QString Farewell() const;
     void Offer(bool goal, bool coins);
     QVariantList Goals() const;
+    static QQuickItem *Scene();
 
     Settlement *rewards = nullptr;
     int currentShowStep = 0;
