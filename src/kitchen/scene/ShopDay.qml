@@ -2,7 +2,7 @@ import QtQuick
 import Game
 
 // The street, the counter and the kitchen of every shop. Its pictures lie in design pixels of the shortest screen, and
-// the camera comes closer at first: mirrored copies fill what a wider view shows.
+// the camera comes closer at first, and may shake: mirrored copies fill what a wider view shows.
 KitchenScene {
     id: scene
 
@@ -17,7 +17,7 @@ KitchenScene {
         width: 1080
         Picture { anchors.fill: parent; path: backdrop.path }
         Repeater {
-            model: camera.orthographicSize > 16 ? [-1, 1] : []
+            model: camera.orthographicSize > 16 || camera.place.x !== 0 ? [-1, 1] : []
             Picture {
                 required property int modelData
                 x: modelData * 1080
