@@ -1,6 +1,7 @@
 #include "UIFormat.h"
 #include "design/Finding.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include <cmath>
@@ -130,6 +131,31 @@ QString UIUtil::GetMoodString(int moodLevel)
 QString UIUtil::GetSeasonString(int season)
 {
     return text("season_", season);
+}
+
+QString UIUtil::GetWeatherString(int weather)
+{
+    constexpr int fair = 0, seldomFair = 30;
+    if (weather == fair && Random::dice(seldomFair))
+        return text(Random::dice(50) ? "weather_cloudy" : "weather_overcast");
+    return text("weather_", weather == 1 || weather == 2 ? weather : fair);
+}
+
+QString UIUtil::GetMonthPoem(int month)
+{
+    return month >= 1 && month <= 12 ? text("poem_", month) : QString();
+}
+
+QString UIUtil::GetServiceTimeString(int start, int end)
+{
+    const auto hour = [](int at) { return QString::number(at) + (at > 11 ? " PM" : " AM"); };
+    return hour(start) + " ~ " + hour(end);
+}
+
+QString UIUtil::GetTitleString(int title)
+{
+    static const QString titles[] = {"staff", "chef", "manager"};
+    return pick(titles, title);
 }
 
 QString UIUtil::GetCharmString(int charm)

@@ -22,6 +22,10 @@ QString GetFoodItemRegionName(int category);
 QString GetBagItemCategoryName(int category);
 QString GetMoodString(int moodLevel);
 QString GetSeasonString(int season);
+QString GetWeatherString(int weather); // a fair day may be cloudy
+QString GetMonthPoem(int month); // a line of verse
+QString GetServiceTimeString(int start, int end); // "9 AM ~ 14 PM"
+QString GetTitleString(int title); // at work
 QString GetCharmString(int charm);
 QString GetStrengthString(int strength);
 QString GetGenderString(int gender);

@@ -3,6 +3,7 @@
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
+#include "gui/DebugAction.h"
 #include "gui/UIDialogs.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -50,6 +51,22 @@ QQuickItem *buildingOf(const QString &target)
     return named || !isNumber ? named : map->GetHouseByType(type);
 }
 } // namespace
+
+static const DebugAction touchAreas[] = {
+    {"Lessons",
+     "Touch off",
+     [](const QString &id) { NewbieGuideBlock::EnableFrameColliders(id.toInt(), false); },
+     {"5"}},
+    {"Lessons", "Touch on", [](const QString &id) { NewbieGuideBlock::EnableFrameColliders(id.toInt(), true); }, {"5"}},
+};
+
+void NewbieGuideBlock::EnableFrameColliders(int frameId, bool enable)
+{
+    const GUIFrame *frame = Game::GUIFrameMgr()->GetFrame(frameId);
+    if (frame && frame->Root())
+        for (QQuickItem *part : frame->Root()->childItems())
+            part->setEnabled(enable);
+}
 
 void NewbieGuideBlock::ScrollTo(QQuickItem &item)
 {

@@ -48,5 +48,6 @@ public:
     // Where to point at now. Null while it is hidden, or something else lies above it.
     QQuickItem *FindTarget() const;
     QQuickItem *FindDrop() const;
+    static void EnableFrameColliders(int frameId, bool enable); // all that can be touched on a screen
     static void ScrollTo(QQuickItem &item); // brings a thing further down in a list into view
 };

@@ -2,6 +2,7 @@
 #include "engine/device/TimeSource.h"
 #include <QCryptographicHash>
 #include <QRegularExpression>
+#include <QSysInfo>
 #include <QUuid>
 #include <cmath>
 #include <stdexcept>
@@ -123,6 +124,11 @@ bool SysUtil::isValidEmail(const QString &text)
     return pattern.match(text).hasMatch();
 }
 
+bool SysUtil::DetectEnterKeyInStr(const QString &text)
+{
+    return text.endsWith('\n');
+}
+
 bool SysUtil::isValidPassword(const QString &text)
 {
     static const QRegularExpression pattern("^[/a-zA-z]+[/0-9]+$");
@@ -193,6 +199,28 @@ QVector3D SysUtil::ParseStringToVector3(const QString &text)
 bool SysUtil::IsEqual(float a, float b)
 {
     return std::abs(a - b) < 0.00001f;
+}
+
+int SysUtil::FpsToMilliSec(int fps)
+{
+    return fps == 0 ? 0 : 1000 / fps;
+}
+
+int SysUtil::MilliSecToFps(int ms)
+{
+    return FpsToMilliSec(ms);
+}
+
+int SysUtil::GenFakeServerID()
+{
+    static int last = 0;
+    return ++last;
+}
+
+QString SysUtil::ReportDeviceType()
+{
+    const QString type = QSysInfo::productType() == "ios" ? "ios" : "android";
+    return QStringList{type, QSysInfo::prettyProductName(), QSysInfo::currentCpuArchitecture()}.join(',');
 }
 
 QColor SysUtil::HSL2RGB(float h, float s, float l)

@@ -35,6 +35,7 @@ QString SecToStr(float seconds);
 QString CreateGUID();
 QString GetMD5Str(const QString &text);
 bool isValidEmail(const QString &text);
+bool DetectEnterKeyInStr(const QString &text); // at its end
 bool isValidPassword(const QString &text); // letters, then digits
 QString RmEnterKeyInStr(QString text);
 QString GetPureStr(const QString &text); // "My Shop-1 " -> "my_shop_1"
@@ -46,6 +47,11 @@ std::optional<int> TryParseIntValue(const QString &text); // a real number is ro
 float ParseStringToFloat(const QString &text);
 QVector3D ParseStringToVector3(const QString &text); // "1,2,3"; zero when it has not three parts
 bool IsEqual(float a, float b);
+
+int FpsToMilliSec(int fps); // 0 for 0, and so the way back
+int MilliSecToFps(int ms);
+int GenFakeServerID(); // 1, 2, 3…
+QString ReportDeviceType(); // "android,Android 14,arm64": kind, system, device
 
 QColor HSL2RGB(float h, float s, float l);
 QColor HSV2RGB(float h, float s, float v);

@@ -292,6 +292,13 @@ private slots:
         QCOMPARE(one.GetGenderString() + one.GetMarrageString(), QString("男单身"));
         for (const auto &[value, word] : {std::pair{149, "陌路"}, {150, "冷淡"}, {399, "亲密"}, {500, "不渝"}})
             QCOMPARE(Character::GetRelationShipString(value), QString(word));
+        one.name = "小满";
+        for (const auto &[type, said] : {std::pair{0, "嗨{0}"}, {1, "嗨小满"}, {2, "嗨帅哥"}, {3, "嗨小满"}}) {
+            ScenarioLineConfig line;
+            line.DialogID = "嗨{0}";
+            line.paramType1 = type;
+            QCOMPARE(one.GetFullDialogText(line), QString(said));
+        }
     }
 };
 

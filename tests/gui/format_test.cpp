@@ -31,6 +31,11 @@ private slots:
             {UIUtil::GetCharacterStatusString(4), "坐牢中"},
             {UIUtil::GetCharacterStatusString(6, 3), "培训中，剩余3天"},
             {UIUtil::GetCharacterStatusString(5, 3), "正常"},
+            {UIUtil::GetWeatherString(2), "雪"},
+            {UIUtil::GetMonthPoem(12), "寒楚十二月，苍鹰八九毛"},
+            {UIUtil::GetMonthPoem(13), ""},
+            {UIUtil::GetServiceTimeString(9, 14), "9 AM ~ 14 PM"},
+            {UIUtil::GetTitleString(2), "manager"},
             {UIUtil::GetAttributeLevelColor(5), "[C52534]"},
             {UIUtil::GetAttributeLevelColor(6), "[3a3a3a]"},
         };

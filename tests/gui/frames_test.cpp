@@ -1,3 +1,4 @@
+#include "engine/device/TimeSource.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "support/HeadlessGame.h"
@@ -103,6 +104,38 @@ private slots:
         mgr->DeActive(2001);
         QCOMPARE(update(), (QStringList{"2001 ready", "2001 hidden"}));
         QVERIFY(!mgr->IsActive(2001) && !mgr->IsActive(2002));
+    }
+
+    void whatADetourHidComesBack()
+    {
+        for (const int id : {2001, 2002})
+            mgr->Active(id);
+        update();
+        mgr->Get<Note>(2002)->ShowTab(3);
+        mgr->StoreFrame();
+        QCOMPARE(update(), (QStringList{"2001 ready", "2002 ready", "2001 hidden", "2002 hidden"}));
+        QVERIFY(mgr->AcitveRestore());
+        QCOMPARE(update(), (QStringList{"2001 shown", "2002 shown"}));
+        QCOMPARE(mgr->Get<Note>(2002)->Page(), 3);
+        QVERIFY(!mgr->AcitveRestore());
+    }
+
+    void someMessagesDontComeTwice()
+    {
+        mgr->Active(2001);
+        update();
+        GUIMsg once("HelloMsg");
+        once.NeedLockSend = true;
+        const auto sent = [&] {
+            mgr->GUIMsgMgr().SendMsg(once);
+            return update().contains("2001 hello 0");
+        };
+        QVERIFY(sent());
+        QVERIFY(!sent());
+        mgr->GUIMsgMgr().SendMsg("HelloMsg"); // any other goes through
+        QVERIFY(update().contains("2001 hello 0"));
+        TimeSource::step(0.3);
+        QVERIFY(sent());
     }
 
     // Whatever a frame asks for while others come and go is done, once.

@@ -1,11 +1,14 @@
 // The gallery's pages open without a warning, and none of the game's covers is missing there.
 #include "engine/scene/Items.h"
 #include "engine/scene/Template.h"
+#include "gui/transitions/SwitchingUIFrame.h"
 #include "shell/StringResMgr.h"
+#include "shell/camera/CameraTrial.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
 #include <QDirIterator>
+#include <set>
 
 class GalleryTest : public QObject
 {
@@ -19,13 +22,47 @@ private slots:
     void everyPageOpens()
     {
         QTest::failOnWarning(QRegularExpression(".*"));
-        for (const char *page :
-             {"Gallery", "Numbers", "Lists", "Covers", "Pieces", "Pages", "Chooser", "People", "Legacy"}) {
+        for (const char *page : {"Gallery", "Numbers", "Lists", "Covers", "Pieces", "Pages", "Chooser", "Motion",
+                                 "Cameras", "People", "Legacy"}) {
             QQuickItem *item = Template::instantiate(page, stage.uiRoot);
             QVERIFY(item);
             game.run(0.5);
             destroyItem(item);
         }
+    }
+
+    void camerasMove()
+    {
+        std::unique_ptr<QQuickItem> page(Template::instantiate("Cameras", stage.uiRoot));
+        auto &trial = *qobject_cast<CameraTrial *>(findItem(page.get(), "cameraTrial"));
+        game.run(0.1);
+        const QVariant before = trial.property("posts");
+        for (const QString &move : trial.property("moves").toStringList()) {
+            trial.Run("Stop");
+            trial.Run(move);
+            game.run(0.5);
+            QVERIFY2((trial.property("posts") == before) == (move == "Stop" || move == "Come in"), qPrintable(move));
+        }
+        trial.Run("Stop");
+        trial.Run("Surround");
+        game.run(10); // once around
+        QCOMPARE(trial.property("posts"), before);
+    }
+
+    void aBoardFliesTogether()
+    {
+        std::unique_ptr<QQuickItem> page(Template::instantiate("Motion", stage.uiRoot));
+        game.run(0.1);
+        auto &board = *page->findChild<SwitchingUIFrameWrapper *>();
+        board.LayOutCubes();
+        game.run(3);
+        std::set<std::pair<int, int>> places;
+        for (const QQuickItem *cube : board.childItems())
+            if (cube->objectName().startsWith("BattleFieldGridShine"))
+                places.insert({int(cube->x()), int(cube->y())});
+        QCOMPARE(places.size(), size_t(6 * 6));
+        if (const QString folder = qEnvironmentVariable("SHOTS"); !folder.isEmpty())
+            stage.window.grabWindow().save(folder + "/board.png");
     }
 
     void showsEveryDialogToastAndTransition()

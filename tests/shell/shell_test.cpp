@@ -1,11 +1,15 @@
+#include "app/states/DownloadState.h"
+#include "engine/Listen.h"
 #include "engine/device/TimeSource.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/transitions/LoadingState.h"
 #include "online/LocalNativeSide.h"
 #include "shell/Clock.h"
+#include "shell/CubePrefabMgr.h"
 #include "shell/EventMgr.h"
 #include "shell/StringResMgr.h"
 #include "shell/SysUtil.h"
+#include "shell/components/LifeComponents.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LevelMgr.h"
 #include "support/HeadlessGame.h"
@@ -222,6 +226,44 @@ private slots:
         QCOMPARE(SysUtil::GetVersionCode("1.12.3").sub, 12);
         for (const char *text : {"1.2", "1..3", "1.2.3.4"})
             QVERIFY_EXCEPTION_THROWN(SysUtil::GetVersionCode(text), std::invalid_argument);
+    }
+
+    void smallConversions()
+    {
+        QCOMPARE(SysUtil::FpsToMilliSec(60), 16);
+        QCOMPARE(SysUtil::MilliSecToFps(0), 0);
+        QVERIFY(SysUtil::DetectEnterKeyInStr("a\n") && !SysUtil::DetectEnterKeyInStr(""));
+        const int first = SysUtil::GenFakeServerID();
+        QCOMPARE(SysUtil::GenFakeServerID(), first + 1);
+        QCOMPARE(SysUtil::ReportDeviceType().count(','), 2);
+    }
+
+    void aSecondTimerCountsTheSecondsToo()
+    {
+        HeadlessGame game(HeadlessGame::Bare);
+        QQuickWindow window;
+        int seconds = 0;
+        const QObject ear;
+        listen(&ear, App::TimeClock()->OnSecond, [&](int passed) { seconds += passed; });
+        game.run(3.05, 0.05);
+        QCOMPARE(seconds, 3);
+        struct Second : GameTimer {
+            using GameTimer::componentComplete;
+        };
+        QQuickItem room(window.contentItem());
+        auto *second = new Second;
+        second->setParentItem(&room);
+        second->componentComplete();
+        game.run(3.1, 0.05);
+        QCOMPARE(seconds, 3 + 2 * 3);
+    }
+
+    void cubesAreNamedWhereThereAreAny()
+    {
+        DownloadState::InitCubePrefabs();
+        const CubePrefabMgr &cubes = CubePrefabMgr::Instance();
+        QCOMPARE(cubes.GetPrefab(cubes.CubePrefabNameForRemotePlayer), "Prefab/BattleFieldGridShine");
+        QVERIFY(cubes.GetPrefab("lava").isEmpty() && cubes.GetTrail("trail_1").isEmpty());
     }
 
     void sceneItemsLiveByTheFrame()

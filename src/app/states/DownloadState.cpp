@@ -1,12 +1,14 @@
 #include "DownloadState.h"
 #include "engine/device/TimeSource.h"
 #include "engine/files/Settings.h"
+#include "engine/scene/Template.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "online/adverts/AdsMgr.h"
 #include "online/bundles/BundleChecksum.h"
 #include "online/bundles/ResMgr.h"
 #include "online/bundles/WWWFileMgr.h"
 #include "shell/App.h"
+#include "shell/CubePrefabMgr.h"
 #include "shell/Game.h"
 #include "shell/UIDebugger.h"
 #include "shell/states/GameStateFactory.h"
@@ -43,6 +45,28 @@ void DownloadState::BundleLoadOver()
 QString DownloadState::GetFileURL(const QString &bundleName)
 {
     return ResMgr::RemoteBundlePath() + bundleName;
+}
+
+void DownloadState::InitCubePrefabs()
+{
+    constexpr std::pair<const char *, const char *> cubes[] = {
+        {"common", "Prefab/BattleFieldGridShine"},
+        {"cross", "Prefab/BattleField1GridShine"},
+        {"circle", "Prefab/BattleField2GridShine"},
+        {"diamond", "Prefab/BattleFieldDiamondGridShine"},
+        {"lava", "Prefab/BattleFieldGridLava"},
+        {"commonGrid_tex", "Grids/Textures/commonGrid_tex"},
+        {"basicGrid_tex", "Grids/Textures/basicGrid_tex"},
+        {"diamondGrid_tex", "Grids/Textures/diamondGrid_tex"},
+    };
+    CubePrefabMgr &prefabs = CubePrefabMgr::Instance();
+    for (const auto &[name, path] : cubes)
+        if (Template::exists(path))
+            prefabs.AddPrefab(name, path);
+    if (const QString trail = "Prefab/Trails/Cube_Trail_1"; Template::exists(trail))
+        prefabs.AddTrail("trail_1", trail);
+    prefabs.CubePrefabNameForLocalPlayer = "diamond";
+    prefabs.CubePrefabNameForRemotePlayer = "common";
 }
 
 void DownloadState::StartDownload()

@@ -18,6 +18,7 @@ public:
 
     // Fetches what the server has newer than this device. The state does not wait for it.
     void StartDownload();
+    static void InitCubePrefabs(); // names the templates of CubePrefabMgr that there are
     float DownloadProcess() const { return downloadProcess; }
 
 private:

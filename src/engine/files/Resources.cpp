@@ -1,5 +1,6 @@
 #include "Resources.h"
 #include <QCoreApplication>
+#include <QDir>
 #include <QDirIterator>
 #include <QFile>
 #include <QMultiHash>
@@ -24,6 +25,16 @@ QString find(const QString &path, const char *ending)
 QString Resources::picture(const QString &path)
 {
     return find(path, ".png");
+}
+
+QStringList Resources::pictures(const QString &beginning)
+{
+    find(beginning, ""); // the first call opens the package
+    const QString folder = beginning.section('/', 0, -2);
+    QStringList paths;
+    for (const QString &file : QDir(":/res/" + folder).entryList({beginning.section('/', -1) + "*.png"}, QDir::Files))
+        paths << folder + '/' + file.chopped(4);
+    return paths;
 }
 
 QString Resources::sound(const QString &path)

@@ -1,6 +1,6 @@
 #pragma once
 #include <QByteArray>
-#include <QString>
+#include <QStringList>
 #include <QUrl>
 
 // The packaged resources, by the paths that the rules use ("Sprites/40003/Dishes/Dish_52001"), without an ending.
@@ -9,6 +9,7 @@ namespace Resources
 {
 void add(const QString &file); // another NAME.rcc beside the program, for what few ever see
 QString picture(const QString &path); // ":/res/....png"
+QStringList pictures(const QString &beginning); // all paths that begin so, in the order of their names
 QString sound(const QString &path); // ":/res/....wav"
 QByteArray text(const QString &path); // the content of ....json or ....txt
 QUrl layout(const QString &path); // "UI/MsgBox" is MsgBox.qml, wherever it lies; "UI/40003/X" the X.qml in 40003

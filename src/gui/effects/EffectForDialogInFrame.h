@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/scene/SceneItem.h"
+#include <QVector3D>
 
 // A panel of a screen that zooms in when it is shown and out when it is hidden.
 class EffectForDialogInFrame : public SceneItem
@@ -12,4 +13,31 @@ public:
 
 protected:
     void onEnable() override;
+};
+
+// The same with sizes and places of the layout's own; it doesn't fade.
+class EffectScale : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QVector3D scaleFromWhenShow MEMBER scaleFromWhenShow)
+    Q_PROPERTY(QVector3D scaleToWhenShow MEMBER scaleToWhenShow)
+    Q_PROPERTY(double scaleFromWhenHide MEMBER scaleFromWhenHide)
+    Q_PROPERTY(double scaleToWhenHide MEMBER scaleToWhenHide)
+    Q_PROPERTY(QPointF posFromWhenShow MEMBER posFromWhenShow)
+    Q_PROPERTY(QPointF posToWhenShow MEMBER posToWhenShow)
+public:
+    Q_INVOKABLE void Show() { setVisible(true); }
+    Q_INVOKABLE void Hide(bool bAtOnce = false);
+
+protected:
+    void onEnable() override;
+
+private:
+    QVector3D scaleFromWhenShow{0, 0, 1};
+    QVector3D scaleToWhenShow{1, 1, 1};
+    double scaleFromWhenHide = 1;
+    double scaleToWhenHide = 0;
+    QPointF posFromWhenShow;
+    QPointF posToWhenShow;
 };

@@ -7,27 +7,45 @@ Item {
 
     property int times: -1
     property int interval: 3000
+    property point direction: Qt.point(1, 0) // of the sweep
+
+    function requestShine(count) { // from now on, so many times
+        times = count
+        sweep.restart()
+    }
 
     anchors.fill: parent
     clip: true
     visible: times !== 0
 
-    Rectangle {
-        id: glint
-        property real way: 0 // from beyond one side to beyond the other, however large the parent grows
-        width: shine.height * 0.45
-        height: shine.height * 2.2
-        y: -shine.height * 0.6
-        x: way * (shine.width + 3 * width) - 2 * width
-        rotation: 24
-        gradient: Gradient {
-            orientation: Gradient.Horizontal
-            GradientStop { position: 0; color: "#00ffffff" }
-            GradientStop { position: 0.5; color: "#88ffffff" }
-            GradientStop { position: 1; color: "#00ffffff" }
+    Item { // as large as the parent is, seen from where the glint comes
+        id: field
+        readonly property real angle: Math.atan2(shine.direction.y, shine.direction.x)
+        readonly property real along: Math.abs(Math.cos(angle))
+        readonly property real across: Math.abs(Math.sin(angle))
+        anchors.centerIn: parent
+        width: along * shine.width + across * shine.height
+        height: across * shine.width + along * shine.height
+        rotation: angle * 180 / Math.PI
+
+        Rectangle {
+            id: glint
+            property real way: 0 // from beyond one side to beyond the other, however large the parent grows
+            width: Math.min(shine.width, shine.height) * 0.45
+            height: field.height * 2.2
+            y: -field.height * 0.6
+            x: way * (field.width + 3 * width) - 2 * width
+            rotation: 24
+            gradient: Gradient {
+                orientation: Gradient.Horizontal
+                GradientStop { position: 0; color: "#00ffffff" }
+                GradientStop { position: 0.5; color: "#88ffffff" }
+                GradientStop { position: 1; color: "#00ffffff" }
+            }
         }
     }
     SequentialAnimation {
+        id: sweep
         running: shine.visible
         loops: shine.times < 0 ? Animation.Infinite : shine.times
         NumberAnimation { target: glint; property: "way"; from: 0; to: 1; duration: 500 }

@@ -1,4 +1,6 @@
 #include "UIObjectFly.h"
+#include "engine/Later.h"
+#include "engine/Random.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/Tween.h"
 #include <memory>
@@ -15,6 +17,19 @@ void fade(const UIObjectFly &part, double from, double to, double delay, double 
     Tween::run(part.item, Tween::Alpha, from, to, duration).delay = delay;
 }
 
+// Each half second one in ten grows pale and comes back.
+void twinkle(QQuickItem *item)
+{
+    constexpr double rest = 0.5, pale = 0.5;
+    constexpr int chance = 10;
+    Later::call(item, rest, [item] {
+        if (!Random::dice(chance))
+            return twinkle(item);
+        Tween::run(item, Tween::Alpha, item->opacity(), pale, rest, {},
+                   [item] { Tween::run(item, Tween::Alpha, pale, 1.0, rest, {}, [item] { twinkle(item); }); });
+    });
+}
+
 void stepTwo(const UIObjectFly &part)
 {
     if (part.bFadeOut)
@@ -22,6 +37,8 @@ void stepTwo(const UIObjectFly &part)
     move(part, part.dest_2, part.delay_of_step_two, part.duration_2, [part] {
         if (part.bDestoryAfterComplete)
             destroyItem(part.item);
+        else if (part.bFadeIn && !part.bFadeOut)
+            twinkle(part.item);
     });
 }
 } // namespace

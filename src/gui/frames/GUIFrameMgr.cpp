@@ -178,6 +178,23 @@ void GUIFrameMgr::CloseScreens(int but)
             DeActive(id);
 }
 
+void GUIFrameMgr::StoreFrame()
+{
+    for (const int id : activeList)
+        if (const GUIFrame *frame = GetFrame(id); IsStaying(id) && !frame->isCompanion) {
+            FrameNeedRestore.push_back({id, frame->currentTabIdx});
+            DeActive(id);
+        }
+}
+
+bool GUIFrameMgr::AcitveRestore()
+{
+    const std::vector<WayBack> stored = std::exchange(FrameNeedRestore, {});
+    for (const WayBack &frame : stored)
+        request(frame.id, frame.page); // its own way back still holds
+    return !stored.empty();
+}
+
 void GUIFrameMgr::hearOnTop(const QString &msg, int id, GUIMsgMgr::GUIMsgHandler handler)
 {
     const auto [frames, isNew] = topHandlers.try_emplace(msg);

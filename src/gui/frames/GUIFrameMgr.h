@@ -32,6 +32,11 @@ public:
     void CloseAndReturn(int id);
     void CloseScreens(int but); // all but that one, and what belongs to no screen
 
+    // For a detour: what is shown closes, and comes back after it with its tabs.
+    void StoreFrame();
+    bool AcitveRestore(); // false: there was nothing
+    void ForgetStored() { FrameNeedRestore.clear(); }
+
     void FadeInDarkScreen(); // to dark and back; a frame waiting for the dark is shown in between
 
     void Update();
@@ -67,6 +72,7 @@ private:
     std::vector<int> deActiveQueue;
     std::vector<int> justActivedList;
     std::map<int, WayBack> waysBack; // by the frame that was opened
+    std::vector<WayBack> FrameNeedRestore;
     std::map<QString, std::map<int, GUIMsgMgr::GUIMsgHandler>> topHandlers; // by message and frame
     int frameIdToActive = 0;
     QPointer<QQuickItem> darkScreen;

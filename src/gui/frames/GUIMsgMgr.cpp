@@ -1,4 +1,5 @@
 #include "GUIMsgMgr.h"
+#include "engine/device/TimeSource.h"
 #include "shell/SysUtil.h"
 
 QuickParamMsg::QuickParamMsg(const QString &msgName)
@@ -21,7 +22,19 @@ void GUIMsgMgr::UnRegisterHandlers(const void *owner)
 
 void GUIMsgMgr::SendMsg(GUIMsg msg)
 {
-    msgs.push_back(std::move(msg));
+    if (!isLocked() || !msg.NeedLockSend)
+        msgs.push_back(std::move(msg));
+}
+
+// Every message locks for a moment, but none makes a lock last longer.
+bool GUIMsgMgr::isLocked()
+{
+    constexpr double interval = 0.2;
+    const double now = TimeSource::real();
+    if (lockedSince >= 0 && now - lockedSince <= interval)
+        return true;
+    lockedSince = now;
+    return false;
 }
 
 void GUIMsgMgr::Update()

@@ -18,6 +18,7 @@ struct QuickParamMsg {
     QString _string;
     bool _bool = false;
     int _index = 0; // which one of several it was
+    bool NeedLockSend = false; // dropped when another message was sent just before: for what must not come twice
 };
 using GUIMsg = QuickParamMsg;
 
@@ -41,7 +42,9 @@ private:
         GUIMsgHandler handler;
     };
     void dispatch(const GUIMsg &msg);
+    bool isLocked();
 
     std::map<int, std::vector<Entry>> handlerDic;
     std::deque<GUIMsg> msgs;
+    double lockedSince = -1; // on the real clock
 };

@@ -9,12 +9,13 @@ GuiMsg *GuiMsg::create(QQmlEngine *, QJSEngine *)
     return &instance;
 }
 
-void GuiMsg::send(const QString &name, const QVariant &value, int index) const
+void GuiMsg::send(const QString &name, const QVariant &value, int index, bool on) const
 {
     if (!Game::GUIFrameMgr())
         return;
     GUIMsg msg(name);
     msg._index = index;
+    msg._bool = on;
     const int kind = value.typeId();
     if (kind == QMetaType::Bool) {
         msg._bool = value.toBool();

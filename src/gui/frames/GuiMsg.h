@@ -5,7 +5,7 @@
 
 // How layouts send messages: GuiMsg.send("PrevTipMsg"), GuiMsg.send("SelectDishMsg", dish.id).
 // The kind of the value decides the slot: a number fills _int, _long and _float, a text _string, a truth _bool.
-// Where the receiver wants to know which one it was, `index` fills _index.
+// Where the receiver wants to know which one it was, `index` fills _index; `on` fills _bool beside another value.
 class GuiMsg : public QObject
 {
     Q_OBJECT
@@ -13,7 +13,7 @@ class GuiMsg : public QObject
     QML_SINGLETON
 public:
     static GuiMsg *create(QQmlEngine *, QJSEngine *);
-    Q_INVOKABLE void send(const QString &name, const QVariant &value = {}, int index = 0) const;
+    Q_INVOKABLE void send(const QString &name, const QVariant &value = {}, int index = 0, bool on = false) const;
 
 private:
     GuiMsg() = default; // private, or QML would make itself a second one

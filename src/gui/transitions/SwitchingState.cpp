@@ -1,5 +1,6 @@
 #include "SwitchingState.h"
 #include "engine/Later.h"
+#include "engine/device/TimeSource.h"
 #include "engine/scene/Clips.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
@@ -9,6 +10,7 @@
 #include "gui/frames/UIScreen.h"
 #include "shell/App.h"
 #include "shell/Game.h"
+#include "shell/UIDebugger.h"
 #include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LevelMgr.h"
@@ -35,6 +37,7 @@ void SwitchingState::Enter(const GameStateParamPtr &param)
     step = Step::FadeIn;
     doneLoaded = stateParam->TargetSceneName.isEmpty();
     bManualCloseDone = false;
+    SetProgress(0);
     Later::cancel(&closing);
     destroyItem(maskObj);
     maskObj = Template::instantiate(stateParam->PrefabPath(), SceneHost::stage());
@@ -44,12 +47,15 @@ void SwitchingState::Enter(const GameStateParamPtr &param)
 
 void SwitchingState::Update()
 {
+    constexpr double perSecond = 10, perStep = 10, sceneIsThere = 70;
+    SetProgress(loadingP + perSecond * TimeSource::delta());
     if (isMaskMoving())
         return;
     switch (step) {
     case Step::FadeIn:
         if (Clips *mask = Clips::find(maskObj))
             mask->play("SwitchingIn");
+        SetProgress(loadingP + perStep);
         step = Step::Load;
         break;
     case Step::Load:
@@ -60,6 +66,7 @@ void SwitchingState::Update()
             mask->play("Switching");
         App::LevelMgr()->LoadLevel(stateParam->TargetSceneName, [this](const QString &) {
             doneLoaded = true;
+            SetProgress(stateParam->bManualClose ? sceneIsThere : 100);
             Game::GUIFrameMgr()->Active(GUIFrameID::LoadingFrame);
         });
         break;
@@ -79,6 +86,25 @@ void SwitchingState::Exit()
         OpenMask();
         return false;
     });
+}
+
+void SwitchingState::ManulCloseDone()
+{
+    bManualCloseDone = true;
+    SetProgress(100);
+}
+
+void SwitchingState::IncreaseLoadingProgress(double percent)
+{
+    constexpr double scene = 70;
+    SetProgress(loadingP + scene * percent);
+}
+
+void SwitchingState::SetProgress(double progress)
+{
+    progress = std::min(100., progress);
+    if (int(std::exchange(loadingP, progress)) != int(progress))
+        UIDebugger::UpdateUIDebugString(QString::number(int(progress)) + '%', 3);
 }
 
 void SwitchingState::OpenMask()

@@ -14,11 +14,14 @@ public:
     void Enter(const GameStateParamPtr &param) override;
     void Update() override;
     void Exit() override;
-    void ManulCloseDone() { bManualCloseDone = true; }
+    void ManulCloseDone();
+    void IncreaseLoadingProgress(double percent); // of the scene: 0 to 1
+    double LoadingProgress() const { return loadingP; } // 0 to 100; with --labels it is seen
 
 private:
     enum class Step { FadeIn, Load, Enter };
     void OpenMask();
+    void SetProgress(double progress);
     bool isMaskMoving() const;
 
     std::shared_ptr<SwitchingStateParam> stateParam;
@@ -27,4 +30,5 @@ private:
     Step step = Step::FadeIn;
     bool doneLoaded = false;
     bool bManualCloseDone = false;
+    double loadingP = 0;
 };

@@ -18,6 +18,7 @@ class SwitchingUIFrameWrapper : public SceneItem
 public:
     Q_INVOKABLE void FadeIn();
     Q_INVOKABLE void FadeOut();
+    Q_INVOKABLE void LayOutCubes(); // a chequered board that flies together
 
 protected:
     void onUpdate(double seconds) override;

@@ -1,7 +1,10 @@
 #include "TestListFrame.h"
+#include "design/GameDesignHolder.h"
 #include "engine/Later.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
+#include "people/cards/PeopleRows.h"
+#include "shell/Game.h"
 
 static const FrameClass<TestListFrame> list(GUIFrameID::TestListFrame);
 
@@ -31,13 +34,19 @@ void TestListFrameWrapper::Init()
 
 void TestListFrameWrapper::RefreshUI()
 {
-    enum Tab { Rising, Falling };
+    enum Tab { Rising, Falling, People };
     constexpr int count = 20;
+    if (tab() == People) {
+        QVariantList people;
+        for (const auto &[id, person] : Game::GDHolder()->GetAllPeopleConfs())
+            people << PersonRow::Of(*person);
+        return listPopulator.InitTableView(people);
+    }
     QVariantList numbers;
     for (int i = 1; i <= count; ++i) {
         if (tab() == Rising)
             numbers << i;
-        else if (tab() == Falling)
+        else
             numbers << count + 1 - i;
     }
     listPopulator.InitTableView(numbers);

@@ -10,6 +10,7 @@
 #include "engine/Listen.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "gui/posters/UIPosterMgr.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/adverts/AdsMgr.h"
@@ -154,6 +155,7 @@ void MainUIFrameWrapper::RefreshPage()
 {
     if (openType != MainUIFrame::MarketPage) {
         market.Leave();
+        Game::GUIFrameMgr()->ForgetStored(); // that was no short detour to the market
         frame().startMarketIndex = 0;
     }
     switch (openType) {

@@ -15,6 +15,7 @@ constexpr float moveInSpeed = 30;
 constexpr float surroundRadius = 15;
 constexpr float surroundHeight = 2;
 constexpr float surroundLerpSpeed = 0.04f; // seconds for each unit of the way
+constexpr float surroundSpeed = 60; // degrees a second
 constexpr float crusadeSpeed = -3;
 
 float frameTime()
@@ -205,6 +206,43 @@ void NormalCamAI::LerpOut()
                   surroundLerpIn.position.distanceToPoint(surroundingRecover.position) * surroundLerpSpeed);
 }
 
+void NormalCamAI::SurroundUpdate()
+{
+    const float passed = float(TimeSource::real() - surroundStartTime);
+    const float part = surroundTotalTime > 0 ? std::clamp(passed / surroundTotalTime, 0.f, 1.f) : 1;
+    switch (surroundState) {
+    case SurroundState::LerpIn:
+        Between(surroundingRecover, surroundLerpIn, part);
+        if (part >= 1 && manualSurroundControl)
+            surroundState = SurroundState::Pause;
+        else if (part >= 1)
+            DoSurrounding();
+        break;
+    case SurroundState::Surrounding:
+        TurnAround(surroundingCenterPosition, surroundSpeed * frameTime());
+        surroundAngle += surroundSpeed * frameTime();
+        if (surroundAngle >= 360)
+            LerpOut();
+        break;
+    case SurroundState::LerpOut:
+        Between(surroundLerpIn, surroundingRecover, part);
+        if (part < 1)
+            break;
+        surroundState = SurroundState::NotSurrounding;
+        if (const Callback callback = std::exchange(playSurroundCallback, nullptr))
+            callback();
+        break;
+    default:
+        break;
+    }
+}
+
+void NormalCamAI::Between(const Pose &start, const Pose &end, float part)
+{
+    cam->SetPosition(start.position + (end.position - start.position) * part);
+    cam->SetRotation(QQuaternion::slerp(start.rotation, end.rotation, part));
+}
+
 void NormalCamAI::CustomLerpTo(const QVector3D &position, const QQuaternion &rotation, float duration,
                                Callback callback)
 {
@@ -221,9 +259,7 @@ void NormalCamAI::CustomLerpTo(const QVector3D &position, const QQuaternion &rot
 void NormalCamAI::CustomLerpUpdate()
 {
     const float part = std::clamp(float(TimeSource::real() - customLerpStartTime) / customLerpTargetDuration, 0.f, 1.f);
-    const auto &[start, end] = customLerp;
-    cam->SetPosition(start.position + (end.position - start.position) * part);
-    cam->SetRotation(QQuaternion::slerp(start.rotation, end.rotation, part));
+    Between(customLerp[0], customLerp[1], part);
     if (part >= 1)
         StopLerp(true);
 }

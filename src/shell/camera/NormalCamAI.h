@@ -56,12 +56,14 @@ public:
     void AutoMoveUpdate(bool away);
     void MoveAway() { movingAway = true; }
     void MoveIn() { movingIn = true; }
+    bool IsMovingIn() const { return movingIn; }
 
     void PlaySurroundingEffect(const QVector3D &surroundPosition, Callback callback);
     void LerpIn(const QVector3D &surroundPosition, bool manuallyNext);
     void DoSurroundingLerpIn();
     void DoSurrounding();
     void LerpOut();
+    void SurroundUpdate(); // there, once around, and back
     void SetCacheSurroundingCenterPosition(const QVector3D &pos) { CachesurroundingCenterPosition = pos; }
     SurroundState CameraSurroundState() const { return surroundState; }
 
@@ -107,6 +109,7 @@ private:
     Pose Now() const { return {cam->Position(), cam->Rotation()}; }
     QVector3D Forward() const { return cam->Rotation().rotatedVector({0, 0, 1}); }
     void TurnAround(const QVector3D &centre, float degrees);
+    void Between(const Pose &start, const Pose &end, float part);
     void StartSurround(SurroundState state, float seconds);
 
     QVector3D normalPosition;

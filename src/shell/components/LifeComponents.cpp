@@ -1,7 +1,10 @@
 #include "LifeComponents.h"
 #include "engine/Later.h"
+#include "engine/device/TimeSource.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
+#include "shell/App.h"
+#include "shell/Clock.h"
 
 namespace
 {
@@ -60,6 +63,19 @@ void DeActiveAfterStart::onUpdate(double)
 {
     if (frame > 0)
         object()->setVisible(false);
+}
+
+void GameTimer::onUpdate(double)
+{
+    const double now = TimeSource::real();
+    if (preTime == 0)
+        preTime = now;
+    const int passed = int(now - preTime);
+    if (passed <= 0)
+        return;
+    preTime += passed;
+    if (Clock *clock = App::Instance() ? App::TimeClock() : nullptr)
+        clock->UpdatePerSec(passed);
 }
 
 void KeepLayer::onUpdate(double)

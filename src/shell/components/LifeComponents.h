@@ -76,6 +76,19 @@ private:
     int frame = 0;
 };
 
+// A second clock: tells of each whole second of real time, as the game's own does.
+class GameTimer : public ObjectComponent
+{
+    Q_OBJECT
+    QML_ELEMENT
+
+protected:
+    void onUpdate(double seconds) override;
+
+private:
+    double preTime = 0; // when the last whole second was counted
+};
+
 // Keeps its object and all that is visible below it on one pick layer.
 class KeepLayer : public ObjectComponent
 {

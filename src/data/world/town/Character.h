@@ -10,6 +10,7 @@
 #include <vector>
 
 struct BagItemConfig;
+struct ScenarioLineConfig;
 
 namespace Sandbox
 {
@@ -227,6 +228,7 @@ struct Character {
     static float GetRelationRatio(int relationShip) { return float(relationShip) / float(max_relation); }
     static int GetRelationLevel(int relationShip) { return relationShip / 50; }
     static QString GetRelationShipString(int relationShip);
+    QString GetFullDialogText(const ScenarioLineConfig &line) const; // a line that speaks of this person
 
 private:
     static std::array<float, 20> evenTaste();

@@ -3,7 +3,9 @@
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
+#include "design/configs/StoryConfigs.h"
 #include "shell/Game.h"
+#include "shell/StringResMgr.h"
 
 namespace
 {
@@ -89,5 +91,21 @@ QString Character::GetFoodDisLikeString() const
 QString Character::GetRelationShipString(int relationShip)
 {
     return word("person_relation", GetRelationLevel(relationShip));
+}
+
+QString Character::GetFullDialogText(const ScenarioLineConfig &line) const
+{
+    enum About { name = 1, looks = 2, nameToo = 3 };
+    constexpr int female = 1;
+    switch (line.paramType1) {
+    case name:
+    case nameToo:
+        return StringResMgr::Format(line.DialogID, {GetFullName()});
+    case looks:
+        return StringResMgr::Format(line.DialogID,
+                                    {Texts::Get(gender == female ? "person_beauty" : "person_handsome")});
+    default:
+        return line.DialogID;
+    }
 }
 } // namespace Sandbox

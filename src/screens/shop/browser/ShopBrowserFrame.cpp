@@ -95,7 +95,14 @@ void ShopBrowserFrame::RegisterHandlers()
     On("BtnStartShopHistoricInstanceMsg",
        [this](const GUIMsg &msg) { HandleBtnStartShopHistoricInstanceMsg(msg._string); });
     On("BtnShopCreateItemMsg", [this] { Mgr().Active(GUIFrameID::ShopCreateItemFrame); });
-    On("ShopGo2MarketMsg", [] { MainUIFrame::GoHome(MainUIFrame::MarketPage); });
+    On("ShopGo2MarketMsg", [this] {
+        Mgr().StoreFrame();
+        MainUIFrame::GoHome(MainUIFrame::MarketPage);
+    });
+    OnAlways("MarketPaidMsg", [this] {
+        if (Mgr().AcitveRestore())
+            Mgr().DeActive(GUIFrameID::MainUIFrame);
+    });
     On("ShowHow2AddNewMsg", [] { tell(newDishes); });
     On("ShowHow2GetEmployeeMsg", [] { tell(staff); });
     On("ShowWhatIsTopMsg", [] { tell(bestSellers); });

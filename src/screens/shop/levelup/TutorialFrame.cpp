@@ -1,8 +1,16 @@
 #include "TutorialFrame.h"
+#include "gui/DebugAction.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "screens/home/MainUIFrame.h"
+#include "shell/Game.h"
 
 static const FrameClass<TutorialFrame> tutorial(GUIFrameID::TutorialFrame);
+
+static const DebugAction offer{"Lessons", "Caption, then a dish", [](const QString &) {
+                                   TutorialFrame::instance->bShowDishGuide = true;
+                                   Game::GUIFrameMgr()->Active(GUIFrameID::TutorialFrame);
+                               }};
 
 TutorialFrame::TutorialFrame(int frameId)
     : GUIFrame(frameId)

@@ -1,0 +1,11 @@
+import QtQuick
+import Game
+
+// A square of a board.
+Rectangle {
+    width: 120
+    height: 120
+    radius: 14
+    color: Theme.card
+    border { width: 4; color: Theme.line }
+}

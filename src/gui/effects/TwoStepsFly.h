@@ -1,0 +1,24 @@
+#pragma once
+#include "engine/scene/SceneItem.h"
+
+// Sends the item it lies in to one place, lets it rest there, and on to another, where it is gone.
+class TwoStepsFly : public SceneItem
+{
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QPointF dest_1 MEMBER dest_1)
+    Q_PROPERTY(QPointF dest_2 MEMBER dest_2)
+    Q_PROPERTY(double delay_of_step_two MEMBER delay_of_step_two)
+    Q_PROPERTY(double duration_1 MEMBER duration_1)
+    Q_PROPERTY(double duration_2 MEMBER duration_2)
+
+protected:
+    void onStart() override;
+
+private:
+    QPointF dest_1;
+    QPointF dest_2;
+    double delay_of_step_two = 0;
+    double duration_1 = 0.2;
+    double duration_2 = 0.2;
+};
