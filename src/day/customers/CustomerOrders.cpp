@@ -4,6 +4,7 @@
 #include "data/Deeds.h"
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
+#include "data/company/dishes/DishPrice.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
@@ -172,10 +173,7 @@ int Customer::PriceOfDishesGot() const
     const size_t count = dishesOrdered > 0 ? dishesOrdered : dishesGot.size();
     for (size_t i = 0; i < count; ++i) {
         const int type = dishesGot[i]->Type();
-        const int price = battleMgr.curInstanceConfig->GetDishPrice(type);
-        float modifier = 0;
-        const bool isPopular = Game::World()->IsDishPopular(type, modifier);
-        total += isPopular ? modified(modifier + 1, price) : price;
+        total += DishPrice::InFashion(type, battleMgr.curInstanceConfig->GetDishPrice(type));
     }
     return total;
 }

@@ -28,7 +28,7 @@ TapCard {
     Picture { visible: row.dim; anchors.centerIn: picture; width: 84; height: 84; path: "Atlas/Common/icon_lock" }
     Column {
         anchors { left: picture.right; leftMargin: 26; right: parent.right; rightMargin: 24; verticalCenter: parent.verticalCenter }
-        spacing: 12
+        spacing: 8
         Row {
             width: parent.width
             spacing: 14

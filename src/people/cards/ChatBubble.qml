@@ -24,7 +24,7 @@ Item {
         Loader {
             active: bubble.hasFace
             anchors.fill: parent
-            sourceComponent: RoleImage { framing: LookPicture.Portrait; person: bubble.entry.person; emotion: 0 }
+            sourceComponent: RoleImage { framing: LookPicture.Portrait; emotion: 0; Binding on person { when: bubble.entry.person !== undefined; value: bubble.entry.person } }
         }
     }
     Rectangle { anchors.horizontalCenter: bubble.onLeft ? card.left : card.right; y: 44; width: 28; height: 28; rotation: 45; color: card.color; border { width: 3; color: Theme.line } }

@@ -41,6 +41,8 @@ Rectangle {
             columnSpacing: Theme.gap
             Repeater { model: ["冲动", "善解人意", "公允", "精力过人", "朋友", "辣"]; TraitBar { required property int index; required property string modelData; width: 490; entry: ({ type: index + 1, word: modelData, value: 0.3 + index / 10 }) } }
         }
+        ChatBubble { width: 620; entry: ({ id: 1, name: "林小满", note: "昨天", line: "珍珠奶茶很好喝，下次带朋友来！" }) }
+        ChatBubble { width: 620; onLeft: false; entry: ({ name: "一位客人", note: "3天前", line: "期待能推出柠檬红茶" }) }
         Panel {
             width: 620
             height: 380

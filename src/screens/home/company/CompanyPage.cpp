@@ -23,7 +23,7 @@ QString lineOf(const PBViewShop &shop)
 {
     const bool isOpen = shop.bPlayerOperatingNow || shop.HasEmployee();
     const QString income = Texts::Get("home_monthIncome", {UIUtil::GetCashString(shop.thisMonthIncome)});
-    return (isOpen ? income : "[ff5757]" + Texts::Get("shopRunByNobody") + "[-]") + '\n'
+    return (isOpen ? income : "[ff5757]" + Texts::Get("shopRunByNobody") + "[-]") + " · "
         + StarRanking::DaysPlayed(shop);
 }
 } // namespace

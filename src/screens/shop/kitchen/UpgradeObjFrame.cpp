@@ -15,7 +15,7 @@
 static const FrameClass<UpgradeObjFrame> upgradeObject(GUIFrameID::UpragdeObjFrame);
 
 static const DebugAction appliance{"Shops",
-                                   "Level-up of an appliance",
+                                   "Better appliance",
                                    [](const QString &typed) {
                                        const PBViewShop *shop = ShopKitchenFrame::Shop();
                                        const int id = typed.toInt();
