@@ -2,6 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
 #include "data/OpenSlot.h"
+#include "gui/DebugAction.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -80,7 +81,12 @@ const struct Listeners {
         OnBusy.add(
             [](const QString &text) { text.isEmpty() ? UIUtil::CloseNetWorking() : UIUtil::ShowNetWorking(text); });
         OnRelogin.add(relogin);
-        OnOffline.add([] { Game::GUIFrameMgr()->Active(GUIFrameID::loginFrame); });
+        OnOffline.add([] {
+            if (LoginState::Active())
+                Game::GUIFrameMgr()->Active(GUIFrameID::loginFrame);
+            else
+                relogin();
+        });
         OnTryLoginSuccess.add(login<QString>(&LoginState::OnTryLoginSuccess));
         OnLoginFailed.add([] { LoginFrame::Instance()->OnLoginFailed(); });
         OnGetAllCharsOk.add(login<Slots>(&LoginState::OnGetAllCharsOk));
@@ -109,4 +115,9 @@ const struct Listeners {
         OnCookScoreRank.add(screen(&RankFrame::RefreshRankDataOfPage2));
     }
 } listeners;
+
+const DebugAction actions[] = {
+    {"Server", "Go offline", [](const QString &) { HttpHandler::Go2OfflineMode(); }},
+    {"Server", "Send the log", [](const QString &) { UserLogMgr::Instance().Upload(); }},
+};
 } // namespace

@@ -49,14 +49,23 @@ QJsonValue find(const Json &json, const QString &path) // "coinData.c"
     return value;
 }
 
+// What somebody owns or owes.
+int total(const QJsonValue &value)
+{
+    const int number = whole(value);
+    if (number < 0)
+        throw std::range_error("a total below 0");
+    return number;
+}
+
 int coins(const Json &json)
 {
-    return whole(json["coinData"]["c"]);
+    return total(json["coinData"]["c"]);
 }
 
 int diamonds(const Json &json)
 {
-    return whole(json["coinData"]["d"]);
+    return total(json["coinData"]["d"]);
 }
 
 QString askedText(const Asked &asked, const QString &name)
@@ -94,8 +103,8 @@ void gotSlots(const Json &json, const Asked &)
     for (const QJsonValue &each : json["chars"].toArray())
         slots_.push_back({.charIndex = whole(each["charIndex"]),
                           .charName = each["charName"].toString(),
-                          .mana = whole(each["coinData"]["d"]),
-                          .coin = whole(each["coinData"]["c"]),
+                          .mana = total(each["coinData"]["d"]),
+                          .coin = total(each["coinData"]["c"]),
                           .charId = each["charId"].toString(),
                           .bHasBin = whole(each["hasBin"]) > 0,
                           .noAds = whole(each["noAds"]) > 0});
@@ -105,13 +114,14 @@ void gotSlots(const Json &json, const Asked &)
 void createdChar(const Json &json, const Asked &)
 {
     const QString charId = json["charId"].toString();
+    const int mana = diamonds(json), cash = coins(json);
     if (DataSysUser *user = Game::User()) {
         user->charId = charId;
-        user->viewUser->mana = diamonds(json);
-        user->viewUser->myCompany.cash = coins(json);
+        user->viewUser->mana = mana;
+        user->viewUser->myCompany.cash = cash;
         user->viewUser->myCompany.debt = 0;
     }
-    OnCreateCharOk(whole(json["charIndex"]), diamonds(json), coins(json), charId);
+    OnCreateCharOk(whole(json["charIndex"]), mana, cash, charId);
 }
 
 void gotNotices(const Json &json, const Asked &)
@@ -146,19 +156,37 @@ void gotMails(const Json &json, const Asked &)
 
 void gotAttachment(const Json &json, const Asked &asked)
 {
-    Game::User()->OnChangeMoneyAndDiamondDone(whole(json["coin"]), whole(json["diamond"]));
+    Game::User()->OnChangeMoneyAndDiamondDone(total(json["coin"]), total(json["diamond"]));
     OnMailAttachmentGot(askedNumber(asked, "mailId"));
+}
+
+std::vector<DailyInstanceRecord> bestDays(const QJsonValue &ranking, const QString &key)
+{
+    std::vector<DailyInstanceRecord> list;
+    for (const QJsonValue &each : ranking.toArray())
+        if (DailyInstanceRecord record; decode(each[key], record))
+            list.push_back(std::move(record));
+    return list;
 }
 
 void gotCafeRank(const Json &json, const Asked &)
 {
-    if (!json["rankArr"].isArray())
-        return;
-    std::vector<DailyInstanceRecord> list;
-    for (const QJsonValue &each : json["rankArr"].toArray())
-        if (DailyInstanceRecord record; decode(each["bin"], record))
-            list.push_back(std::move(record));
-    OnCafeRank(whole(json["rankType"]), whole(json["restaurant"]), list, whole(json["myRank"]));
+    if (json["rankArr"].isArray())
+        OnCafeRank(whole(json["rankType"]), whole(json["restaurant"]), bestDays(json["rankArr"], "bin"),
+                   whole(json["myRank"]));
+}
+
+// As servers answered when there were tea bars only.
+void gotRank(const Json &json, const Asked &)
+{
+    constexpr int teaBar = 40003;
+    if (json["rankData"].isArray())
+        OnCafeRank(0, teaBar, bestDays(json["rankData"], "chunk"), -1);
+}
+
+void selectedChar(const Json &json, const Asked &)
+{
+    OnSelectCharOk(whole(json["charIndex"]));
 }
 
 void gotCookScoreRank(const Json &json, const Asked &)
@@ -227,8 +255,8 @@ const ServerRequest requests[] = {
      {"charIndex", "coinData.c", "coinData.d"}, createdChar},
     {"deleteChar", busy, true, ConnectToast, ErrorToast, ErrorToast, Unseen, false, false, {"charIndex"},
      [](const Json &json, const Asked &) { OnDeleteCharOk(whole(json["charIndex"])); }},
-    {"selectChar", nullptr, true, ConnectToast, ErrorToast, ErrorToast, Understood, false, false, {},
-     [](const Json &json, const Asked &) { OnSelectCharOk(whole(json["charIndex"])); }},
+    {"selectChar", nullptr, true, ConnectToast, ErrorToast, ErrorToast, Understood, false, false, {}, selectedChar},
+    {"setCharBin", nullptr, true, ConnectToast, Relogin, ErrorToast, Unseen, false, false, {}, selectedChar},
     {"getVersion", "sys_getVersion", true, ConnectToast, ErrorToast, ErrorToast, Unseen, false, false, {},
      [](const Json &json, const Asked &) {
          if (json.contains("version"))
@@ -250,7 +278,7 @@ const ServerRequest requests[] = {
     {"diamond2Money", busy, true, ConnectToast, Relogin, WalletRefused, Answered, true, true,
      {"coinData.c", "coinData.d", "coinData.debt"},
      [](const Json &json, const Asked &) {
-         Game::User()->OnExchangeMoneyDone(diamonds(json), coins(json), whole(json["coinData"]["debt"]));
+         Game::User()->OnExchangeMoneyDone(diamonds(json), coins(json), total(json["coinData"]["debt"]));
      }},
     {"orderOpen", busy, true, ConnectToast, Relogin, Relogin, Answered, true, false, {},
      [](const Json &json, const Asked &asked) {
@@ -258,7 +286,7 @@ const ServerRequest requests[] = {
      }},
     {"orderClose", busy, true, ConnectToast, Relogin, Relogin, Answered, true, false, {"diamond"},
      [](const Json &json, const Asked &asked) {
-         Game::User()->OnChangeManaDone(whole(json["diamond"]));
+         Game::User()->OnChangeManaDone(total(json["diamond"]));
          OnOrderClosed(askedText(asked, "orderId"));
      }},
     {"migrate", "sys_hint_uoloadResource", true, ConnectToast, MigrateFailed, MigrateFailed, Unseen, true, false, {}, migrated},
@@ -268,6 +296,8 @@ const ServerRequest requests[] = {
     {"newRank", nullptr, false, Nothing, Nothing, Nothing, Answered, false, false, {}, nothing},
     {"cookScoreNewRank", nullptr, false, Nothing, Nothing, Nothing, Answered, false, false, {}, nothing},
     {"getRank", ranking, true, ConnectToast, ErrorToast, ErrorToast, Understood, true, false, {}, gotCafeRank},
+    {"getOldRank", ranking, true, ConnectToast, ErrorToast, ErrorToast, Understood, true, false, {}, gotRank},
+    {"newOldRank", nullptr, false, Nothing, Nothing, Nothing, Answered, false, false, {}, nothing},
     {"getCookScoreRank", ranking, true, ConnectToast, ErrorToast, ErrorToast, Understood, true, false, {}, gotCookScoreRank},
     {"getFirstRank", nullptr, true, ConnectToast, ErrorToast, ErrorToast, Understood, true, false, {}, gotFirstRank},
     {"getAllNotice", busy, true, ConnectToast, ErrorDialog, ErrorDialog, Understood, false, false, {}, gotNotices},

@@ -2,6 +2,7 @@
 #include "TencentAuthMgr.h"
 #include "data/GameServer.h"
 #include "data/Notices.h"
+#include "data/Texts.h"
 #include "engine/files/Settings.h"
 
 namespace
@@ -56,7 +57,7 @@ void ThirdPartyLoginMgr::TryBindGuest(int channel)
 void ThirdPartyLoginMgr::StartChannelLogin(int channel)
 {
     if (channel != qq) // the others have no login that could end the wait
-        return;
+        return Notices::say(Texts::Get("sys_hint_functionNotAvailable"));
     OnWait(true);
     TencentAuthMgr::QQAuth();
 }

@@ -9,6 +9,7 @@
 #include <QUuid>
 #include <algorithm>
 #include <cstring>
+#include <memory>
 
 namespace
 {
@@ -60,19 +61,25 @@ QNetworkRequest requestFor(const QString &url)
 void await(QNetworkReply *reply, WebRequestMgr::Done done)
 {
     QTimer::singleShot(WebRequestMgr::longestMs, reply, &QNetworkReply::abort);
-    QObject::connect(reply, &QNetworkReply::downloadProgress, reply, [reply](qint64 received, qint64) {
-        if (received > WebRequestMgr::mostBytes)
+    constexpr qint64 sip = 1 << 20; // an endless reply would fill the memory between two signals
+    reply->setReadBufferSize(sip);
+    const auto body = std::make_shared<QByteArray>();
+    QObject::connect(reply, &QNetworkReply::readyRead, reply, [reply, body] {
+        *body += reply->readAll();
+        if (body->size() > WebRequestMgr::mostBytes)
             reply->abort();
     });
-    QObject::connect(reply, &QNetworkReply::finished, reply, [reply, done = std::move(done)] {
+    QObject::connect(reply, &QNetworkReply::finished, reply, [reply, body, done = std::move(done)] {
         reply->deleteLater();
         WebRequestMgr::Reply result;
         result.status = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).toLongLong();
         result.isHttpError = result.status >= 400;
-        const bool isTooLong = reply->bytesAvailable() > WebRequestMgr::mostBytes; // it may come in one piece
+        if (reply->isOpen())
+            *body += reply->readAll();
+        const bool isTooLong = body->size() > WebRequestMgr::mostBytes;
         result.isNetworkError = !result.isHttpError && (isTooLong || reply->error() != QNetworkReply::NoError);
-        if (reply->isOpen() && !isTooLong)
-            result.body = reply->readAll();
+        if (!isTooLong)
+            result.body = std::move(*body);
         if (done)
             done(result);
     });
@@ -82,7 +89,7 @@ void send(const char *verb, const QString &url, const QByteArray &body, const QS
           WebRequestMgr::Done done)
 {
     QNetworkRequest request = requestFor(url);
-    request.setHeader(QNetworkRequest::ContentTypeHeader, contentType);
+    request.setRawHeader("Content-Type", contentType.toUtf8());
     request.setHeader(QNetworkRequest::ContentLengthHeader, body.size());
     request.setAttribute(QNetworkRequest::DoNotBufferUploadDataAttribute, true);
     auto *device = new OnceOnly(body);

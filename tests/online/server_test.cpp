@@ -17,6 +17,9 @@ class ServerTest : public QObject
     Ear ear;
     int covered = 0, uncovered = 0; // by the busy overlay
 
+    using Told = std::function<void(const QByteArray &)>;
+    using Ask = std::function<void(const QString &url, Told)>;
+
     PBViewUser &player() { return *Game::User()->viewUser; }
     bool isAnswered(int times = 1)
     {
@@ -73,6 +76,8 @@ private slots:
         QTest::newRow("no totals") << http(R"({"code":200})") << 0 << 1000 << "sys_hint_serverErrorRelogin";
         QTest::newRow("refusal") << http(R"({"code":500,"msg":"no"})") << 0 << 1000 << "sys_hint_serverErrorRelogin";
         QTest::newRow("endless reply") << http(QByteArray(1 << 20, ' ') + good) << 0 << 1000 << lost;
+        QTest::newRow("below nothing") << http(R"({"code":200,"coinData":{"c":-5}})") << 0 << 1000
+                                       << "sys_hint_serverErrorRelogin";
         QTest::newRow("too much") << http(R"({"code":200,"coinData":{"c":1e30}})") << 0 << 2147483647 << "";
     }
     void walletSurvivesEveryServer()
@@ -102,6 +107,142 @@ private slots:
         GameServer::client->GetAllMail();
         QVERIFY(isAnswered());
         QCOMPARE(ear.heard, QStringList{Texts::Get("sys_hint_connectFail")});
+    }
+
+    void endlessReplyIsCutOff()
+    {
+        constexpr qint64 most = 2 << 20, inTheCable = 48 << 20; // what the system itself holds back
+        qint64 sent = 0;
+        quint16 port = 0;
+        QSemaphore listens;
+        const std::unique_ptr<QThread> pouring(QThread::create([&] { // as fast as it can, in chunks
+            QTcpServer tap;
+            tap.listen(QHostAddress::LocalHost);
+            port = tap.serverPort();
+            listens.release();
+            if (!tap.waitForNewConnection(5000))
+                return;
+            QTcpSocket *peer = tap.nextPendingConnection();
+            peer->waitForReadyRead(5000);
+            peer->write("HTTP/1.1 200 OK\r\nTransfer-Encoding: chunked\r\n\r\n");
+            const QByteArray chunk = "100000\r\n" + QByteArray(1 << 20, ' ') + "\r\n";
+            for (peer->write(chunk); sent < 20 * inTheCable && peer->waitForBytesWritten(5000); peer->write(chunk))
+                sent += chunk.size();
+        }));
+        pouring->start();
+        listens.acquire();
+        WebRequestMgr::longestMs = 20'000;
+        WebRequestMgr::mostBytes = most;
+        bool isCutOff = false;
+        WebRequestMgr::Get(QStringLiteral("http://127.0.0.1:%1/").arg(port),
+                           [&](const WebRequestMgr::Reply &reply) { isCutOff = reply.isNetworkError; });
+        QVERIFY(QTest::qWaitFor([&] { return isCutOff; }, 5000));
+        QVERIFY(pouring->wait());
+        QVERIFY2(sent < inTheCable, QByteArray::number(sent));
+    }
+
+    void everyKindOfRequest_data()
+    {
+        using Web = WebRequestMgr::Reply;
+        QTest::addColumn<Ask>("ask");
+        QTest::addColumn<QString>("sent");
+        QTest::addColumn<QByteArray>("failed"); // what is told then
+        const auto body = [](Told told) {
+            return [told](const Web &reply) { told(reply.HasFailed() ? "failed" : reply.body); };
+        };
+        const auto yes = [](Told told) { return [told](bool isDone) { told(isDone ? "tea" : "failed"); }; };
+        static const QString file = QDir::temp().filePath("request_test");
+        const auto row = [](const char *name, Ask ask, const char *sent, const char *failed = "failed") {
+            QTest::newRow(name) << ask << sent << QByteArray(failed);
+        };
+        row(
+            "get", [=](auto url, auto told) { WebRequestMgr::Get(url, body(told)); }, "?");
+        row(
+            "file",
+            [=](auto url, auto told) {
+                QFile::remove(file);
+                WebRequestMgr::DownloadFile(url, file, [told](const Web &) {
+                    QFile loaded(file);
+                    told(loaded.open(QFile::ReadOnly) ? loaded.readAll() : "failed");
+                });
+            },
+            "?");
+        row(
+            "bundle", [](auto url, auto told) { WebRequestMgr::GetAssetBundle(url, told); }, "?", "");
+        row(
+            "sound", [](auto url, auto told) { WebRequestMgr::GetAudioClip(url, told); }, "?", "nothing");
+        row(
+            "form",
+            [=](auto url, auto told) {
+                WebRequestMgr::Post(url, WebRequestMgr::Fields{{"a", "1 2"}}, body(told));
+            },
+            "?a=1%202");
+        row(
+            "sections",
+            [=](auto url, auto told) {
+                WebRequestMgr::Post(url, std::vector<WebRequestMgr::Section>{{"a", "1", "b.txt"}}, body(told));
+            },
+            "name=\"a\"; filename=\"b.txt\"\r\n\r\n1\r\n");
+        row(
+            "upload", [=](auto url, auto told) { WebRequestMgr::UploadByPut(url, "leaves", yes(told)); }, "?leaves");
+        row(
+            "log",
+            [](auto, auto told) {
+                HttpSender::SendPlayerLog({1, 990});
+                QTimer::singleShot(300, [=] { told("tea"); });
+            },
+            "uploadPlayerLog?sessionId=&data=%5B1%2C990%5D", "tea");
+    }
+    void everyKindOfRequest()
+    {
+        QFETCH(Ask, ask);
+        QFETCH(QString, sent);
+        QFETCH(QByteArray, failed);
+        QByteArray heard = "nothing";
+        const auto ends = [&] { return QTest::qWaitFor([&] { return heard != "nothing"; }, 600); };
+        server->answer = http("tea");
+        ask(server->url(), [&](const QByteArray &text) { heard = text; });
+        QVERIFY(ends());
+        QCOMPARE(heard, "tea");
+        QVERIFY2(server->asked[0].contains(sent), qPrintable(server->asked[0]));
+        heard = "nothing";
+        server->answer = http("no", "500 Broken");
+        ask(server->url(), [&](const QByteArray &text) { heard = text; });
+        ends();
+        QCOMPARE(heard, failed);
+    }
+
+    void picturesComeAsPictures()
+    {
+        int width = -1;
+        const auto ask = [&](const QByteArray &answer) {
+            width = -1;
+            server->answer = answer;
+            WebRequestMgr::GetTexture(server->url(), [&](const QImage &picture) { width = picture.width(); });
+            return QTest::qWaitFor([&] { return width >= 0; }, 2000);
+        };
+        QVERIFY(ask(http("P1 3 1 1 0 1")));
+        QCOMPARE(width, 3);
+        QVERIFY(ask(http("P1 3 1 1 0 1", "404 Gone")));
+        QCOMPARE(width, 0);
+    }
+
+    void olderServersAreUnderstood()
+    {
+        int slot = 0, places = 0;
+        const int selected = HttpHandler::OnSelectCharOk.add([&](int which) { slot = which; });
+        const int ranked = HttpHandler::OnCafeRank.add(
+            [&](int, int shop, const auto &list, int) { places = shop + int(list.size()); });
+        const auto answer = [](const char *path, const char *json) {
+            HttpHandler::Answer(HttpHandler::Request(path), {})({.status = 200, .body = json});
+        };
+        answer("setCharBin", R"({"code":200,"charIndex":2})");
+        const QString best = SaveLoadMgr::GetSerializedRecordData({.income = 50});
+        answer("getOldRank", qPrintable(R"({"code":200,"rankData":[{"chunk":")" + best + R"("},{"chunk":"?"},{}]})"));
+        HttpHandler::OnSelectCharOk.remove(selected);
+        HttpHandler::OnCafeRank.remove(ranked);
+        QCOMPARE(slot, 2);
+        QCOMPARE(places, 40003 + 1);
     }
 
     void answerForAnotherPlayerChangesNothing()

@@ -9,5 +9,5 @@ Rectangle {
 
     TestAdMgr { id: adverts }
     SoftButton { x: 150; y: 150; width: 300; text: "load"; onTapped: adverts.TryLoadRewardAd("getDiamond") }
-    SoftButton { x: 500; y: 150; width: 300; text: "Show"; onTapped: adverts.TryShowRewardAd("getDiamond") }
+    SoftButton { x: 500; y: 150; width: 300; text: "Show"; available: adverts.loaded; onTapped: adverts.TryShowRewardAd("getDiamond") }
 }

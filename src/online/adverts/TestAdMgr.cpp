@@ -75,6 +75,7 @@ void TestAdMgr::OnRewardVideoAdLoad(const QString &id, const std::shared_ptr<Rew
             qInfo("%s", words);
     });
     adDict[id] = ad;
+    emit changed();
     Notices::say(Texts::Get("testAdvert_loaded"));
 }
 
@@ -84,6 +85,7 @@ void TestAdMgr::TryShowRewardAd(const QString &adName)
         return;
     playing = adDict.extract(rewardADIds[adName]).mapped();
     currentRewardAdLoading.clear();
+    emit changed();
     playing->Show();
 }
 

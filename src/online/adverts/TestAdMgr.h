@@ -12,6 +12,7 @@ class TestAdMgr : public QObject
 {
     Q_OBJECT
     QML_ELEMENT
+    Q_PROPERTY(bool loaded READ CouldShowRewardAd NOTIFY changed)
 public:
     // The kit, filled in by a build that has one.
     struct AdSlot {
@@ -42,6 +43,10 @@ public:
     Q_INVOKABLE void TryLoadRewardAd(const QString &adName); // again only after one was shown
     Q_INVOKABLE void TryShowRewardAd(const QString &adName); // nothing happens without a loaded one
     bool IsAdLoaded(const QString &adName) const;
+    bool CouldShowRewardAd() const { return !adDict.empty(); }
+
+signals:
+    void changed();
 
 private:
     void LoadRewardAdV2(const QString &id);

@@ -2,6 +2,7 @@
 #include "LoginState.h"
 #include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/saves/SlotFiles.h"
 #include "design/UIFormat.h"
 #include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
@@ -28,6 +29,14 @@ QString shopLines(const PBViewUser &user)
     return lines;
 }
 
+const char *whyWithoutPlayer(int slot)
+{
+    if (SlotFiles::exists(slot))
+        return "login_damagedSave";
+    const LoginState::SaveSlotInfo *server = onServer(slot);
+    return server && server->bHasBin ? "login_emptySaveWithCloudSave" : "login_emptySave";
+}
+
 PersonLook lookOf(const PBViewUser &user)
 {
     return {user.myRole.bodyParam, user.myRole.gender, 0};
@@ -42,6 +51,12 @@ QString LoginFrameWrapper::version()
 bool LoginFrameWrapper::online()
 {
     return App::Game() && !App::Game()->bOfflineMode;
+}
+
+QString LoginFrameWrapper::storePicture()
+{
+    const LoginFrame *frame = LoginFrame::Instance();
+    return frame && frame->tapOpenId.isEmpty() ? Settings::text("storePicture") : QString(); // set where it is released
 }
 
 void LoginFrameWrapper::ShowPrivacyGuide(bool show)
@@ -96,7 +111,7 @@ void LoginFrameWrapper::ShowSlotDetail(int slot)
     }
     const auto user = SaveLoadMgr::GetSaveSloViewUser(slot);
     slotHasPlayer = bool(user);
-    selectedSlotName = user ? user->myRole.name : StringResMgr::GetMutiText("sys_hint_emptySave");
+    selectedSlotName = user ? user->myRole.name : StringResMgr::GetMutiText("login_damagedSave");
     selectedSlotDate = SaveLoadMgr::GetSaveSlotDate(slot);
     selectedSlotCompany.clear();
     if (user) {
@@ -111,18 +126,12 @@ void LoginFrameWrapper::ShowSlotDetail(int slot)
 
 void SaveSlotItem::Refresh()
 {
-    constexpr int longestEmpty = 2; // "--"
     const QString names[] = {SaveLoadMgr::slotName1, SaveLoadMgr::slotName2, SaveLoadMgr::slotName3};
-    slotName = names[slotID - 1];
-    if (slotName.size() <= longestEmpty) {
-        const LoginState::SaveSlotInfo *server = onServer(slotID);
-        slotName =
-            StringResMgr::GetMutiText(server && server->bHasBin ? "login_emptySaveWithCloudSave" : "login_emptySave");
-    }
-    latest = Settings::integer(ThirdPartyLoginMgr::LatestSaveSlotKey()) == slotID;
-
     const auto user = SaveLoadMgr::GetSaveSloViewUser(slotID);
     hasPlayer = bool(user);
+    damaged = !user && SlotFiles::exists(slotID);
+    slotName = user ? names[slotID - 1] : StringResMgr::GetMutiText(whyWithoutPlayer(slotID));
+    latest = Settings::integer(ThirdPartyLoginMgr::LatestSaveSlotKey()) == slotID;
     shops = user ? shopLines(*user).trimmed() : QString();
     if (user)
         role = lookOf(*user);

@@ -22,6 +22,7 @@ class LoginFrameWrapper : public QQuickItem
     Q_PROPERTY(PersonLook selectedSlotRole READ role NOTIFY changed)
     Q_PROPERTY(QString version READ version CONSTANT)
     Q_PROPERTY(bool online READ online CONSTANT)
+    Q_PROPERTY(QString storePicture READ storePicture NOTIFY changed) // until its login has answered
 public:
     Q_INVOKABLE void ShowPrivacyGuide(bool show);
     Q_INVOKABLE void ShowSlot(bool show);
@@ -42,6 +43,7 @@ private:
     PersonLook role() const { return selectedSlotRole; }
     static QString version();
     static bool online();
+    static QString storePicture();
 
     bool privacyGuideShown = false;
     bool loginBtnsShown = true;
@@ -68,6 +70,7 @@ class SaveSlotItem : public QQuickItem
     Q_PROPERTY(QString shops MEMBER shops NOTIFY changed)
     Q_PROPERTY(bool latest MEMBER latest NOTIFY changed)
     Q_PROPERTY(bool hasPlayer MEMBER hasPlayer NOTIFY changed)
+    Q_PROPERTY(bool damaged MEMBER damaged NOTIFY changed)
     Q_PROPERTY(PersonLook role READ look NOTIFY changed)
 public:
     Q_INVOKABLE void Refresh();
@@ -84,5 +87,6 @@ private:
     QString shops;
     bool latest = false;
     bool hasPlayer = false;
+    bool damaged = false;
     PersonLook role;
 };

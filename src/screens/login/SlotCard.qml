@@ -30,7 +30,7 @@ SaveSlotItem {
             height: 180
             tint: card.hasPlayer ? Theme.sky : Theme.quiet
             RoleImage { visible: card.hasPlayer; anchors.fill: parent; framing: RoleImage.Portrait; person: card.role }
-            GameText { visible: !card.hasPlayer; anchors.centerIn: parent; tagged: "＋"; color: Theme.card; font { pixelSize: Theme.textHuge; bold: true } }
+            GameText { visible: !card.hasPlayer; anchors.centerIn: parent; tagged: card.damaged ? "!" : "＋"; color: Theme.card; font { pixelSize: Theme.textHuge; bold: true } }
         }
         Column {
             x: 240
@@ -41,7 +41,8 @@ SaveSlotItem {
                 objectName: "slotName"
                 width: parent.width
                 tagged: card.slotName
-                elide: Text.ElideRight
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 26
                 color: card.hasPlayer ? Theme.ink : Theme.inkSoft
                 font { pixelSize: Theme.textLarge; bold: card.hasPlayer }
             }

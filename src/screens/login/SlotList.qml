@@ -13,6 +13,7 @@ Item {
         anchors.centerIn: parent
         width: 980
         caption: Ui.text("login_slots")
+        closeMsg: "LoginHideChooseSlotMsg"
         Column {
             width: parent.width
             spacing: Theme.gap + 6

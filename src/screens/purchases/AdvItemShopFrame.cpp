@@ -100,6 +100,7 @@ void AdvItemShopWrapper::ShowItemPreview(int rowId)
     if (!item)
         return;
     thing = BagRows::Closely(*Game::GDHolder()->GetBagItemConfig(item->itemId));
+    shown = rowId;
     emit changed();
 }
 

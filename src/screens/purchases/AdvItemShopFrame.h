@@ -29,6 +29,7 @@ class AdvItemShopWrapper : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QVariantList groups MEMBER groups NOTIFY changed)
+    Q_PROPERTY(int shown MEMBER shown NOTIFY changed) // the row that was looked at
     Q_PROPERTY(QVariant thing MEMBER thing NOTIFY changed)
 public:
     using SceneItem::SceneItem;
@@ -41,5 +42,6 @@ signals:
 
 private:
     QVariantList groups; // RowGroups of TaskRows
+    int shown = 0;
     QVariant thing; // an ItemRow, looked at more closely
 };

@@ -13,6 +13,7 @@ AdvItemShopWrapper {
         value: entry?.id
         objectName: entry?.object ?? ""
         implicitHeight: 470
+        selected: view.shown === value
 
         Rectangle { anchors.centerIn: picture; width: 190; height: 190; radius: 95; color: Theme.paperShade }
         Picture { id: picture; anchors.horizontalCenter: parent.horizontalCenter; y: 30; width: 150; height: 150; path: offer.entry?.reward.icon ?? "" }

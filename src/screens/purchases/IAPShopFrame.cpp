@@ -1,11 +1,13 @@
 #include "IAPShopFrame.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/pieces/BagRows.h"
+#include "online/adverts/AdsMgr.h"
 #include "online/purchases/IAPMgr.h"
 #include "people/cards/PeopleRows.h"
 #include "screens/home/MainUIFrame.h"
@@ -77,6 +79,7 @@ void IAPShopFrame::RegisterHandlers()
         else if (IAPMgr *purchases = Game::PurchaseMgr())
             purchases->Buy(msg._string);
     });
+    On("GetFreeDiamondMsg", [this] { AdsMgr::RewardDiamonds({.redraw = Redraw("RefreshIAP")}); });
     On("PreviewItemMsg", [this](const GUIMsg &msg) { Preview(msg._int); });
     On("ClosePreviewMsg", [this] { CallWapperFunction("HidePreview"); });
 }
@@ -107,6 +110,9 @@ void IAPShopFrame::Preview(int id)
 
 void IAPShopWrapper::RefreshIAP()
 {
+    forAdvert = Game::User()->viewUser->timesLeftForAdv2Mana > 0
+        ? Texts::Get("mf_p3_adv2Mana_desc", {QString::number(GameConfig::manaGotFromAdvIAP)})
+        : QString();
     diamonds.clear();
     packs.clear();
     for (const auto &item : IAPMgr::Items())

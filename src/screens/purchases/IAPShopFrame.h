@@ -52,6 +52,7 @@ class IAPShopWrapper : public SceneItem
     QML_ELEMENT
     Q_PROPERTY(QVariantList diamonds MEMBER diamonds NOTIFY changed)
     Q_PROPERTY(QVariantList packs MEMBER packs NOTIFY changed)
+    Q_PROPERTY(QString forAdvert MEMBER forAdvert NOTIFY changed) // what one brings; empty: no more today
     Q_PROPERTY(QVariant thing MEMBER thing NOTIFY changed)
     Q_PROPERTY(QVariant person MEMBER person NOTIFY changed)
     Q_PROPERTY(QVariant facts MEMBER facts NOTIFY changed)
@@ -69,6 +70,7 @@ signals:
 private:
     QVariantList diamonds; // ProductRows
     QVariantList packs;
+    QString forAdvert;
     QVariant thing; // an ItemRow, looked at more closely
     QVariant person; // a PersonRow, likewise
     QVariant facts;

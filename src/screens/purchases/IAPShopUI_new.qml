@@ -108,6 +108,7 @@ IAPShopWrapper {
                 Diamonds { required property var modelData; required property int index; place: index; entry: modelData; width: (page.bodyWidth - 2 * Theme.gap) / 3 }
             }
         }
+        MsgButton { visible: view.forAdvert !== ""; width: page.bodyWidth; msg: "GetFreeDiamondMsg"; icon: "Atlas/Common/icon_adv"; text: view.forAdvert; kind: "secondary"; fontSize: Theme.text }
         Headline { key: "iap_packs" }
         Repeater {
             model: view.packs
@@ -145,11 +146,7 @@ IAPShopWrapper {
                         PersonFacts { width: Math.min(450, parent.width); entry: view.facts }
                     }
                 }
-                Flow {
-                    width: parent.width
-                    spacing: 12
-                    Repeater { model: view.skills; SkillChip { required property var modelData; entry: modelData } }
-                }
+                SkillChips { width: parent.width; admits: true; skills: view.skills }
                 Item { width: 1; height: Theme.gap }
             }
         }

@@ -101,6 +101,8 @@ void CafeUpgradeWrapper::Init()
     shopPicture = QStringLiteral("Textures/shop_%1").arg(shop->type);
     level = shop->level;
     opened = whatOpensAt(Game::User()->GetCafeLevel4FunctionalityOpen());
+    if (Game::IsIAPEnabled())
+        opened = (opened + '\n' + Texts::Get("cafeUpgade_bookStoreIAP")).trimmed();
     for (const int dish : LevelUp::RecipesOnOffer(*shop))
         recipes << ItemRow{
             .id = dish, .icon = UIUtil::GetDishPicture(dish), .name = Game::GDHolder()->GetDishConfig(dish)->Name()};

@@ -39,7 +39,7 @@ AdvertOffers::AdvertOffers(QObject *parent)
 
 void MainUIFrame::OfferDiamonds()
 {
-    if (Game::User()->viewUser->timesLeftForAdv2Mana > 0)
+    if (Game::User() && Game::User()->viewUser->timesLeftForAdv2Mana > 0) // who has just left the game wants none
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("ShowAdv2ManaMsg");
 }
 
