@@ -37,6 +37,10 @@ const std::map<QString, int> codes{
     {"SelectEmployeeMsg", Type::selfCompany2EmployeeDetail},
     {"ViewDishDetailMsg", Type::selfCookSkill2DishDetail},
 
+    {"BtnCitysMsg", Type::mainUI2City},
+    {"BtnShowOptions", Type::city2Filter},
+    {"BtnShowBlocks", Type::city2Blocks},
+    {"BtnShoppingMsg", Type::cityBuilding2Shopping},
     {"BtnStartTigerMachineMsg", Type::cityBuilding2TigerMachine},
 };
 
