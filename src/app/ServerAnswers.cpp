@@ -41,7 +41,7 @@ void createdChar(int slot, int diamonds, int coins, const QString &charId)
     if (LoginState *state = LoginState::Active())
         return state->OnCreateCharOk(slot, diamonds, coins, charId);
     if (auto *state = Game::GameStateMgr()->Get<LoginState>(ST_LOGIN))
-        state->SetSlotInfo(slot, diamonds, coins, Game::User()->viewUser->myRole.name, charId);
+        state->SetSlotInfo(slot, diamonds, coins, Game::PlayerRecord().myRole.name, charId);
     GameServer::Ask(&GameServer::SendSelectChar, slot);
 }
 

@@ -70,7 +70,7 @@ void OpenSlot::EndDay()
 
 void OpenSlot::KeepMorning()
 {
-    morning = RecordArchive::write(*Game::User()->viewUser) + RecordArchive::write(*Game::World());
+    morning = RecordArchive::write(Game::PlayerRecord()) + RecordArchive::write(*Game::World());
 }
 
 bool OpenSlot::BackToMorning()

@@ -3,10 +3,11 @@
 #include "LevelStatics.h"
 #include "Replay.h"
 #include "data/DataSysMgr.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "data/saves/DataSysPlayBackData.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/device/TimeSource.h"
@@ -137,7 +138,7 @@ void BattleState::StartAgain()
     const int shop = day.shop->id;
     Mgr()->SwitchThroughLoading(ST_BATTLE, QString("ShopLevelType%1Daily").arg(day.shop->type));
     if (OpenSlot::BackToMorning())
-        myBattleMgr->SetCurrentShop(day.shop = Game::User()->GetShop(shop));
+        myBattleMgr->SetCurrentShop(day.shop = Game::User<UserShops>()->GetShop(shop));
 }
 
 void BattleState::KeepPlayback() const
@@ -160,7 +161,7 @@ bool BattleState::PreparePlayback()
         return false;
     }
     if (day.type == BattleType_Daily) { // it was paid, and its date may have passed
-        if (std::exchange(Game::User()->viewUser->bDayOver, false))
+        if (std::exchange(Game::PlayerRecord().bDayOver, false))
             Game::World()->TimeElipse(); // nobody leaves its result any more
         day.type = BattleType_Daily_ReEnter;
         day.pastDay = myBattleMgr->curInstanceConfig->name;

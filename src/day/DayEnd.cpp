@@ -3,13 +3,14 @@
 #include "BattleState.h"
 #include "LevelStatics.h"
 #include "Replay.h"
-#include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/company/PlayedDay.h"
 #include "data/company/StaffSkills.h"
+#include "data/company/dishes/Menu.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/money/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "day/plan/Condition.h"
@@ -65,7 +66,7 @@ bool BattleMgr::CheckInstanceFailure()
 
 bool BattleMgr::RefreshCheckerSucess()
 {
-    if (!Game::User()->viewUser->bGoalReward)
+    if (!Game::PlayerRecord().bGoalReward)
         return false;
     bool areAllReached = true;
     for (checkerStatus &status : successCheckerStatus) {
@@ -92,7 +93,7 @@ void BattleMgr::OnTimeout()
     }
     if (loseCause != LoseCause_TimeOut)
         return;
-    const bool isOfferPossible = Game::User()->viewUser->bMana4MoreTime && currentShop->stars >= starsForMoreTime
+    const bool isOfferPossible = Game::PlayerRecord().bMana4MoreTime && currentShop->stars >= starsForMoreTime
         && BattleState::currentBattleType == BattleType_Daily && !bAlreadyHelped;
     const bool isGoalReached = CheckInstanceSucess() > 0;
     if (!isOfferPossible || (isGoalReached && !AnyCustomerWaiting4Service())) {
@@ -100,7 +101,7 @@ void BattleMgr::OnTimeout()
         return;
     }
     const QStringList prices{QString::number(costOfMoreTime(isGoalReached)),
-                             QString::number(Game::User()->viewUser->mana)};
+                             QString::number(Game::PlayerRecord().mana)};
     Notices::ask(
         Texts::Get(isGoalReached ? "sys_hint_buyMoreTime2" : "sys_hint_buyMoreTime", prices),
         [this, isGoalReached] { isGoalReached ? OnAddMoreTimeConfim2() : OnAddMoreTimeConfim(); },
@@ -231,7 +232,9 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
 
 int BattleMgr::CustomersInShop() const
 {
-    const auto isUnserved = [](const auto &customer) { return customer->status <= Customer::waiting && !customer->WaitsForGift(); };
+    const auto isUnserved = [](const auto &customer) {
+        return customer->status <= Customer::waiting && !customer->WaitsForGift();
+    };
     auto count = std::count_if(customers.begin(), customers.end(), isUnserved) + ssize(takeOutQueue.customers);
     for (const customerQueue &queue : queues)
         count += ssize(queue.customers);
@@ -243,7 +246,7 @@ void BattleMgr::SettleDay()
     SettleSkills();
     GenerateCustomerMsg();
     WriteBooks();
-    Game::User()->RefreshShopMenu(currentShop);
+    Game::User<UserMenu>()->RefreshShopMenu(currentShop);
     OpenSlot::SaveWorld();
 }
 

@@ -2,10 +2,11 @@
 #include "BattleMgr.h"
 #include "BattleState.h"
 #include "PlayerInBattle.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
 #include "data/company/StaffSkills.h"
+#include "data/records/PBViewUser.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -74,7 +75,7 @@ void BattleMgr::MarkShop()
 
 void BattleMgr::InitPlayers()
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     dishProficenyBeforeInstance = user.myRole.dishesLearned;
     players.push_back(std::make_unique<PlayerInBattle>(*this, user.name));
 }
@@ -122,7 +123,7 @@ void BattleMgr::InitDesigned()
     const InstanceConfig *record = Game::GDHolder()->GetInstanceConfig(BattleState::challengeInstanceID);
     if (!record)
         return;
-    SetCurrentShop(isTraining ? BattleState::currentShop : Game::User()->GetShopByType(record->shopType));
+    SetCurrentShop(isTraining ? BattleState::currentShop : Game::User<UserShops>()->GetShopByType(record->shopType));
     if (!currentShop)
         return;
     curInstanceConfig = std::make_shared<InstanceConfig>(*record);

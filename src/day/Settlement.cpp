@@ -20,7 +20,7 @@ namespace
 {
 PBViewUser &player()
 {
-    return *Game::User()->viewUser;
+    return Game::PlayerRecord();
 }
 
 bool isMet(const Settlement::Goal &goal)

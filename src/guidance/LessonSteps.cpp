@@ -2,7 +2,9 @@
 #include "AccwizMgr.h"
 #include "NewbieGuideMgr.h"
 #include "data/DataSysShop.h"
-#include "data/DataSysUser.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
@@ -100,15 +102,15 @@ void NewbieGuideMgr::Begin(int gid)
 int NewbieGuideMgr::FirstStepOf(int gid)
 {
     constexpr int appliance = 22002, afterBuying = 3;
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     return gid == juicer && shop && DataSysShop::ShopGotEquipment(appliance, *shop) ? afterBuying : 0;
 }
 
 bool NewbieGuideMgr::IsSubjectThere(int gid)
 {
     constexpr int oranges = 32017, milk = 32031, orangeDrink = 52004;
-    const PBViewUser &user = *Game::User()->viewUser;
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewUser &user = Game::PlayerRecord();
+    const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     switch (gid) {
     case bakery:
         return shop && shop->type == GameIds::ShopType::bakery && shop->instanceHistory.empty()
@@ -147,13 +149,13 @@ void NewbieGuideMgr::OnDeed(Deed deed, int id)
         Begin(firstQuirk + id);
     if (deed == Deed::TrainingEnded) {
         FinishWholeGuides();
-        bEnable = Game::User()->viewUser->bGuideEnabled;
+        bEnable = Game::PlayerRecord().bGuideEnabled;
     }
     if (deed == Deed::Hired && !IsGuideDone(firstColleague)) {
-        if (Game::User()->GetEmployeeCount() == 2)
+        if (Game::User<UserEmployees>()->GetEmployeeCount() == 2)
             Begin(firstColleague);
         else
-            Game::User()->viewUser->NBGStatusDic[firstColleague] = true;
+            Game::PlayerRecord().NBGStatusDic[firstColleague] = true;
     }
 }
 

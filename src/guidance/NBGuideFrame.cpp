@@ -24,7 +24,7 @@ constexpr double still = 8; // things that breathe or shake don't move the point
 const PeopleConfig *whoIs(int role)
 {
     if (role == 0)
-        return Game::User() ? &Game::User()->viewUser->myRole : nullptr;
+        return Game::User() ? &Game::PlayerRecord().myRole : nullptr;
     return Game::GDHolder()->GetPeopleConfig(role);
 }
 

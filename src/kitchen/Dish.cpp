@@ -1,10 +1,10 @@
 #include "Dish.h"
 #include "KitchenDay.h"
 #include "Production.h"
-#include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
+#include "data/user/cooking/Dishes.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
@@ -29,7 +29,7 @@ void Dish::FinishByProduction(const Production &production, SceneSlot &slot, con
     day().Add(shared_from_this());
     const bool isTraining = day().IsTraining();
     if (!isTraining)
-        Game::User()->IncreaseDishProficency(Type(), 1, false);
+        Game::User<UserDishes>()->IncreaseDishProficency(Type(), 1, false);
     Notices::say(record.Name() + Texts::Get("battle_isDone"));
     App::SndMgr()->Play("snd_dish_ready");
     OnDishCompleted(*this);
@@ -43,7 +43,7 @@ void Dish::CompleteInNoTime(const DishConfig &record, QVector2D at)
     Complete(record);
     position = at;
     bCreatedInNoTime = true;
-    Game::User()->IncreaseDishProficency(Type(), 1, false);
+    Game::User<UserDishes>()->IncreaseDishProficency(Type(), 1, false);
     OnDishCompleted(*this);
 }
 
@@ -51,7 +51,7 @@ void Dish::CompleteWithoutComp(const DishConfig &record, int sauceLevel)
 {
     Complete(record);
     sauce = sauceLevel;
-    Game::User()->IncreaseDishProficency(Type(), 1, false);
+    Game::User<UserDishes>()->IncreaseDishProficency(Type(), 1, false);
     day().CountDish(Type());
 }
 

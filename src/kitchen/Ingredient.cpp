@@ -1,11 +1,12 @@
 #include "Ingredient.h"
 #include "KitchenDay.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
 #include "data/company/rooms/KitchenPlaces.h"
 #include "data/records/PBViewShop.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
 #include "data/user/money/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -152,7 +153,7 @@ void Ingredient::OfferTicket()
     const BagItemConfig *ticket = Game::GDHolder()->GetIngredientTicket(config->id);
     if (!ticket)
         Notices::inform(Texts::Get("sys_hint_ingredientUsedUp_3", {Name()}), Answer(&Ingredient::Resume));
-    else if (Game::User()->HasBagItem(ticket->id))
+    else if (Game::User<UserBag>()->HasBagItem(ticket->id))
         Notices::ask(Texts::Get("sys_hint_ingredientUsedUp_4", {Name()}),
                      Answer(&Ingredient::OnUseTicketGetMoreIngredient), {});
 }
@@ -209,7 +210,7 @@ void Ingredient::OnUseTicketGetMoreIngredient()
     const BagItemConfig *ticket = Game::GDHolder()->GetIngredientTicket(config->id);
     if (!ticket)
         return;
-    Game::User()->RemoveItemInBag(ticket->id, 1);
+    Game::User<UserBag>()->RemoveItemInBag(ticket->id, 1);
     const int amount = int(ticket->effectParam2);
     Notices::say(Texts::Get("sys_hint_deliveryDoneInLevelByTicket", {Name(), QString::number(amount)}));
     Resume();

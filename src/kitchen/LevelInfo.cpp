@@ -2,7 +2,6 @@
 #include "KitchenDay.h"
 #include "KitchenTouch.h"
 #include "Production.h"
-#include "data/DataSysUser.h"
 #include "data/company/StaffSkills.h"
 #include "data/records/PBViewShop.h"
 #include "data/records/PBViewUser.h"
@@ -66,7 +65,7 @@ void LevelInfo::Initialize()
         return;
     AddStations();
     AddContainers();
-    bTakeOutBox = TakeOutBox() && Game::User()->viewUser->bTakeoutOrder;
+    bTakeOutBox = TakeOutBox() && Game::PlayerRecord().bTakeoutOrder;
 }
 
 // One missing record leaves the whole kitchen unbuilt.

@@ -11,6 +11,7 @@ class IAPMgr;
 class LogicSceneMgr;
 class Market;
 class NewbieGuideMgr;
+struct PBViewUser;
 namespace Sandbox
 {
 class World;
@@ -43,6 +44,9 @@ public:
     static bool SkipAdv();
 
     static DataSysUser *User(); // null until a save slot is loaded or begun
+    // One subject of the player's data, User<UserWallet>(): its own header is enough, and few files are built again.
+    template <class Subject> static Subject *User();
+    static PBViewUser &PlayerRecord(); // only while there is a User
 
     bool bNeedCG = false;
     int currentSaveSlotId = 0;

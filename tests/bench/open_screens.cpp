@@ -20,7 +20,7 @@ static const Bench::Row row("open_screen", "ms", goal, [] {
     for (int id = 1; id <= 1000; ++id) {
         if (!mgr.IsRegister(id))
             continue;
-        if (Game::User()->viewUser->myCompany.allShops.empty()) // the login has put the player away
+        if (Game::PlayerRecord().myCompany.allShops.empty()) // the login has put the player away
             NewPlayer::begin(Bench::player());
         std::vector<double> times;
         for (int i = 0; i < 5; ++i) {

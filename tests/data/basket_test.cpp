@@ -128,7 +128,7 @@ private slots:
         QVERIFY(delivered == 1 && basket.IsEmpty() && !buy());
         QCOMPARE(company.world.market.ingredientGoods.front().count, 979);
         QVERIFY(SaveLoadMgr::LoadUserData(1)); // as if the game had been closed right then
-        const PBViewCompany &loaded = Game::User()->viewUser->myCompany;
+        const PBViewCompany &loaded = Game::PlayerRecord().myCompany;
         QCOMPARE(loaded.cash, 50.0);
         QCOMPARE(int(loaded.allShops.front()->GetIngredient(plum)->count), 20);
         QCOMPARE(loaded.allShops.front()->buyIngredientCost, 100);

@@ -363,7 +363,7 @@ private slots:
         game.user.myCompany.cash = 7; // something was bought
         game.user.NBGStatusDic[52013] = true;
         BattleState::Instance->StartAgain();
-        const PBViewUser &user = *Game::User()->viewUser;
+        const PBViewUser &user = Game::PlayerRecord();
         QCOMPARE(int(user.myCompany.cash), 100);
         QCOMPARE(user.myCompany.allShops.front()->thisMonthIncome, 0);
         QVERIFY(user.NBGStatusDic.at(52013)); // lessons stay learned

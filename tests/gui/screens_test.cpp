@@ -85,7 +85,7 @@ class ScreensTest : public QObject
     void speak(int language) // a game speaks one language from its start on
     {
         if (std::exchange(spoken, language) == language) {
-            if (Game::User()->viewUser->myCompany.allShops.empty()) // the login has put the player away
+            if (Game::PlayerRecord().myCompany.allShops.empty()) // the login has put the player away
                 NewPlayer::begin("year");
             return;
         }

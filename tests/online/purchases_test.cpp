@@ -22,7 +22,7 @@ class PurchasesTest : public QObject
     IAPMgr::Paid paid;
     QString order;
 
-    PBViewUser &player() { return *Game::User()->viewUser; }
+    PBViewUser &player() { return Game::PlayerRecord(); }
     int held(int item) { return player().GetItemInBagCount(item); }
     void buy(const char *product, const char *transaction = "t1")
     {

@@ -20,7 +20,7 @@ class ServerTest : public QObject
     using Told = std::function<void(const QByteArray &)>;
     using Ask = std::function<void(const QString &url, Told)>;
 
-    PBViewUser &player() { return *Game::User()->viewUser; }
+    PBViewUser &player() { return Game::PlayerRecord(); }
     bool isAnswered(int times = 1)
     {
         return QTest::qWaitFor([&] { return uncovered >= times; }, 5000);

@@ -1,4 +1,4 @@
-#include "data/DataSysUser.h"
+#include "data/records/PBViewUser.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "design/GameDesignHolder.h"
 #include "design/configs/BodyParts.h"
@@ -74,7 +74,7 @@ private slots:
         creator.chooseFood();
         CreatePlayerRoleFrame::instance()->OnDisableGuide();
         CreatePlayerRoleFrame::instance()->OnDisableGuide(); // a second tap
-        QVERIFY(Game::User()->viewUser->bMarket); // without lessons all is open
+        QVERIFY(Game::PlayerRecord().bMarket); // without lessons all is open
 
         const auto record = SaveLoadMgr::GetSaveSloViewUser(2);
         const PBViewUser &user = *record;

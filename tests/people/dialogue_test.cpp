@@ -1,5 +1,5 @@
 #include "data/DataSysFact.h"
-#include "data/DataSysUser.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
@@ -42,7 +42,7 @@ private slots:
         QVERIFY(game.runUntil([] { return Game::GUIFrameMgr()->IsRegister(GUIFrameID::NPCDialogFrame); }));
         game.run(3);
         DataSysFact::Build(*Game::DataMgr());
-        Game::User()->viewUser->myRole = Game::GDHolder()->CreateRandomPeopleBody(false, true, true);
+        Game::PlayerRecord().myRole = Game::GDHolder()->CreateRandomPeopleBody(false, true, true);
     }
 
     void looks()

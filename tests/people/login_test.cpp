@@ -160,7 +160,7 @@ private slots:
         login.send("BtnConfirmSaveSlotMsg");
         QVERIFY(!login.isOpen());
         QCOMPARE(Game::User()->charId, LoginState::offlineCharId);
-        QCOMPARE(Game::User()->viewUser->myRole.name, "Mei");
+        QCOMPARE(Game::PlayerRecord().myRole.name, "Mei");
         QCOMPARE(Settings::integer(latest), 2);
         QVERIFY(login.runUntil([] { return Game::GameStateMgr()->ActiveState()->ID() == ST_LOADING; }, 1));
     }

@@ -21,7 +21,8 @@ QString Owner::NextErrand()
 void Owner::LookAtGoal()
 {
     const InstanceConfig &day = *BattleMgr::Instance->curInstanceConfig;
-    QStringList goals;
+    const ParamGetter served = Condition::LoadParamGetter(InstanceConfig::IPT_CustomersServed);
+    QStringList goals{QString("%1 of %2 guests").arg(served(0)).arg(day.customers.size())};
     for (const auto &goal : day.SuccessCheckers())
         if (const ParamGetter reached = Condition::LoadParamGetter(goal.standard))
             goals += QString("%1/%2 of %3").arg(reached(goal.value1)).arg(goal.value2).arg(goal.standard);
@@ -48,7 +49,7 @@ std::set<QString> Owner::Possessions()
 
 QString Owner::Diary()
 {
-    const PBViewUser &owner = *Game::User()->viewUser;
+    const PBViewUser &owner = Game::PlayerRecord();
     const std::set<QString> had = std::exchange(m_had, Possessions());
     QStringList news;
     std::set_difference(m_had.begin(), m_had.end(), had.begin(), had.end(), std::back_inserter(news));

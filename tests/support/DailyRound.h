@@ -1,6 +1,7 @@
 #pragma once
 #include "SimplePlayer.h"
-#include "data/DataSysUser.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Stamina.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
@@ -27,9 +28,9 @@ public:
             return hands->Update(seconds);
         }
         hands.reset();
-        if (Game::GameStateMgr()->IsBuildState() && !Game::User()->IsAnyStemina()) {
+        if (Game::GameStateMgr()->IsBuildState() && !Game::User<UserStamina>()->IsAnyStemina()) {
             TimeSource::step(night);
-            Game::User()->RecoveryStemina();
+            Game::User<UserStamina>()->RecoveryStemina();
         }
     }
 

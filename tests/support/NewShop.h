@@ -36,7 +36,7 @@ inline void grow(PBViewShop &shop)
     }
     shop.level = 10;
     shop.customerQueueCount = 3;
-    Game::User()->viewUser->bTakeoutOrder = true;
+    Game::PlayerRecord().bTakeoutOrder = true;
     for (const DishConfig *dish : tables.GetDishesByShop(shop.type))
         if (!dish->bSemiProduct)
             Game::User()->OnDishLearned(dish->id, false);

@@ -43,7 +43,7 @@ inline void buildTown()
     if (!Game::World()->cityList.empty())
         return;
     TestTown town(*Game::World(), 80, 40);
-    town.openShops(Game::User()->viewUser->myCompany);
+    town.openShops(Game::PlayerRecord().myCompany);
     town.passDays(10);
 }
 
@@ -68,7 +68,7 @@ inline const std::map<int, std::function<void()>> &all()
          }},
         {GUIFrameID::UnlockNotification,
          [] {
-             const auto &dishes = Game::User()->viewUser->myRole.dishesLearned;
+             const auto &dishes = Game::PlayerRecord().myRole.dishesLearned;
              UnlockNotices::waiting = {{UnlockNotices::Item(117006, 3), UnlockNotices::Item(112037, 1)}};
              if (!dishes.empty())
                  UnlockNotices::waiting.front().push_back(UnlockNotices::Dish(dishes.front().dishId));
@@ -82,7 +82,7 @@ inline const std::map<int, std::function<void()>> &all()
          }},
         {GUIFrameID::CommonStaticsFrame,
          [] {
-             auto books = Game::User()->viewUser->myCompany.allShops.front()->incomeStatics;
+             auto books = Game::PlayerRecord().myCompany.allShops.front()->incomeStatics;
              for (PBShopStatics &day : books)
                  day.parm1 = Game::World()->year;
              CommonStaticsFrame::Show(Texts::Get("shop_incomeOfMonth"), books);
@@ -120,7 +120,7 @@ inline const std::map<int, std::function<void()>> &all()
          [] {
              std::vector<DailyInstanceRecord> &days = RankFrame::Instance->cafeDailyIncomeRankData[40003];
              days.clear();
-             const PeopleConfig &role = Game::User()->viewUser->myRole;
+             const PeopleConfig &role = Game::PlayerRecord().myRole;
              for (int i = 0; i < RankFrame::itemPerPage; ++i)
                  days.push_back({.income = qint16(1980 - 70 * i),
                                  .charName = role.name,
@@ -128,7 +128,7 @@ inline const std::map<int, std::function<void()>> &all()
                                  .gender = quint8(role.gender),
                                  .stars = quint8(5 - i / 3),
                                  .shopType = 40003,
-                                 .shopName = Game::User()->viewUser->myCompany.allShops.front()->name,
+                                 .shopName = Game::PlayerRecord().myCompany.allShops.front()->name,
                                  .reputation = qint16(20 - i),
                                  .duration = 90,
                                  .customerCount = 32,
@@ -166,7 +166,7 @@ inline const std::map<int, std::function<void()>> &all()
          [] { KitchenItemUpgradeFrame::instance->Show(22001, 1, Game::GDHolder()->GetEquipConfig(22001)->Name()); }},
         {GUIFrameID::ShopInstanceDetailFrame,
          [] {
-             PBViewShop &shop = *Game::User()->viewUser->myCompany.allShops.front();
+             PBViewShop &shop = *Game::PlayerRecord().myCompany.allShops.front();
              ShopBrowserFrame::currentSelectedShop = &shop;
              ShopInstanceDetailFrame &frame = *ShopInstanceDetailFrame::Instance;
              frame.instanceName = InstanceConfig::CreateDailyInstance(shop, false)->name;
@@ -178,7 +178,7 @@ inline const std::map<int, std::function<void()>> &all()
              PBViewShop &shop = *Game::User()->GetViewShopRunByPlayer();
              for (int level = std::max(2, shop.level - 2); level <= shop.level; ++level)
                  for (const int dish : Game::GDHolder()->GetShopLevelConfig(shop.type, level)->newRecipes)
-                     std::erase_if(Game::User()->viewUser->myRole.dishesLearned,
+                     std::erase_if(Game::PlayerRecord().myRole.dishesLearned,
                                    [dish](const auto &learned) { return learned.dishId == dish; });
              shop.bRecipeToChoose = true;
          }},

@@ -1,9 +1,11 @@
 #pragma once
 #include "data/DataSysShop.h"
-#include "data/DataSysUser.h"
 #include "data/company/LevelUp.h"
+#include "data/company/dishes/Menu.h"
 #include "data/company/rooms/KitchenPlaces.h"
+#include "data/company/rooms/Storage.h"
 #include "data/company/rooms/Storeroom.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/market/Market.h"
 #include "design/GameDesignHolder.h"
@@ -27,7 +29,7 @@ public:
         for (const PBViewShopIngedient &stock : std::vector(shop.ingredients))
             if (stock.slotID > 0)
                 Buy(stock.type);
-        Game::User()->RefreshShopMenu(&shop);
+        Game::User<UserMenu>()->RefreshShopMenu(&shop);
         for (const int dish : std::vector(shop.dishesPossbileBySkillButNotOnMenu))
             SetUp(*Game::GDHolder()->GetDishConfig(dish));
     }
@@ -38,7 +40,7 @@ private:
         const GameDesignHolder &design = *Game::GDHolder();
         for (const int appliance : design.GetDishEquipments(dish.id))
             if (!shop.HasEquipment(appliance))
-                Game::User()->BuyNewEquipment(appliance, shop);
+                Game::User<UserStorage>()->BuyNewEquipment(appliance, shop);
         for (const int id : design.GetDishIngredients(dish.id, false)) {
             const IngredientConfig &ingredient = *design.GetIngredientConfig(id);
             if (ingredient.Consumable() && !Buy(id))
@@ -48,7 +50,7 @@ private:
                 KitchenPlaces::Put(shop, KitchenPlaces::NextFree(shop, KitchenPlaces::KindIn(ingredient, shop.type)),
                                    id);
         }
-        Game::User()->RefreshShopMenu(&shop);
+        Game::User<UserMenu>()->RefreshShopMenu(&shop);
     }
 
     // A full shelf of it; true when there is some.

@@ -1,6 +1,7 @@
 #pragma once
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Society.h"
 #include "data/world/town/Town.h"
@@ -61,7 +62,8 @@ struct TestTown {
         for (size_t i = 0; i < 2; ++i) {
             const Sandbox::Character &one = *world.characterList[i];
             one.IntroduceToCompany();
-            Game::User()->EmploySomeone(one.characterID, Game::User()->CalcSalaryWhenEmploy(one.characterID));
+            Game::User<UserEmployees>()->EmploySomeone(
+                one.characterID, Game::User<UserEmployees>()->CalcSalaryWhenEmploy(one.characterID));
         }
         for (const auto &block : world.cityList.front()->blockList) {
             for (const Sandbox::CityBuilding &building : block->buildings)

@@ -1,6 +1,8 @@
 #include "LevelUp.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/cooking/Dishes.h"
+#include "data/user/goals/Tasks.h"
 #include "data/user/money/Rewards.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -13,7 +15,7 @@ bool LevelUp::Reach(PBViewShop &shop)
     if (!shop.CheckUpgrade() || shop.level < 2)
         return shop.bRecipeToChoose && !RecipesOnOffer(shop).empty();
     shop.bRecipeToChoose = !RecipesOnOffer(shop).empty();
-    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::cafeUpgrade, 1);
+    Game::User<UserTasks>()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::cafeUpgrade, 1);
     const ShopLevelConfig *level = Game::GDHolder()->GetShopLevelConfig(shop.type, shop.level);
     if (level && level->dialogueId > 0)
         Game::World()->QueueEvent(GameConfig::WorldEventType::diaglog, level->dialogueId);
@@ -29,7 +31,7 @@ std::vector<int> LevelUp::RecipesOnOffer(const PBViewShop &shop)
     for (int level = shop.level; level >= 2; --level) {
         const ShopLevelConfig *config = design.GetShopLevelConfig(shop.type, level);
         for (const int dish : config ? config->newRecipes : std::vector<int>()) {
-            if (offer.size() < most && !Game::User()->IsDishLearned(dish) && design.GetDishConfig(dish))
+            if (offer.size() < most && !Game::User<UserDishes>()->IsDishLearned(dish) && design.GetDishConfig(dish))
                 offer.push_back(dish);
             if (Game::IsIAPEnabled()) // the others are sold
                 break;

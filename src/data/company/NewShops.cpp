@@ -17,7 +17,7 @@ std::vector<const ShopConfig *> NewShops::Missing()
 
 const ShopConfig *NewShops::Required(int type)
 {
-    const auto &shops = Game::User()->viewUser->myCompany.allShops;
+    const auto &shops = Game::PlayerRecord().myCompany.allShops;
     const int last = shops.empty() ? 0 : shops.back()->type;
     return Game::GDHolder()->GetShopConfig(type > 0 ? type - 1 : last);
 }

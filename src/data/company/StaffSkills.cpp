@@ -1,5 +1,5 @@
 #include "StaffSkills.h"
-#include "data/DataSysUser.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -7,7 +7,7 @@
 const PeopleConfig *StaffSkills::person(const PBViewEmployee &employee)
 {
     if (employee.characterId == 0)
-        return &Game::User()->viewUser->myRole;
+        return &Game::PlayerRecord().myRole;
     const PeopleConfig *someone = Game::GDHolder()->GetPeopleConfig(employee.characterId);
     if (!someone)
         Logger::LogError("错误！找不到雇员信息");

@@ -1,7 +1,8 @@
 #include "StarRanking.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/company/Months.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -10,7 +11,7 @@
 std::vector<const PBViewShop *> StarRanking::All()
 {
     std::vector<const PBViewShop *> cafes;
-    for (const auto &shop : Game::User()->viewUser->myCompany.allShops)
+    for (const auto &shop : Game::PlayerRecord().myCompany.allShops)
         cafes.push_back(shop.get());
     for (const auto &rival : Game::World()->npcCafeList) {
         rival->npcShop = true; // it decides where the stars are written
@@ -33,7 +34,7 @@ int StarRanking::Points(const PBViewShop &cafe)
 
 QString StarRanking::DaysPlayed(const PBViewShop &shop)
 {
-    const bool isMost = &shop == Game::User()->GetShopPlayerOperatedMostCurMonth();
+    const bool isMost = &shop == Game::User<UserMonths>()->GetShopPlayerOperatedMostCurMonth();
     return Texts::Get(isMost ? "shop_dayzPlayedMost" : "shop_dayzPlayedCurMonth",
                       {QString::number(shop.dayzPlayerOperationCurMonth)});
 }
@@ -47,7 +48,7 @@ int StarRanking::Talk()
 {
     enum Script { up = 9006, down = 9007, both = 9009, same = 9011 };
     bool hasRisen = false, hasFallen = false;
-    for (const auto &shop : Game::User()->viewUser->myCompany.allShops) {
+    for (const auto &shop : Game::PlayerRecord().myCompany.allShops) {
         hasRisen |= Change(*shop) > 0;
         hasFallen |= Change(*shop) < 0;
     }
@@ -57,14 +58,14 @@ int StarRanking::Talk()
 int StarRanking::TalkOfRecord()
 {
     constexpr int first = 9100; // and the number of stars
-    const int best = Game::User()->GetMaxCafeStar();
-    return best > Game::User()->GetMaxCafeStarHistory() ? first + best : 0;
+    const int best = Game::User<UserMonths>()->GetMaxCafeStar();
+    return best > Game::User<UserMonths>()->GetMaxCafeStarHistory() ? first + best : 0;
 }
 
 bool StarRanking::EndMonth()
 {
     const OpenSlot::Batch saves;
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     for (const auto &shop : user.myCompany.allShops) {
         shop->bPlayerOperatedCurMonth = false;
         shop->dayzPlayerOperationCurMonth = 0;

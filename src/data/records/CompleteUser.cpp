@@ -1,6 +1,8 @@
 // Completes a player's record that was read from a file: what older versions of the game did not know yet.
 #include "PBViewUser.h"
-#include "data/DataSysUser.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Days.h"
+#include "data/user/goals/Tasks.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -55,7 +57,7 @@ void completeDailyTasks(const PBViewUser &user)
         return task && task->bOpen;
     });
     if (user.curDailyTasks.empty() || !allKnown)
-        Game::User()->ResetDailyTaskStatus();
+        Game::User<UserTasks>()->ResetDailyTaskStatus();
 }
 
 void completeEmployees(PBViewUser &user)
@@ -165,7 +167,7 @@ void PBViewUser::CheckMemberParameters()
 {
     renameBooks(*this);
     completeDates(*this);
-    Game::User()->ForgetTheFuture(); // after a flight to the west, or with a clock that went wrong before
+    Game::User<UserDays>()->ForgetTheFuture(); // after a flight to the west, or with a clock that went wrong before
     if (const auto none = std::find(dishTypeResearched.begin(), dishTypeResearched.end(), 0);
         none != dishTypeResearched.end())
         dishTypeResearched.erase(none);

@@ -1,6 +1,6 @@
 #include "PBViewEmployee.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
@@ -78,13 +78,13 @@ void PBViewEmployee::ChangeMood(int delta)
     const int before = GetMoodLevel();
     curMood = std::min(std::max(curMood + delta, 0), maxMood);
     if (GetMoodLevel() > before)
-        Game::User()->viewUser->bForceRegenerateInstance = true;
+        Game::PlayerRecord().bForceRegenerateInstance = true;
 }
 
 int PBViewEmployee::GetRealCharm() const
 {
     if (characterId <= 0)
-        return Game::User()->viewUser->myRole.charm;
+        return Game::PlayerRecord().myRole.charm;
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(characterId);
     return person ? withMood(person->charm, GetMoodEffectCoef()) : 0;
 }
@@ -92,7 +92,7 @@ int PBViewEmployee::GetRealCharm() const
 int PBViewEmployee::GetRealStrength() const
 {
     if (characterId <= 0)
-        return Game::User()->viewUser->myRole.strength;
+        return Game::PlayerRecord().myRole.strength;
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(characterId);
     return person ? withMood(person->strength, GetMoodEffectCoef()) : 0;
 }

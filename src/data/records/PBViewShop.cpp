@@ -1,6 +1,8 @@
 #include "PBViewShop.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/goals/Achievements.h"
+#include "data/user/goals/Unlocks.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Lists.h"
@@ -133,7 +135,7 @@ const PBViewDish *PBViewShop::GetRandomDishOnMenuNotFullExp() const
     const int full = GameConfig::GetNextProficencyLevelValue(GameConfig::GetMaxProficencyLevel());
     std::vector<const PBViewDish *> open;
     for (const PBViewDish &dish : dishesOnMenu)
-        if (const auto *learned = Game::User()->viewUser->GetDishLearnStatus(dish.type))
+        if (const auto *learned = Game::PlayerRecord().GetDishLearnStatus(dish.type))
             if (learned->proficiency < full)
                 open.push_back(&dish);
     return open.empty() ? nullptr : open[Random::draw(0, int(open.size()))];
@@ -181,7 +183,8 @@ void PBViewShop::AddDishStatic(int dishId, int count)
 
 void PBViewShop::IncreaseTotalIncome(int delta)
 {
-    Game::User()->Check2ShowNewAchievementNotification(GameConfig::AchievementType::coinsEarndInShop, delta);
+    Game::User<UserAchievements>()->Check2ShowNewAchievementNotification(GameConfig::AchievementType::coinsEarndInShop,
+                                                                         delta);
     totalIncome += delta;
 }
 
@@ -200,7 +203,7 @@ bool PBViewShop::CheckUpgrade()
     ++level;
     if (next->newIngredients > 0 && Game::GDHolder()->GetIngredientConfig(next->newIngredients))
         AddIngredient(next->newIngredients, 20);
-    Game::User()->CheckGameFunctionalities();
+    Game::User<UserUnlocks>()->CheckGameFunctionalities();
     return true;
 }
 

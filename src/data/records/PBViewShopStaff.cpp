@@ -1,5 +1,5 @@
 #include "PBViewShop.h"
-#include "data/DataSysUser.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -96,7 +96,7 @@ bool PBViewShop::GetEmployeeSkillParam(int skillEffectType, float &param1, float
     bool found = false;
     eachWorking(*this, [&](const PBViewEmployee &employee) {
         const PeopleConfig *person = employee.characterId == 0
-            ? &Game::User()->viewUser->myRole
+            ? &Game::PlayerRecord().myRole
             : Game::GDHolder()->GetPeopleConfig(employee.characterId);
         if (!person) {
             Logger::Log("错误！找不到雇员信息");

@@ -103,7 +103,7 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
 // Records from before purchases were counted.
 void SaveLoadMgr::CheckMainTask4OldSave()
 {
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     if (user.myCompany.allShops.empty())
         return;
     for (const int ingredient : {32017, 32031})
@@ -113,7 +113,7 @@ void SaveLoadMgr::CheckMainTask4OldSave()
 
 bool SaveLoadMgr::CheckVersion2UploadResources(int main, int sub, int)
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     const bool isOldRecord =
         user.saveSlotMainVersion <= 0 || (user.saveSlotMainVersion == 1 && user.saveSlotSubVersion <= 0);
     if (main <= 0 || sub <= 0 || !isOldRecord)
@@ -125,7 +125,7 @@ bool SaveLoadMgr::CheckVersion2UploadResources(int main, int sub, int)
 bool SaveLoadMgr::CheckVersion2FixShopLevel(int main, int sub, int minor)
 {
     constexpr int lastLevel = 25;
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     const bool isOldRecord =
         user.saveSlotMainVersion == 1 && user.saveSlotSubVersion <= 2 && user.saveSlotMinorVersion <= 7;
     if (main < 1 || sub < 2 || minor < 8 || !isOldRecord)
@@ -142,7 +142,7 @@ bool SaveLoadMgr::CheckVersion2FixShopLevel(int main, int sub, int minor)
 
 void SaveLoadMgr::RefreshVersionCodeOnSaveSlot(int slot)
 {
-    setStamp(*Game::User()->viewUser, appVersion());
+    setStamp(Game::PlayerRecord(), appVersion());
     SaveUserData(slot);
 }
 

@@ -62,7 +62,7 @@ struct CloudSave {
 
 void SaveLoadMgr::SaveOnCloudV2(int slot)
 {
-    upload(slot, text64(RecordArchive::write(*Game::User()->viewUser)), 0, text64(RecordArchive::write(*Game::World())),
+    upload(slot, text64(RecordArchive::write(Game::PlayerRecord())), 0, text64(RecordArchive::write(*Game::World())),
            0);
 }
 
@@ -70,7 +70,7 @@ void SaveLoadMgr::SaveOnCloud(int slot)
 {
     int worldBound = 0, userBound = 0;
     const QByteArray world = LZ4Encode(RecordArchive::write(*Game::World()), worldBound);
-    const QByteArray user = LZ4Encode(RecordArchive::write(*Game::User()->viewUser), userBound);
+    const QByteArray user = LZ4Encode(RecordArchive::write(Game::PlayerRecord()), userBound);
     Settings::set("world" + QString::number(slot) + "_UserLenght", userBound);
     upload(slot, text64(user), userBound, text64(world), worldBound);
 }
@@ -106,7 +106,7 @@ void SaveLoadMgr::OnLoadSaveCompleted(int slotId, std::unique_ptr<Sandbox::World
     Game::SetWorld(std::move(world));
     Game::User()->viewUser = std::move(record);
     OnUserDataLoaded(slotId);
-    for (const auto &shop : Game::User()->viewUser->myCompany.allShops) // planned days don't travel
+    for (const auto &shop : Game::PlayerRecord().myCompany.allShops) // planned days don't travel
         InstanceConfig::CreateDailyInstance(*shop, false);
     Settings::set("latestSaveSlot" + QString::number(Account::Current->currentChannel), slotId);
     GameServer::Ask(&GameServer::SendSelectChar, slotId);

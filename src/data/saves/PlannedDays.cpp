@@ -1,7 +1,8 @@
 // Business days that were planned for a shop: one file each, named by its game date.
 #include "SaveLoadMgr.h"
 #include "SlotFiles.h"
-#include "data/DataSysUser.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "design/configs/InstanceConfig.h"
 #include "shell/Game.h"
@@ -42,7 +43,7 @@ QStringList SaveLoadMgr::GetPastDays(int slot, const PBViewShop &shop)
 
 void SaveLoadMgr::ClearLastShopInstance(int slot, int shopID)
 {
-    const PBViewShop *shop = Game::User()->GetShop(shopID);
+    const PBViewShop *shop = Game::User<UserShops>()->GetShop(shopID);
     const QString today = Game::World()->GetDateTimeString();
     const QStringList kept = (shop ? GetPastDays(slot, *shop) : QStringList()) << today;
     const QString folder = SlotFiles::days(slot, shopID);
@@ -58,7 +59,7 @@ std::shared_ptr<InstanceConfig> SaveLoadMgr::LoadShopInstance(int slot, int shop
     std::shared_ptr<InstanceConfig> day =
         SlotFiles::read<InstanceConfig>(SlotFiles::days(slot, shopID) + date + ".sav");
     if (day) {
-        if (PBViewShop *shop = Game::User()->GetShop(day->viewShopID))
+        if (PBViewShop *shop = Game::User<UserShops>()->GetShop(day->viewShopID))
             day->Initialize(*shop);
         Logger::Log("loaded");
     }

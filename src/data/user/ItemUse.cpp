@@ -73,7 +73,7 @@ Outcome openShelf(const BagItemConfig &boards, PBViewShop *shop)
 
 Outcome raiseAttribute(const BagItemConfig &item)
 {
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     bool isFull = false;
     if (!user.ChangeAttribute(item.effectParam1, item.effectParam2, isFull))
         return isFull ? Outcome{.words = Texts::Get("dlg_hint_notNeededAnyMore2")}
@@ -143,7 +143,7 @@ Outcome ItemUse::Use(const BagItemConfig &item, PBViewShop *shop)
 std::vector<int> ItemUse::KindsForFashion()
 {
     std::vector<int> kinds;
-    for (const Sandbox::DishLearned &learned : Game::User()->viewUser->myRole.dishesLearned)
+    for (const Sandbox::DishLearned &learned : Game::PlayerRecord().myRole.dishesLearned)
         if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId); dish && dish->bOpen)
             Lists::addOnce(kinds, dish->category);
     return kinds;

@@ -1,6 +1,6 @@
 #include "Wardrobe.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 
@@ -10,14 +10,14 @@ constexpr int nothing = 1; // the first look of glasses, hats and earrings
 
 PeopleConfig &role()
 {
-    return Game::User()->viewUser->myRole;
+    return Game::PlayerRecord().myRole;
 }
 } // namespace
 
 std::vector<const BagItemConfig *> Wardrobe::Pieces(int part)
 {
     std::vector<const BagItemConfig *> pieces;
-    for (const auto &[id, count] : Game::User()->viewUser->itemsInBag) {
+    for (const auto &[id, count] : Game::PlayerRecord().itemsInBag) {
         const BagItemConfig *item = count > 0 ? Game::GDHolder()->GetBagItemConfig(id) : nullptr;
         if (item && item->category == BagItemConfig::dress && item->effectParam1 == part
             && item->effectParam3 == role().gender)

@@ -1,10 +1,11 @@
 // What a customer takes, pays and brings the shop in reputation.
 #include "Customer.h"
-#include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
 #include "data/company/StaffSkills.h"
 #include "data/company/dishes/DishPrice.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
@@ -38,7 +39,7 @@ int reputationOfService(const PBViewShop &shop)
          StaffSkills::atWork(shop, GameConfig::ManageSkillEffectType::change2GetMoreReputation))
         if (World::Dice(int(skill->effectParam1 * 100)))
             bonus += int(skill->effectParam2);
-    return std::max(0, 1 + bonus) + World::Dice(Game::User()->GetExtraReputationFromCharm());
+    return std::max(0, 1 + bonus) + World::Dice(Game::User<UserShops>()->GetExtraReputationFromCharm());
 }
 } // namespace
 
@@ -160,7 +161,7 @@ void Customer::OnGotAllDishes()
 
 void Customer::CountCombo()
 {
-    if (!battleMgr.IsDaily() || !Game::User()->viewUser->bCombo)
+    if (!battleMgr.IsDaily() || !Game::PlayerRecord().bCombo)
         return;
     battleMgr.CountComboDish();
     if (battleMgr.ComboCount() > 1)
@@ -214,7 +215,7 @@ void Customer::PayWhenShopClosed()
 
 void Customer::ChangeReputation(int delta)
 {
-    Game::User()->ChangeReputation(*battleMgr.currentShop, delta);
+    Game::User<UserShops>()->ChangeReputation(*battleMgr.currentShop, delta);
     totalReputationGot += delta;
     battleMgr.OnReputationEarned();
     reputationDelta = delta;

@@ -1,5 +1,6 @@
 // What food, item cards, buffs and bought time do to a planned day.
-#include "data/DataSysUser.h"
+#include "data/company/Daily.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "design/configs/InstanceConfig.h"
 #include "engine/Random.h"
@@ -50,7 +51,7 @@ int InstanceConfig::ExtraCustomers(const PBViewShop &shop, float extraTime) cons
 {
     if (extraTime <= additionalTime)
         return 0;
-    const float flow = Game::User()->GetShopCustomerFlow(shop.id, customerFlowRandomCoef, true);
+    const float flow = Game::User<UserDaily>()->GetShopCustomerFlow(shop.id, customerFlowRandomCoef, true);
     return std::max(1, int(flow * std::floor(extraTime - additionalTime)));
 }
 

@@ -1,7 +1,9 @@
 // Makes the business days of the player's shops.
-#include "data/DataSysUser.h"
 #include "data/Deeds.h"
+#include "data/company/Daily.h"
+#include "data/company/Shops.h"
 #include "data/company/StaffSkills.h"
+#include "data/records/PBViewUser.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -65,7 +67,7 @@ std::shared_ptr<InstanceConfig> InstanceConfig::CreateDailyInstance(PBViewShop &
     const int weekDay = bNextDay ? world.WeekDayOfNext() : world.WeekDay();
     const bool isWeekend = weekDay == 0 || weekDay == 6;
     day->endStandard = isWeekend || (isFirstMonth() && world.Day() <= 5);
-    day->customerFlowRandomCoef = Game::User()->GetCustomerFlowRandomCoef(shop.id);
+    day->customerFlowRandomCoef = Game::User<UserDaily>()->GetCustomerFlowRandomCoef(shop.id);
     day->CalcCustomerOccuranceForDailyInstance(shop, day->customerFlowRandomCoef);
     if (isFirstMonth() && world.Day() == 1 && Lessons::wanted)
         addGuideCustomer(day->customers);
@@ -105,7 +107,7 @@ void InstanceConfig::PlanLength(const PBViewShop &shop)
 {
     const int patience = shop.MaxWaitTimeForFood() + StaffSkills::sum(shop, Effect::customerWaitTime);
     baseWaitTimeOfCustomer = float(std::max(0, patience));
-    const int seconds = GameConfig::totalTimeForDailyMode + Game::User()->GetInstanceTimeFromStrength()
+    const int seconds = GameConfig::totalTimeForDailyMode + Game::User<UserShops>()->GetInstanceTimeFromStrength()
         + shop.GetEmployeeTotalStrength() / 10 + StaffSkills::sum(shop, Effect::levelTime);
     totalTime = float(std::max(0, seconds));
     realTotalTime = int(totalTime);

@@ -1,7 +1,9 @@
 // The goal of a generated day: what its kitchen can do with what its customers order.
 #include "Condition.h"
-#include "data/DataSysUser.h"
+#include "data/company/Shops.h"
 #include "data/company/StaffSkills.h"
+#include "data/company/dishes/Recipes.h"
+#include "data/records/PBViewUser.h"
 #include "day/customers/Customer.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -156,7 +158,7 @@ int drawFrom(const std::vector<int> &ids, BattleRandom &random)
 int drawIngredient(const DishConfig &dish, BattleRandom &random)
 {
     const auto isDull = [](int id) { return id == 32038 || (id >= 32115 && id <= 32119); };
-    std::vector<int> ids = Game::User()->GetIngredientUsedForDish(dish);
+    std::vector<int> ids = Game::User<UserRecipes>()->GetIngredientUsedForDish(dish);
     if (ids.size() > 1 && isDull(ids.front()))
         ids.front() = ids[1];
     return drawFrom(ids, random);
@@ -188,8 +190,9 @@ void InstanceConfig::CalcCheckerForDailyInstance(int standard)
     if (checkerHardnessCoef < 0)
         checkerHardnessCoef = drawnHardness;
     const int bonus = checkerHardnessCoef * GetCheckerValue2Modifier(standard);
-    const int hardness = std::clamp(checkerHardnessCoef + Game::User()->GetInstanceDifficultyModifier(*curShop), 0,
-                                    GameConfig::checkerHardnessCount - 1);
+    const int hardness =
+        std::clamp(checkerHardnessCoef + Game::User<UserShops>()->GetInstanceDifficultyModifier(*curShop), 0,
+                   GameConfig::checkerHardnessCount - 1);
 
     int maxCustomer = 0;
     const int reference = GetRefValue2ForChecker(standard, SuccessChecker_1_value1, maxCustomer);
@@ -295,7 +298,7 @@ int InstanceConfig::GetCheckerAssitValue(int standard)
     }
     case IPT_EquipUsed: {
         const DishConfig *dish = dishConfig(drawFrom(curShop->GetRealDishesOnMenu(), curRandom));
-        return dish ? drawFrom(Game::User()->GetEquipmentUsedForDish(*dish), curRandom) : -1;
+        return dish ? drawFrom(Game::User<UserRecipes>()->GetEquipmentUsedForDish(*dish), curRandom) : -1;
     }
     default:
         return -1;

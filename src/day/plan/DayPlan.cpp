@@ -1,6 +1,6 @@
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "day/customers/Customer.h"
 #include "design/GameDesignHolder.h"
 #include "design/configs/InstanceConfig.h"

@@ -1,8 +1,9 @@
 // How many customers a day has, and when they come.
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
+#include "data/company/Daily.h"
 #include "data/company/StaffSkills.h"
+#include "data/records/PBViewUser.h"
 #include "day/customers/Customer.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -80,7 +81,7 @@ int InstanceConfig::CalcCustomerCount4DailyInstance(const PBViewShop &shop, floa
 {
     constexpr int small = 30, dense = 16;
     const int time = GetTotalTime();
-    const float flow = Game::User()->GetShopCustomerFlow(shop.id, randomCoef, true);
+    const float flow = Game::User<UserDaily>()->GetShopCustomerFlow(shop.id, randomCoef, true);
     const float overtime = float(time) - float(GameConfig::instanceTimeMax) * 0.5f;
     int count = int(std::floor(flow * float(time) + flow * overtime * -0.25f));
     for (const PBShopEffect &effect : shop.effects)

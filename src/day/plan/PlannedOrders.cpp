@@ -1,7 +1,8 @@
 // What a planned customer orders, and how it behaves.
 #include "data/DataSysShop.h"
-#include "data/DataSysUser.h"
+#include "data/company/Daily.h"
 #include "data/company/StaffSkills.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "design/GameConfig.h"
@@ -123,8 +124,8 @@ void applyOrderSkills(const PBViewShop &shop, Wishes &wishes, int &dishCount, in
 // May shorten the order to what fits the behavior.
 int drawSpecialBehavior(std::vector<int> &dishes)
 {
-    const int behavior = Game::User()->GetRandomCustomerBehaviorID();
-    if (!Game::User()->viewUser->bCustomerBehavior)
+    const int behavior = Game::User<UserDaily>()->GetRandomCustomerBehaviorID();
+    if (!Game::PlayerRecord().bCustomerBehavior)
         return Behavior::none;
     switch (behavior) {
     case Behavior::noMoney:
@@ -151,7 +152,7 @@ int drawBehavior(std::vector<int> &dishes)
     const Sandbox::WorldEffect &effect = Game::World()->currentWorldEffect;
     if (Random::dice(effect.customerSpecialBehaviorPossibilityThreshold))
         return drawSpecialBehavior(dishes);
-    return Game::User()->viewUser->bTakeoutOrder && Random::dice(effect.customerIsTakeOutOrderPossibility)
+    return Game::PlayerRecord().bTakeoutOrder && Random::dice(effect.customerIsTakeOutOrderPossibility)
         ? Behavior::takeout
         : Behavior::none;
 }
@@ -188,7 +189,7 @@ void drawSauces(Occurance &customer)
 // A behavior that was just unlocked is met at once.
 void introduceBehavior(Occurance &customer, const Wishes &wishes)
 {
-    int &unlocked = Game::User()->viewUser->customerBehaviorJustUnlock;
+    int &unlocked = Game::PlayerRecord().customerBehaviorJustUnlock;
     if (unlocked < 1)
         return;
     customer.timeShowup = 0;

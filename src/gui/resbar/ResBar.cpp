@@ -30,7 +30,7 @@ void ResBar::onStart()
     lb_season = UIUtil::GetSeasonString(season);
     emit dateChanged();
 
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     coins.value = user.myCompany.TotalCash();
     diamonds.value = user.mana;
     Refresh();

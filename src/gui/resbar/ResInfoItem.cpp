@@ -13,13 +13,12 @@ ResInfoItem::ResInfoItem(QQuickItem *parent)
 
 QString ResInfoItem::cash()
 {
-    return Game::User() ? "[i]" + UIUtil::GetCashString(Game::User()->viewUser->myCompany.TotalCash()) + "[-]"
-                        : QString();
+    return Game::User() ? "[i]" + UIUtil::GetCashString(Game::PlayerRecord().myCompany.TotalCash()) + "[-]" : QString();
 }
 
 QString ResInfoItem::rep()
 {
-    return Game::User() ? "[i]" + UIUtil::Grouped(Game::User()->viewUser->mana) + "[-]" : QString();
+    return Game::User() ? "[i]" + UIUtil::Grouped(Game::PlayerRecord().mana) + "[-]" : QString();
 }
 
 #include "moc_ResInfoItem.cpp"

@@ -1,9 +1,9 @@
 #include "IAPMgr.h"
-#include "data/DataSysUser.h"
 #include "data/GameServer.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/money/Rewards.h"
 #include "design/GameDesignHolder.h"
 #include "online/HttpHandler.h"
@@ -32,7 +32,7 @@ Item row(int number, const char *icon, int price, Sale sale, std::vector<Reward>
 
 PBViewUser &user()
 {
-    return *Game::User()->viewUser;
+    return Game::PlayerRecord();
 }
 } // namespace
 

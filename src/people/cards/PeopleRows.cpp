@@ -1,6 +1,6 @@
 #include "PeopleRows.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/town/Character.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -52,7 +52,7 @@ PersonRow PersonRow::Of(const PBViewEmployee &employee)
 {
     const bool isPlayer = employee.characterId == 0;
     const PeopleConfig *person =
-        isPlayer ? &Game::User()->viewUser->myRole : Game::GDHolder()->GetPeopleConfig(employee.characterId);
+        isPlayer ? &Game::PlayerRecord().myRole : Game::GDHolder()->GetPeopleConfig(employee.characterId);
     PersonRow row = person ? Of(*person) : PersonRow{};
     row.id = employee.characterId;
     row.emotion = roleImageTesselNew::ConvertMood2Expression(employee.GetMoodLevel());

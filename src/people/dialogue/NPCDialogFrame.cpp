@@ -32,7 +32,7 @@ QString fill(const ScenarioLineConfig &line)
 const PeopleConfig *whoIs(int type)
 {
     if (type == player)
-        return Game::User() ? &Game::User()->viewUser->myRole : nullptr;
+        return Game::User() ? &Game::PlayerRecord().myRole : nullptr;
     return Game::GDHolder()->GetPeopleConfig(type);
 }
 } // namespace

@@ -1,6 +1,7 @@
 #include "BagFrame.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -72,7 +73,7 @@ void BagFrame::Refresh()
 
 void BagWrapper::OnSelectedBagItemType(int key)
 {
-    Game::User()->MarkNewlyGotBagItem4CategoryRead(key);
+    Game::User<UserBag>()->MarkNewlyGotBagItem4CategoryRead(key);
     selectedBagType = key;
     InitBag();
 }
@@ -84,9 +85,9 @@ void BagWrapper::InitBag()
         kinds << CategoryRow{.id = key,
                              .object = "bagCategory" + QString::number(key),
                              .name = UIUtil::GetBagItemCategoryName(key),
-                             .news = Game::User()->IsAnyNewlyGotBagItem4Category(key) ? -1 : 0};
+                             .news = Game::User<UserBag>()->IsAnyNewlyGotBagItem4Category(key) ? -1 : 0};
     items.clear();
-    for (const auto &[id, count] : Game::User()->viewUser->itemsInBag)
+    for (const auto &[id, count] : Game::PlayerRecord().itemsInBag)
         if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(id); item && keyOf(*item) == selectedBagType)
             items << BagRows::Held(*item, count);
     emit changed();

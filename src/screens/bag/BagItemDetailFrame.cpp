@@ -108,7 +108,7 @@ void BagItemDetailFrame::Say(const QString &words, bool isAttribute)
         MainUIFrame::Instance->bShouldPlayVfx4ChangeAttribute = true;
         MainUIFrame::Instance->RefreshPlayerInfo();
     };
-    UIUtil::ShowNPCDialog(words, Game::User()->viewUser->myRole.id, burst);
+    UIUtil::ShowNPCDialog(words, Game::PlayerRecord().myRole.id, burst);
 }
 
 void BagItemDetailFrame::Pack(int bagMode)
@@ -165,7 +165,7 @@ void BagItemDetailWrapper::Refresh()
     if (!frame.itemCfg)
         return;
     const BagItemConfig &item = *frame.itemCfg;
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     icon = item.Picture();
     name = item.Name();
     desc = item.Desc();
@@ -194,7 +194,7 @@ void BagItemDetailWrapper::ShowOptions()
     options.clear();
     const std::vector<int> kinds = ItemUse::KindsForFashion();
     for (size_t i = 0; i < kinds.size(); ++i) {
-        const auto &dishes = Game::User()->viewUser->myRole.dishesLearned;
+        const auto &dishes = Game::PlayerRecord().myRole.dishesLearned;
         const auto example = std::find_if(dishes.begin(), dishes.end(), [&](const Sandbox::DishLearned &learned) {
             const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId);
             return dish && dish->bOpen && dish->category == kinds[i];

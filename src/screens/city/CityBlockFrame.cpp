@@ -212,7 +212,7 @@ void CityBlockFrame::HandleShoppingMsg()
     case Type::villa:
     case Type::apartment: {
         constexpr int poor = 10'000, rich = 500'000;
-        const auto cash = Game::User()->viewUser->myCompany.cash;
+        const auto cash = Game::PlayerRecord().myCompany.cash;
         if (cash < poor)
             UIUtil::ShowNPCDialog(Texts::Get("city_cantAfford"), 0);
         else if (cash < rich)
@@ -241,7 +241,7 @@ void CityBlockFrame::HandleGetAdvBagItemMsg()
     constexpr int daysToNext = 5;
     if (!Game::GDHolder()->GetBagItemConfig(advBagItem))
         return;
-    Game::User()->viewUser->dayLeft4NextBagItemAdv = daysToNext;
+    Game::PlayerRecord().dayLeft4NextBagItemAdv = daysToNext;
     Rewards::Give({.items = {{advBagItem, 1}}, .from = Rewards::Advert});
 }
 

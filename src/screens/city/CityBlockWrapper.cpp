@@ -2,8 +2,9 @@
 #include "CityBlockFrame.h"
 #include "CityMapsFrame.h"
 #include "OtherViewOptMgr.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Character.h"
 #include "design/GameDesignHolder.h"
@@ -49,7 +50,7 @@ const KindRow kinds[Type::totalType] = {
 QString detailOf(const CityBuilding &building)
 {
     if (building.bIdleForPlayerUse)
-        return Texts::Get("city_desc_vacant", {QString::number(Game::User()->GetNewShopRent())});
+        return Texts::Get("city_desc_vacant", {QString::number(Game::User<UserShops>()->GetNewShopRent())});
     const char *detail = kinds[building.buildingType].detail;
     return detail ? Texts::Get(detail) : QString();
 }

@@ -35,7 +35,7 @@ CreatePlayerRoleFrame *CreatePlayerRoleFrame::instance()
 
 PeopleConfig *CreatePlayerRoleFrame::roleParam()
 {
-    return Game::User() ? &Game::User()->viewUser->myRole : nullptr;
+    return Game::User() ? &Game::PlayerRecord().myRole : nullptr;
 }
 
 void CreatePlayerRoleFrame::Active()
@@ -184,7 +184,7 @@ void CreatePlayerRoleFrame::Begin()
         {
             const OpenSlot::Batch saves;
             WriteFirstPlayerData(*Game::User());
-            Game::User()->viewUser->bGuideEnabled = Game::NewbieGuideMgr()->bEnable;
+            Game::PlayerRecord().bGuideEnabled = Game::NewbieGuideMgr()->bEnable;
         }
         curStep = 2;
         CallWapperFunction("ShowDecideBtn", false);

@@ -1,7 +1,7 @@
 #include "LifeGoal.h"
 #include "CreatePlayerRoleFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "gui/DebugAction.h"
 #include "gui/frames/GUIFrameID.h"
@@ -44,7 +44,7 @@ void CreatePlayerRoleFrame::ListenToGoals()
 
 void CreatePlayerRoleFrame::ChooseGoal(int goal)
 {
-    Game::User()->viewUser->grandGoal = selectedGoalId = goal;
+    Game::PlayerRecord().grandGoal = selectedGoalId = goal;
     if (goal < 1 || goal > int(std::size(goals)))
         return;
     const auto &[scenario, asksAgain] = goals[goal - 1];

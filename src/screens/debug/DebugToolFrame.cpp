@@ -47,7 +47,7 @@ Sandbox::WorldEffect &today()
 using Config = GameConfig;
 constexpr Input inputs[] = {
     {"DebugChangeMoneyMsg", "cash", [] { return QStringLiteral("100"); },
-     [](double coins) { Game::User()->viewUser->myCompany.cash = int(coins); }},
+     [](double coins) { Game::PlayerRecord().myCompany.cash = int(coins); }},
     {"DebugAddSkillMsg", "skill", [] { return QString(); },
      [](double id) {
          if (!Game::GDHolder()->GetSkillConfig(int(id)))

@@ -1,7 +1,8 @@
 #include "CheckDishDetailFrame.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
 #include "data/user/cooking/Practice.h"
 #include "data/world/market/Market.h"
 #include "day/DayChoice.h"
@@ -61,7 +62,7 @@ void CheckDishDetailFrame::DeActive()
 
 const Sandbox::DishLearned *CheckDishDetailFrame::LearnStatus() const
 {
-    return dishCfg ? Game::User()->viewUser->GetDishLearnStatus(dishCfg->id) : nullptr;
+    return dishCfg ? Game::PlayerRecord().GetDishLearnStatus(dishCfg->id) : nullptr;
 }
 
 int CheckDishDetailFrame::MostBooks() const
@@ -82,7 +83,7 @@ void CheckDishDetailFrame::HandleLevelUpMsg()
     item2Use = Practice::BookFor(*dishCfg);
     if (!item2Use)
         return qWarning("no practice book for dish %d", dishCfg->id);
-    DataSysUser &user = *Game::User();
+    UserBag &user = *Game::User<UserBag>();
     if (!user.HasBagItem(item2Use->id) && lessons.IsDoingGuide())
         user.AddBagItem(item2Use->id, 1);
     if (!user.HasBagItem(item2Use->id))
@@ -108,13 +109,13 @@ void CheckDishDetailFrame::HandleUseItemConfirmMsg()
 void CheckDishDetailFrame::OnConfirmUseItem()
 {
     if (!Practice::Read(*dishCfg, *item2Use, itemCount2Use)) {
-        const int held = Game::User()->viewUser->GetItemInBagCount(item2Use->id);
+        const int held = Game::PlayerRecord().GetItemInBagCount(item2Use->id);
         return UIUtil::ShowToast(Texts::Get("sys_hint_notEnoughtItem", {QString::number(held), item2Use->Name()}));
     }
     CallWapperFunction("HideUseLevelUpItem");
     CallWapperFunction("RefreshUI");
-    UIUtil::ShowNPCDialog(Texts::Get("sys_hint_useDishBookResult", {dishCfg->Name()}),
-                          Game::User()->viewUser->myRole.id, Redraw("PlayLevelUpEffect"));
+    UIUtil::ShowNPCDialog(Texts::Get("sys_hint_useDishBookResult", {dishCfg->Name()}), Game::PlayerRecord().myRole.id,
+                          Redraw("PlayLevelUpEffect"));
 }
 
 void CheckDishDetailFrame::Go2TrainMode()
@@ -127,7 +128,7 @@ void CheckDishDetailFrame::Go2TrainMode()
     if (lessons.IsDoingGuide())
         lessons.FinishWholeGuides();
     lessons.InitDishTutorialNBG(dishCfg->id);
-    Game::User()->viewUser->bDone_dishTutorial = true;
+    Game::PlayerRecord().bDone_dishTutorial = true;
     OpenSlot::SaveUser();
     const DayChoice day{.type = BattleType_Train,
                         .shop = &Practice::Kitchen(*dishCfg),

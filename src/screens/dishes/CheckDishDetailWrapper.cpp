@@ -1,9 +1,9 @@
 #include "CheckDishDetailFrame.h"
 #include "DishSteps.h"
 #include "data/DataSysShop.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/company/dishes/DishPrice.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -122,7 +122,7 @@ void CheckDishDetailWrapper::RefreshUseItem()
     if (!frame.item2Use || !learned)
         return;
     const BagItemConfig &book = *frame.item2Use;
-    const int held = Game::User()->viewUser->GetItemInBagCount(book.id);
+    const int held = Game::PlayerRecord().GetItemInBagCount(book.id);
     const int gain = frame.itemCount2Use * book.effectParam2;
     const int after = GameConfig::GetDishProficencyLevel(learned->proficiency + gain);
     bookIcon = book.Picture();

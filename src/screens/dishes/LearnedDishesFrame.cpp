@@ -1,7 +1,8 @@
 #include "LearnedDishesFrame.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/cooking/Dishes.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Listen.h"
 #include "engine/Lists.h"
@@ -21,7 +22,7 @@ namespace
 std::vector<int> knownKinds()
 {
     std::vector<int> kinds;
-    for (const Sandbox::DishLearned &learned : Game::User()->viewUser->myRole.dishesLearned)
+    for (const Sandbox::DishLearned &learned : Game::PlayerRecord().myRole.dishesLearned)
         if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId); dish && dish->bOpen)
             Lists::addOnce(kinds, dish->category);
     return kinds;
@@ -81,7 +82,7 @@ void LearnedDishesWrapper::OnSelectedSkillType(int kind)
 
 void LearnedDishesWrapper::Refresh()
 {
-    DataSysUser &user = *Game::User();
+    UserDishes &user = *Game::User<UserDishes>();
     user.MarkNewlyLearnedDishes(selectedDishType);
     totalScore = user.GetTotalCookScore();
     kindScore = user.GetCategoryCookScore(selectedDishType);

@@ -1,8 +1,8 @@
 #include "EventEntranceFrame.h"
 #include "Opening.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/gifts/Lottery.h"
 #include "data/user/gifts/NewOwnerGifts.h"
 #include "data/user/gifts/SignIn.h"
@@ -32,7 +32,7 @@ struct Entry {
     bool PBViewUser::*isOpen = nullptr;
     const char *title = ""; // of what waits there
 
-    bool isClosed() const { return isOpen && !((*Game::User()->viewUser).*isOpen); }
+    bool isClosed() const { return isOpen && !((Game::PlayerRecord()).*isOpen); }
 };
 constexpr Entry entries[] = {
     {EventEntranceFrame::SignInPage, "events_signIn", 0},
@@ -46,7 +46,7 @@ constexpr Entry entries[] = {
 
 int newsOf(int page)
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     switch (page) {
     case EventEntranceFrame::SignInPage: {
         int waiting = SignIn::IsAvailable();

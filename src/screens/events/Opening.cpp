@@ -1,6 +1,6 @@
 #include "Opening.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/user/goals/Unlocks.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -9,7 +9,7 @@ QVariantMap Opening::Of(int function, const char *title)
 {
     const UnlockConfig *unlock = Game::GDHolder()->GetFunctionUnlock(function);
     const int needed = std::max(1, unlock ? unlock->level : 0);
-    const int now = Game::User()->GetCafeLevel4FunctionalityOpen();
+    const int now = Game::User<UserUnlocks>()->GetCafeLevel4FunctionalityOpen();
     const QStringList levels{QString::number(now), QString::number(needed)};
     return {{"title", Texts::Get(title)},
             {"text", Texts::Get("sys_hint_functionUnlock4Level", {levels.back()})},

@@ -151,7 +151,7 @@ void FoodTravelWrapper::OnSelectedFoodRegion(int region)
 
 void FoodTravelWrapper::RefreshExp()
 {
-    exp = Game::User()->viewUser->myRole.foodExp;
+    exp = Game::PlayerRecord().myRole.foodExp;
     budget = Game::User()->GetTravelCost();
     emit changed();
 }
@@ -165,7 +165,7 @@ void FoodTravelWrapper::RefreshStatus()
 
 void FoodTravelWrapper::onUpdate(double)
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     if (!travelling || user.lastTravelTotalSecond <= 0)
         return;
     const double gone = std::max(0.0, Clock::Now().secondsSince({user.lastTravelStartTick}));

@@ -96,7 +96,7 @@ void BuildState::Enter(const GameStateParamPtr &)
 
 void BuildState::FindCurrentShop()
 {
-    const PBViewCompany &company = Game::User()->viewUser->myCompany;
+    const PBViewCompany &company = Game::PlayerRecord().myCompany;
     currentShop = nullptr;
     // The index is the shop's id: places in the list change when a shop is closed.
     for (const auto &shop : company.allShops)
@@ -240,7 +240,7 @@ void BuildState::ShowEmployee(QQuickItem &slot, const PBViewEmployee *employee) 
     if (!person || !slot.isVisible())
         return;
     if (employee->characterId == 0) {
-        const PeopleConfig &player = Game::User()->viewUser->myRole;
+        const PeopleConfig &player = Game::PlayerRecord().myRole;
         person->SetBodyParts(player.bodyParam, player.gender);
     } else if (const PeopleConfig *config = Game::GDHolder()->GetPeopleConfig(employee->characterId)) {
         person->SetBodyParts(config->bodyParam, config->gender);
@@ -254,7 +254,7 @@ void BuildState::SetCurrentCam(bool bHouse)
         if (QQuickItem *camera = SceneHost::find(name))
             camera->setVisible(shown);
     if (bHouse && RoomDecoMgr::get)
-        RoomDecoMgr::get->SwitchRoom(Game::User()->viewUser->currentRoomIdx);
+        RoomDecoMgr::get->SwitchRoom(Game::PlayerRecord().currentRoomIdx);
 }
 
 bool BuildState::IsRankAvaiable() const

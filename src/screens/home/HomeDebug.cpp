@@ -1,7 +1,7 @@
 // The home as developers want it.
 #include "BuildState.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "day/DayChoice.h"
 #include "design/GameDesignHolder.h"
@@ -54,7 +54,7 @@ void startChallenge(const QString &)
 // It is learned still, and on no menu.
 void sealDish(const QString &dish)
 {
-    Game::User()->viewUser->SealDish(dish.toInt());
+    Game::PlayerRecord().SealDish(dish.toInt());
     UIUtil::ShowToast(Texts::Get("debug_changed"));
 }
 

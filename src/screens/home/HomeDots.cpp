@@ -10,7 +10,7 @@ using Dot = RedDotItem;
 
 PBViewUser &user()
 {
-    return *Game::User()->viewUser;
+    return Game::PlayerRecord();
 }
 
 int achievements(int tab)

@@ -85,7 +85,7 @@ QStringList MainUIFrame::ClosedEntries() const
     for (const Entry &entry : entries)
         if (!HasScreen(entry.screen) || !isUnlocked(entry))
             closed << entry.msg;
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     if (!user.bSignIn)
         closed << "SignInRewardMsg";
     if (!user.bRecruit)
@@ -153,7 +153,7 @@ void MainUIFrame::RegisterEntries()
 void MainUIFrame::HandleCitysMsg()
 {
     const PBViewShop *shop = BuildState::CurrentShop();
-    const bool isOpen = Game::User()->viewUser->bCity && Game::World()->GetCityByID(0) && shop;
+    const bool isOpen = Game::PlayerRecord().bCity && Game::World()->GetCityByID(0) && shop;
     Sandbox::CityBlock *block = isOpen ? ViewOtherState::FindBlock(shop->blockID) : nullptr;
     if (!block)
         return SayLocked();
@@ -176,7 +176,7 @@ MainUIFrame::Offer MainUIFrame::OfferOfToday() const
 
 void MainUIFrame::HandleSignInRewardMsg()
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     if (!user.bSignIn)
         return SayUnlockLevel(Function::signIn);
     switch (OfferOfToday()) {
@@ -220,7 +220,7 @@ void MainUIFrame::ClickNewGameMsg(int game)
     const QUrl page(Settings::text(QStringLiteral("newGame%1").arg(game)));
     if (page.scheme() != "https")
         return;
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     int &got = game == 1 ? user.newGame1RewardGot : user.newGame2RewardGot;
     QDesktopServices::openUrl(page);
     if (got == 0) {

@@ -194,7 +194,7 @@ bool MainUIFrame::CheckLevelUp()
 
 bool MainUIFrame::CheckMonthReport()
 {
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     if (!user.bShouldPlayMonthReport || std::exchange(bMonthReportPlayed, true))
         return false;
     if (OpenOver(GUIFrameID::MonthReportFrame)) // which settles the month
@@ -235,7 +235,7 @@ void MainUIFrame::CollectFinishedJobs()
 
 bool MainUIFrame::CheckNewDay()
 {
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     if (!user.bSignIn || !user.bNewDayLogin || !OpenOver(GUIFrameID::EventEntranceFrame))
         return false;
     user.bNewDayLogin = false;

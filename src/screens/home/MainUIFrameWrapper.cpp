@@ -81,7 +81,7 @@ QStringList MainUIFrameWrapper::Closed()
 // Not open yet; lessons lock tabs for a while as well.
 bool MainUIFrameWrapper::IsClosed(int page)
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     return (page == MainUIFrame::MarketPage && !user.bMarket)
         || (page == MainUIFrame::DecorationPage && !user.bRoomDeco);
 }

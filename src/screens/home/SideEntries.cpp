@@ -1,7 +1,8 @@
 #include "SideEntries.h"
 #include "MainUIFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Days.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
@@ -25,7 +26,7 @@ QString text(const char *key)
 
 PBViewUser &user()
 {
-    return *Game::User()->viewUser;
+    return Game::PlayerRecord();
 }
 } // namespace
 
@@ -65,7 +66,7 @@ void SideEntries::UpdateAdvert()
 {
     if (!user().bAdv2Mana)
         return;
-    const DataSysUser &data = *Game::User();
+    const UserDays &data = *Game::User<UserDays>();
     const int timesLeft = user().timesLeftForAdv2Mana;
     const QString now = Game::IsIAPEnabled() ? text("mf_p3_advShop")
         : data.CanPlayRewardAd("getDiamond")

@@ -35,7 +35,7 @@ QString text(const char *key)
 // In a young company: what the player has learned and this shop could make, if it had all that it takes.
 std::vector<const DishConfig *> dishesOffMenu(const PBViewShop &shop)
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     const std::vector<int> &possible = shop.dishesPossbileBySkillButNotOnMenu;
     std::vector<const DishConfig *> dishes;
     if (user.myCompany.allShops.size() != 1 || shop.level > 3)

@@ -24,7 +24,7 @@ QString lineOf(const TaskConfig &task, int value, bool done)
 
 void TaskBar::UpdateTaskBar()
 {
-    const bool hasMore = Game::User()->viewUser->bDailyTasks;
+    const bool hasMore = Game::PlayerRecord().bDailyTasks;
     if (ShowMainTask(true) || (hasMore && (ShowDailyTask(true) || ShowAchievement())) || ShowMainTask(false))
         return;
     if (hasMore)

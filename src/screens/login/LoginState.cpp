@@ -150,7 +150,7 @@ void LoginState::OnConfirmNewVersion()
 
 void LoginState::OnCreateCharOk(int slotId, int mana, int coin, const QString &charId)
 {
-    const QString name = Game::User()->viewUser->myRole.name;
+    const QString name = Game::PlayerRecord().myRole.name;
     SetSlotInfo(slotId, mana, coin, name.isEmpty() ? StringResMgr::GetMutiText("login_noName") : name, charId);
     GameServer::Ask(&GameServer::SendSelectChar, slotId);
     if (!bLoadingExistingLocalSaveSlot)

@@ -1,5 +1,5 @@
 #include "UnlockItem.h"
-#include "data/DataSysUser.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/UIScreen.h"
@@ -24,7 +24,7 @@ UnlockItem UnlockItem::Init(const UnlockConfig &config)
     item.icon = functionIcon(config.type == UnlockType::function ? config.id : 0);
     switch (config.type) {
     case UnlockType::dishProficencyLevelUp:
-        if (const auto *learned = Game::User()->viewUser->GetDishLearnStatus(config.functionId))
+        if (const auto *learned = Game::PlayerRecord().GetDishLearnStatus(config.functionId))
             item.levels = GameConfig::GetDishProficencyLevel(learned->proficiency);
         [[fallthrough]];
     case UnlockType::dish:

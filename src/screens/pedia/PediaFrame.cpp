@@ -1,6 +1,8 @@
 #include "PediaFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/cooking/Dishes.h"
+#include "data/user/cooking/Foods.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Lists.h"
 #include "gui/UIUtil.h"
@@ -54,7 +56,7 @@ void PediaFrame::Active()
 
 void PediaFrame::HandleClickFoodItemMsg(int food)
 {
-    if (Game::User()->IsFoodGot(food))
+    if (Game::User<UserFoods>()->IsFoodGot(food))
         Mgr().Active(GUIFrameID::CheckFoodFrame, food);
     else
         UIUtil::ShowToast(Texts::Get("sys_hint_notGotYet"));
@@ -130,7 +132,7 @@ QVariantList PediaFrameWrapper::DishesOf(int category) const
         if (needed != std::exchange(before, needed))
             groups.push_back({.title = needed > 0 ? Texts::Get("pedia_needsScore", {QString::number(needed)})
                                                   : Texts::Get("pedia_forAnybody")});
-        const bool isLearned = Game::User()->IsDishLearned(dish->id);
+        const bool isLearned = Game::User<UserDishes>()->IsDishLearned(dish->id);
         groups.back().rows << ItemRow{.id = dish->id,
                                       .object = "dish_" + QString::number(dish->id),
                                       .icon = UIUtil::GetDishPicture(dish->id),

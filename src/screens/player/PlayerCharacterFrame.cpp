@@ -1,8 +1,9 @@
 #include "PlayerCharacterFrame.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/staff/Employees.h"
 #include "engine/Listen.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -117,12 +118,12 @@ void PlayerCharacterWrapper::Refresh()
 
 void PlayerCharacterWrapper::InitInfo()
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     me->Refresh();
     FactsRow figures = FactsRow::Of(user.myRole);
     figures.salary.clear(); // nobody pays the boss
     facts = figures;
-    skills = SkillRow::AllOf(user.myRole, Game::User()->GetEmployee(0));
+    skills = SkillRow::AllOf(user.myRole, Game::User<UserEmployees>()->GetEmployee(0));
     gender = user.myRole.gender == 0 ? "Atlas/Common/res_male" : "Atlas/Common/res_female";
     constexpr int noSuchGoal = 3;
     const bool hasGoal = user.grandGoal > 0 && user.grandGoal <= 6 && user.grandGoal != noSuchGoal;

@@ -1,6 +1,7 @@
 #include "AdvItemShopFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Days.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -21,7 +22,7 @@ const QString placement = "getGiftBox";
 TaskRow rowOf(const AdvItemShop::AdvShopItemCfg &item)
 {
     const BagItemConfig &thing = *Game::GDHolder()->GetBagItemConfig(item.itemId);
-    const int seen = Game::User()->GetAdvShopItemAdvTimes(item.id);
+    const int seen = Game::User<UserDays>()->GetAdvShopItemAdvTimes(item.id);
     return {.id = item.id,
             .object = "advItem_" + QString::number(item.id),
             .name = thing.Name(),

@@ -1,6 +1,6 @@
 #include "IAPShopFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -110,7 +110,7 @@ void IAPShopFrame::Preview(int id)
 
 void IAPShopWrapper::RefreshIAP()
 {
-    forAdvert = Game::User()->viewUser->timesLeftForAdv2Mana > 0
+    forAdvert = Game::PlayerRecord().timesLeftForAdv2Mana > 0
         ? Texts::Get("mf_p3_adv2Mana_desc", {QString::number(GameConfig::manaGotFromAdvIAP)})
         : QString();
     diamonds.clear();

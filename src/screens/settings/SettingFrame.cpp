@@ -74,7 +74,7 @@ void SettingFrame::Active()
 
 void SettingFrame::Flip(const Preference &preference)
 {
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     preference.Set(user, !preference.IsOn(user));
     CallWapperFunction("RefreshUI");
     if (preference.kept == &PBViewUser::bRightBtnVisible && Mgr().IsActive(GUIFrameID::MainUIFrame))
@@ -142,7 +142,7 @@ void SettingFrame::OnUseGiftCodeSuccess()
 {
     constexpr int diamonds = 100, diamondsFly = 2;
     UIUtil::ShowToast(Texts::Get("setting_correctCode"));
-    Game::User()->OnChangeManaDone(Game::User()->viewUser->mana + diamonds);
+    Game::User()->OnChangeManaDone(Game::PlayerRecord().mana + diamonds);
     if (OpenSlot::IsAtHome())
         UIUtil::ShowGetRewardVfx(diamondsFly, diamonds, {});
 }
@@ -177,7 +177,7 @@ void SettingFrameWrapper::RefreshUI()
                                                      {Account::qq, "login_qq"},
                                                      {Account::appStore, "login_appStore"},
                                                      {Account::facebook, "login_fb"}};
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     states.clear();
     for (const Preference &each : Preferences::all())
         if (hasUse(each))
@@ -202,7 +202,7 @@ QString SettingFrameWrapper::OnInputCompleteAutoCloudSave(const QString &typed)
 {
     if (!Game::User()) // the slot was left with the cursor still in its field
         return typed;
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     Preferences::SetCloudDays(user, typed);
     return QString::number(user.autoCloudSaveDays);
 }

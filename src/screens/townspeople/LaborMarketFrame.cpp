@@ -1,9 +1,10 @@
 #include "LaborMarketFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/money/Purchase.h"
+#include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Character.h"
 #include "data/world/town/StaffTraining.h"
@@ -126,7 +127,7 @@ void LaborMarketFrame::Hire(int person)
 {
     constexpr int greeting = 8006;
     const GoodsItem *offer = Applicant(person);
-    if (!offer || !Game::User()->EmployTemp(person, offer->price1, -1))
+    if (!offer || !Game::User<UserEmployees>()->EmployTemp(person, offer->price1, -1))
         return;
     log(UserBehaviorType::cityBuilding2HireTempDone);
     std::erase_if(Game::Market()->GetShop(shopBuilding)->goods,

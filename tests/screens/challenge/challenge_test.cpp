@@ -24,7 +24,7 @@ struct Player : HeadlessGame {
         Game::World()->currentWorldEffect.challengeLevels = {challenge->id};
     }
     static GUIFrameMgr &mgr() { return *Game::GUIFrameMgr(); }
-    static PBViewUser &user() { return *Game::User()->viewUser; }
+    static PBViewUser &user() { return Game::PlayerRecord(); }
     static PBViewShop &shop() { return *Game::User()->GetViewShopRunByPlayer(); }
     void open(int id)
     {

@@ -150,10 +150,10 @@ private slots:
         QVERIFY(frames().IsActive(GUIFrameID::MarketFrame));
         QCOMPARE(basket.DeliveryShop(), Game::User()->GetShopByBlock(1));
         const GoodsItem gift = Game::Market()->GetShop(*CityBlockFrame::ShownBuilding())->goods.front();
-        const int before = Game::User()->viewUser->GetItemInBagCount(gift.type);
+        const int before = Game::PlayerRecord().GetItemInBagCount(gift.type);
         basket.Put(gift, 1);
         game.send("DirectBuyItemMsg", 0, 0.2);
-        QCOMPARE(Game::User()->viewUser->GetItemInBagCount(gift.type), before + 1);
+        QCOMPARE(Game::PlayerRecord().GetItemInBagCount(gift.type), before + 1);
         frames().DeActive(GUIFrameID::UnlockNotification);
         game.send("BtnCloseMarketMsg", 0, 0.5);
 
@@ -178,7 +178,7 @@ private slots:
 
     void newShopIsPaidAndKeptWithItsPlace()
     {
-        PBViewUser &user = *Game::User()->viewUser;
+        PBViewUser &user = Game::PlayerRecord();
         auto &buildings = CityBlockFrame::blockToShowDetail->buildings;
         const auto vacant = std::ranges::find(buildings, true, &CityBuilding::bIdleForPlayerUse);
         QVERIFY(vacant != buildings.end());

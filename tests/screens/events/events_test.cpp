@@ -25,7 +25,7 @@ class EventsTest : public QObject
     TestStage stage;
     HeadlessGame game;
 
-    static PBViewUser &user() { return *Game::User()->viewUser; }
+    static PBViewUser &user() { return Game::PlayerRecord(); }
     // Plays a screen to its end: whoever talks is heard out, else `act` has the turn.
     void play(int frame, const std::function<void(const QQuickItem &)> &act)
     {

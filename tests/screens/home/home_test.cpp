@@ -38,7 +38,7 @@ class HomeTest : public QObject
     HeadlessGame game;
 
     GUIFrameMgr &frames() const { return *Game::GUIFrameMgr(); }
-    PBViewUser &user() const { return *Game::User()->viewUser; }
+    PBViewUser &user() const { return Game::PlayerRecord(); }
     PBViewShop &shop() const { return *user().myCompany.allShops.front(); }
     Sandbox::World &world() const { return *Game::World(); }
     MainUIFrame &home() const { return *MainUIFrame::Instance; }
@@ -250,7 +250,7 @@ private slots:
         send("TryNewShopMsg", bakery);
         QVERIFY(frames().IsActive(GUIFrameID::NPCDialogFrame) && endTalk());
         QCOMPARE(view().Company()->NewShopType(), int(bakery));
-        user().myCompany.cash = 7000;
+        user().myCompany.cash = Game::GDHolder()->GetShopConfig(bakery)->newShopCost + 1000;
         send("ConfirmShopTypeMsg");
         QVERIFY(UIUtil::IsDialogOpen());
         QTest::qWait(400); // until it has sprung up

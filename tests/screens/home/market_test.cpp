@@ -22,7 +22,7 @@ class MarketTest : public QObject
     TestStage stage;
     HeadlessGame game;
 
-    static PBViewUser &user() { return *Game::User()->viewUser; }
+    static PBViewUser &user() { return Game::PlayerRecord(); }
     static Basket &basket() { return Game::Market()->basket; }
     MarketPage &page() const { return *MainUIFrameWrapper::Shown()->Market(); }
     void click(const char *msg, int value = 0)

@@ -1,5 +1,5 @@
 #pragma once
-#include "data/DataSysUser.h"
+#include "data/records/PBViewUser.h"
 #include "day/BattleMgr.h"
 #include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -22,7 +22,7 @@ struct ShownDay {
         game.run(3); // the start is over
         Game::GUIFrameMgr()->DeActiveAll();
         shop = &NewShop::open(shopType, {1, 1, 2}, grown);
-        Game::User()->viewUser->bGoalReward = withGoals;
+        Game::PlayerRecord().bGoalReward = withGoals;
         if (prepare)
             prepare(*shop);
         SceneHost::load(QString("ShopLevelType%1Daily").arg(shopType));

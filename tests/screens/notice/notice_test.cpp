@@ -1,6 +1,6 @@
 // The notice of gains, and the adverts that many of them come from, with the real layout.
-#include "data/DataSysUser.h"
 #include "data/UnlockNotices.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/money/Rewards.h"
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -70,7 +70,7 @@ private slots:
     void adverts()
     {
         auto &device = static_cast<LocalNativeSide &>(NativeSide::instance());
-        PBViewUser &user = *Game::User()->viewUser;
+        PBViewUser &user = Game::PlayerRecord();
         QString log;
         const auto ask = [&] {
             AdsMgr::Reward("getGoal", {[&] { log += 'r'; }, [&] { log += 'u'; }}, [&] { log += 'g'; });

@@ -29,7 +29,7 @@ class OnlineTest : public QObject
     int ended = 0; // questions that have their answer
 
     GUIFrameMgr &frames() const { return *Game::GUIFrameMgr(); }
-    PBViewUser &user() const { return *Game::User()->viewUser; }
+    PBViewUser &user() const { return Game::PlayerRecord(); }
     void open(int screen)
     {
         frames().Active(screen);

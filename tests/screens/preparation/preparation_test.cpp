@@ -43,7 +43,7 @@ struct Preparation {
         open();
     }
     static GUIFrameMgr &mgr() { return *Game::GUIFrameMgr(); }
-    static PBViewUser &user() { return *Game::User()->viewUser; }
+    static PBViewUser &user() { return Game::PlayerRecord(); }
     static PBViewShop &shop() { return *Game::User()->GetViewShopRunByPlayer(); }
     static InstanceDetailFrame &frame() { return *InstanceDetailFrame::instance; }
     static InstanceConfig &day() { return *frame().instanceCfg; }

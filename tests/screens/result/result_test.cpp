@@ -38,7 +38,7 @@ struct Result {
         real.game.run(0.1);
     }
     static GUIFrameMgr &mgr() { return *Game::GUIFrameMgr(); }
-    static PBViewUser &user() { return *Game::User()->viewUser; }
+    static PBViewUser &user() { return Game::PlayerRecord(); }
     PBViewShop &shop() const { return *real.shop; }
     void send(const char *msg)
     {

@@ -1,9 +1,10 @@
 #include "DishToGo.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/records/PBViewShop.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -76,7 +77,7 @@ bool DishToGo::Make(PBViewShop &shop, int dishId)
     for (const auto &[id, count] : needs.counts)
         if (PBViewShopIngedient *stock = shop.GetIngredient(id))
             stock->count = quint8(stock->count - count);
-    Game::User()->AddBagItem(bagItem, 1);
+    Game::User<UserBag>()->AddBagItem(bagItem, 1);
     OpenSlot::SaveUser();
     Notices::say(Texts::Get("shopPage_madeOne", {dish->Name()}));
     return true;

@@ -1,9 +1,10 @@
 #include "PausedDishes.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/company/dishes/Menu.h"
 #include "data/records/PBViewShop.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
@@ -16,14 +17,14 @@ void PausedDishes::Toggle(PBViewShop &shop, int dish)
     const bool isPaused = shop.IsDishFoceOffMenu(dish);
     if (!isPaused && shop.GetRealCountOfDishesOnMenu() <= GameConfig::minDishesOnMenuWhenForceOff)
         return Notices::say(Texts::Get("shop_p2_noMoreForceOff"));
-    Game::User()->viewUser->bForceRegenerateInstance = true;
+    Game::PlayerRecord().bForceRegenerateInstance = true;
     shop.SetDishOffMenu(dish, !isPaused);
     Notices::say(config->Name() + Texts::Get(isPaused ? "shop_p2_ForceOffDone" : "shop_p2_ForceOnDone"));
 }
 
 void PausedDishes::SellAll(PBViewShop &shop)
 {
-    Game::User()->viewUser->bForceRegenerateInstance = true;
-    Game::User()->ClearForceOffMenuData(shop);
+    Game::PlayerRecord().bForceRegenerateInstance = true;
+    Game::User<UserMenu>()->ClearForceOffMenuData(shop);
     Notices::say(Texts::Get("shop_p2_clearOffMenuDone"));
 }

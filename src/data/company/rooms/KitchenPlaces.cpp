@@ -1,7 +1,9 @@
 #include "KitchenPlaces.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "data/company/dishes/Menu.h"
+#include "data/company/dishes/Recipes.h"
 #include "data/records/PBViewShop.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -64,7 +66,7 @@ std::vector<const PBViewShopIngedient *> KitchenPlaces::ChoicesFor(const PBViewS
 bool KitchenPlaces::IsOfUse(int ingredientId)
 {
     const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId);
-    const auto &learned = Game::User()->viewUser->myRole.dishesLearned;
+    const auto &learned = Game::PlayerRecord().myRole.dishesLearned;
     return ingredient
         && (!ingredient->Consumable() || std::any_of(learned.begin(), learned.end(), [=](const auto &dish) {
                return Game::GDHolder()->IsDishContainsIngredient(dish.dishId, ingredientId);
@@ -75,9 +77,10 @@ std::vector<int> KitchenPlaces::DishesWith(const PBViewShop &shop, int place, in
 {
     PBViewShop then = shop;
     move(then, place, ingredientId);
-    std::vector<int> dishes = Game::User()->GetDishPlayerLearnedForShop(shop.type);
+    std::vector<int> dishes = Game::User<UserRecipes>()->GetDishPlayerLearnedForShop(shop.type);
     std::erase_if(dishes, [&then](int id) {
-        return !Game::User()->IsIngredientAndEquipmentReadyForDish(*Game::GDHolder()->GetDishConfig(id), then);
+        return !Game::User<UserRecipes>()->IsIngredientAndEquipmentReadyForDish(*Game::GDHolder()->GetDishConfig(id),
+                                                                                then);
     });
     return dishes;
 }
@@ -86,7 +89,7 @@ bool KitchenPlaces::Put(PBViewShop &shop, int place, int ingredientId)
 {
     const OpenSlot::Batch saves;
     move(shop, place, ingredientId);
-    const bool hasNewDish = Game::User()->RefreshShopMenu(&shop);
+    const bool hasNewDish = Game::User<UserMenu>()->RefreshShopMenu(&shop);
     OpenSlot::SaveUser();
     return hasNewDish;
 }

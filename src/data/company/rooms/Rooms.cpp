@@ -1,5 +1,7 @@
 #include "Rooms.h"
-#include "data/DataSysUser.h"
+#include "data/company/rooms/Rooms.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/goals/Tasks.h"
 #include "data/user/money/Purchase.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -55,25 +57,26 @@ int UserRooms::GetRoomDecoProgress(int room) const
 
 int Rooms::PiecesOwned(int room)
 {
-    return std::clamp(Game::User()->GetRoomDecoProgress(room) + (room == Living), 0, pieces(room));
+    return std::clamp(Game::User<UserRooms>()->GetRoomDecoProgress(room) + (room == Living), 0, pieces(room));
 }
 
 float Rooms::DecoPercent(int room)
 {
     const int toBuy = pieces(room) - (room == Living);
-    return toBuy > 0 ? std::clamp(float(Game::User()->GetRoomDecoProgress(room)) / float(toBuy), 0.0f, 1.0f) : 1;
+    return toBuy > 0 ? std::clamp(float(Game::User<UserRooms>()->GetRoomDecoProgress(room)) / float(toBuy), 0.0f, 1.0f)
+                     : 1;
 }
 
 const DecoConfig *Rooms::NextPiece()
 {
-    return Game::GDHolder()->GetRoomDecoConfig(Game::User()->viewUser->currentRoomDecoIdx + 1);
+    return Game::GDHolder()->GetRoomDecoConfig(Game::PlayerRecord().currentRoomDecoIdx + 1);
 }
 
 bool Rooms::BuyNextPiece(std::function<void()> then)
 {
     const DecoConfig *piece = NextPiece();
     return piece && Purchase::Pay({.coins = piece->cost}, [piece, then = std::move(then)] {
-               DataSysUser &data = *Game::User();
+               UserTasks &data = *Game::User<UserTasks>();
                PBViewUser &user = *data.viewUser;
                user.bDone_buyRoomDeco = true;
                user.currentRoomDecoIdx = piece->id;

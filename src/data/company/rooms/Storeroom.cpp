@@ -1,8 +1,9 @@
 #include "Storeroom.h"
 #include "data/DataSysShop.h"
-#include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/market/Market.h"
 #include "design/GameDesignHolder.h"
@@ -91,7 +92,7 @@ void Storeroom::FillAll(PBViewShop &shop, const std::vector<Gap> &gaps)
 {
     for (const Gap &gap : gaps) {
         Fill(shop, gap.ingredient);
-        Game::User()->viewUser->RecordIngredientBought(gap.ingredient, gap.count);
+        Game::PlayerRecord().RecordIngredientBought(gap.ingredient, gap.count);
     }
 }
 
@@ -103,7 +104,7 @@ void Storeroom::Fill(PBViewShop &shop, int ingredient)
 
 bool Storeroom::UseVoucher(PBViewShop &shop, int ingredient)
 {
-    DataSysUser &user = *Game::User();
+    UserBag &user = *Game::User<UserBag>();
     const BagItemConfig *voucher = Game::GDHolder()->GetIngredientTicket(ingredient);
     if (!voucher || !user.HasBagItem(voucher->id))
         return false;

@@ -1,10 +1,12 @@
 #include "CookTraining.h"
-#include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/cooking/Dishes.h"
 #include "data/user/money/Rewards.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -24,9 +26,9 @@ bool isDayOfClass()
 
 bool isWorthIt(const DishConfig &dish, bool isAtHome)
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     const int chance = !isAtHome ? 50 : shop && shop->type == dish.shopID ? 80 : 10;
-    return !Game::User()->IsDishLearned(dish.id) && dish.rareness <= 1 && Sandbox::World::Dice(chance);
+    return !Game::User<UserDishes>()->IsDishLearned(dish.id) && dish.rareness <= 1 && Sandbox::World::Dice(chance);
 }
 } // namespace
 
@@ -71,7 +73,7 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
 {
     constexpr int chance = 20;
     constexpr int dishOfLessons = 52206;
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     if (user.bInCookTrain || user.bTrainOrAdvAskedToday)
         return nullptr;
     const int minutes = int(Clock::Now().secondsSince({user.lastCookTrainEndTick}) / 60) % 60;
@@ -92,14 +94,14 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
 
 bool CookTraining::HasEnded()
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     return !user.bInCookTrain && user.cookTrainObjective != 0 && !user.bCookTrainResultTriggered;
 }
 
 void CookTraining::LearnDish()
 {
     const OpenSlot::Batch saves;
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     user.bCookTrainResultTriggered = true;
     user.lastCookTrainEndTick = Clock::Now().ticks;
     if (Game::GDHolder()->GetDishConfig(user.cookTrainObjective))

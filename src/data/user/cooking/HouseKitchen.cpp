@@ -13,7 +13,7 @@ bool HouseKitchen::IsCooking()
 
 int HouseKitchen::FoodInWork()
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     return IsCooking() ? user.lastFoodProduction : user.lastFoodResearch;
 }
 
@@ -49,5 +49,5 @@ int HouseKitchen::Finish()
 
 void HouseKitchen::Know(int food)
 {
-    Lists::addOnce(Game::User()->viewUser->dishTypeResearched, food);
+    Lists::addOnce(Game::PlayerRecord().dishTypeResearched, food);
 }

@@ -18,7 +18,7 @@ const BagItemConfig *Practice::BookFor(const DishConfig &dish)
 
 int Practice::MostBooks(const DishConfig &dish, const BagItemConfig &book)
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     const Sandbox::DishLearned *learned = user.GetDishLearnStatus(dish.id);
     const int missing = learned ? GameConfig::dishProficencyThreshold.back() - learned->proficiency : 0;
     if (missing <= 0 || book.effectParam2 <= 0)

@@ -1,14 +1,15 @@
 #include "Lottery.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/goals/Tasks.h"
 #include "design/GameConfig.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 
 Rewards::Gift Lottery::PrizeAt(int place)
 {
-    const int food = Game::User()->viewUser->myRole.favoriteFood;
+    const int food = Game::PlayerRecord().myRole.favoriteFood;
     const Rewards::Gift diamonds{.diamonds = Game::IsIAPEnabled() ? 10 : 50, .from = Rewards::Lottery};
     switch (place) {
     case 0:
@@ -30,12 +31,12 @@ Rewards::Gift Lottery::PrizeAt(int place)
 
 bool Lottery::IsFree()
 {
-    return Game::User()->viewUser->lotteryTickets > 0;
+    return Game::PlayerRecord().lotteryTickets > 0;
 }
 
 bool Lottery::IsOverForToday()
 {
-    return Game::User()->viewUser->lotteryTimes >= GameConfig::maxLotteryPerDay;
+    return Game::PlayerRecord().lotteryTimes >= GameConfig::maxLotteryPerDay;
 }
 
 int Lottery::Draw()
@@ -54,7 +55,7 @@ int Lottery::Draw()
             break;
         }
 
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     const int turns = user.lotteryTotalTimes, best = user.lotteryTopRewardTimes;
     const int pity = best <= 0 ? 25 * turns : 10 * turns - 100 * best;
     if (turns > 0 && Random::dice(pity >= 0 ? pity : 1))
@@ -67,14 +68,14 @@ void Lottery::Pay(int place)
     if (place < 0 || place >= places)
         return;
     const OpenSlot::Batch saves;
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     if (user.lotteryTickets > 0)
         --user.lotteryTickets;
     else
         ++user.lotteryTimes;
     ++user.lotteryTotalTimes;
     user.lotteryTopRewardTimes += place == 0;
-    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::lottery, 1);
+    Game::User<UserTasks>()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::lottery, 1);
     Rewards::Give(PrizeAt(place));
     PlayerEvents::news();
 }

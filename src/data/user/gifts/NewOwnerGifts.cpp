@@ -26,8 +26,8 @@ bool NewOwnerGifts::IsReceived(int day)
 
 bool NewOwnerGifts::IsReady(int day)
 {
-    const int taken = Game::User()->viewUser->loginDayRewardStatus;
-    return !IsReceived(day) && Game::User()->viewUser->loginDayz >= day && taken >= day - 1;
+    const int taken = Game::PlayerRecord().loginDayRewardStatus;
+    return !IsReceived(day) && Game::PlayerRecord().loginDayz >= day && taken >= day - 1;
 }
 
 void NewOwnerGifts::Take(int day)
@@ -36,7 +36,7 @@ void NewOwnerGifts::Take(int day)
         return;
     if (!IsReady(day))
         return Notices::say(Texts::Get(IsReceived(day) ? "sys_hint_alreadyGot" : "sys_hint_notDone"));
-    int &taken = Game::User()->viewUser->loginDayRewardStatus;
+    int &taken = Game::PlayerRecord().loginDayRewardStatus;
     taken = std::max(taken, day);
     Rewards::Give({.items = {{Of(day)}}, .from = Rewards::SignIn});
     PlayerEvents::news();

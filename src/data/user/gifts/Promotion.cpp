@@ -1,6 +1,7 @@
 #include "Promotion.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/money/Rewards.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
@@ -13,7 +14,7 @@ using Promotion::Offer;
 
 PBViewUser &user()
 {
-    return *Game::User()->viewUser;
+    return Game::PlayerRecord();
 }
 
 Offer treatForBody(const PBViewShop &)
@@ -70,7 +71,7 @@ void Promotion::Choose()
     for (const Row &row : rows)
         if (user().*row.ticket > 0)
             held.push_back(&row);
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     if (shop && !held.empty())
         offer = held[size_t(Random::draw(0, int(held.size())))]->offer(*shop);
 }
@@ -84,7 +85,7 @@ void Promotion::Take()
         Rewards::Give({.coins = offer.count, .from = Rewards::Lottery});
     } else if (offer.kind == ShopBuff) {
         useTicket(&PBViewUser::promotionTypeDTicket);
-        PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+        PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
         const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(ShopBuff);
         if (shop && operation)
             shop->AddEffect(*operation, buffDays);

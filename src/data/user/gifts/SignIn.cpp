@@ -1,8 +1,9 @@
 #include "SignIn.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Days.h"
 #include "design/GameConfig.h"
 #include "shell/Game.h"
 
@@ -15,28 +16,28 @@ Rewards::Gift SignIn::GiftOf(int day, Table table)
     if (gift == diamonds)
         return {.diamonds = !Game::IsIAPEnabled() ? 50 : day % 7 == 0 ? 20 : 10, .from = Rewards::SignIn};
     if (gift == favourite)
-        gift = Game::User()->viewUser->myRole.favoriteFood;
+        gift = Game::PlayerRecord().myRole.favoriteFood;
     return gift > 0 ? Rewards::Gift{.items = {{gift}}, .from = Rewards::SignIn} : Rewards::Gift{};
 }
 
 bool SignIn::IsTaken(int day)
 {
-    const auto &marks = Game::User()->viewUser->signinRewardGotStatus;
+    const auto &marks = Game::PlayerRecord().signinRewardGotStatus;
     const auto mark = marks.find(day);
     return mark != marks.end() && mark->second;
 }
 
 bool SignIn::IsAvailable()
 {
-    return !IsTaken(Game::User()->viewUser->signInDays);
+    return !IsTaken(Game::PlayerRecord().signInDays);
 }
 
 void SignIn::Take(int times, Table table)
 {
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     if (!IsAvailable())
         return Notices::say(Texts::Get("sys_hint_alreadyGot"));
-    const QDate today = Game::User()->serverDt.clock().date();
+    const QDate today = Game::User<UserDays>()->serverDt.clock().date();
     user.signInYear = today.year();
     user.signInMonth = today.month();
     user.signInDay = today.day();

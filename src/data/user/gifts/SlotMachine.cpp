@@ -22,7 +22,7 @@ int SlotMachine::TicketPrice()
 void SlotMachine::BuyTicket()
 {
     Purchase::Pay({.diamonds = TicketPrice()}, [] {
-        ++Game::User()->viewUser->tigerMachineTickets;
+        ++Game::PlayerRecord().tigerMachineTickets;
         PlayerEvents::news();
     });
 }
@@ -52,7 +52,7 @@ void SlotMachine::PayAgain(int prize, Place place)
 {
     if (prize <= 0)
         return;
-    Game::User()->viewUser->tigerMachineTodayRewards += prize;
+    Game::PlayerRecord().tigerMachineTodayRewards += prize;
     if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer(); shop && place == AtEvents)
         shop->thisMonthIncomeTigerMachine += prize;
     Rewards::Give({.coins = prize, .from = Rewards::SlotMachine});

@@ -80,7 +80,7 @@ double TaskRewards::ShareDone()
 
 void TaskRewards::TakeGrandReward()
 {
-    bool &isTaken = Game::User()->viewUser->dailyTaskGrandRewardGot;
+    bool &isTaken = Game::PlayerRecord().dailyTaskGrandRewardGot;
     if (isTaken) {
         refuse("sys_hint_alreadyGot");
         return;

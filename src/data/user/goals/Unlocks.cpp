@@ -1,4 +1,5 @@
-#include "data/DataSysUser.h"
+#include "Unlocks.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"

@@ -3,7 +3,7 @@
 
 // The one way to buy. Who closes the game at any moment finds both, the price paid and the thing, or neither.
 //
-//     Purchase::Pay({.diamonds = 20}, [] { Game::User()->viewUser->challengeTickets += 1; });
+//     Purchase::Pay({.diamonds = 20}, [] { Game::PlayerRecord().challengeTickets += 1; });
 namespace Purchase
 {
 struct Price {

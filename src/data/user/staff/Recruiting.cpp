@@ -130,6 +130,6 @@ void Recruiting::PutUpNotice(std::function<void(bool)> then)
 
 void Recruiting::SkipWaiting()
 {
-    if (!Game::User()->viewUser->bInSearchingNewEmployeeWaitingResultTriggered)
+    if (!Game::PlayerRecord().bInSearchingNewEmployeeWaitingResultTriggered)
         Game::User()->CoolDownLastSearchAtOnce();
 }

@@ -32,7 +32,7 @@ int chat(PBViewEmployee &employee)
     constexpr int chanceOfWrongWord = 20; // percent
     employee.bDoneCmd4Today = true;
     const int change = Random::draw(3, 8);
-    if (Sandbox::World::Dice(Game::User()->viewUser->myRole.charm)) {
+    if (Sandbox::World::Dice(Game::PlayerRecord().myRole.charm)) {
         employee.ChangeMood(change);
         return 1;
     }
@@ -45,7 +45,7 @@ int chat(PBViewEmployee &employee)
 
 const PeopleConfig *StaffCare::WhoIs(const PBViewEmployee &employee)
 {
-    return employee.characterId == 0 ? &Game::User()->viewUser->myRole
+    return employee.characterId == 0 ? &Game::PlayerRecord().myRole
                                      : Game::GDHolder()->GetPeopleConfig(employee.characterId);
 }
 

@@ -1,7 +1,8 @@
 #include "MarketOffers.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -75,7 +76,7 @@ std::vector<GoodsItem> MarketOffers::applicants()
     const size_t wanted = size_t(Random::draw(1, 4));
     for (int failures = 0; goods.size() < wanted && failures < mostFailures;) {
         const PeopleConfig *someone = Game::GDHolder()->GetRandomEmployeeConfig();
-        const bool isKnown = !someone || Game::User()->IsPlayerEmployee(someone->id)
+        const bool isKnown = !someone || Game::User<UserEmployees>()->IsPlayerEmployee(someone->id)
             || std::any_of(goods.begin(), goods.end(), [=](const GoodsItem &g) { return g.type == someone->id; });
         if (isKnown)
             ++failures;

@@ -104,7 +104,7 @@ std::vector<GoodsItem> Market::RefreshDressShop(bool bForceRefresh)
         return shop->goods;
     shop->goods.clear();
     const GameDesignHolder &design = *Game::GDHolder();
-    const auto dresses = design.GetAllDressConfig(Game::User()->viewUser->myRole.gender);
+    const auto dresses = design.GetAllDressConfig(Game::PlayerRecord().myRole.gender);
     if (!dresses.empty())
         for (const BagItemConfig *dress : draw(dresses, Random::draw(2, 4)))
             shop->goods.push_back(item(*dress, 1));

@@ -184,7 +184,7 @@ std::vector<GoodsItem> Market::RefreshDressShop(const CityBuilding &building, bo
     const GameDesignHolder &design = *Game::GDHolder();
     shop->goods.clear();
     for (const BagItemConfig *dress :
-         draw(design.GetAllDressConfig(Game::User()->viewUser->myRole.gender), Random::draw(2, 4)))
+         draw(design.GetAllDressConfig(Game::PlayerRecord().myRole.gender), Random::draw(2, 4)))
         shop->goods.push_back(item(*dress, 1));
     for (const BagItemConfig *gift : design.GetAllBagItemConfigWithCategory(BagItemConfig::gift))
         if (gift->CostCount1() > 0 || gift->CostCount2() > 0) // others are rewards

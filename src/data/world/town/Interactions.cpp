@@ -1,8 +1,9 @@
 // What comes of it when one of the town's people does something to another.
 #include "Town.h"
-#include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/Texts.h"
+#include "data/user/Bag.h"
+#include "data/user/cooking/Dishes.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -203,7 +204,7 @@ struct Meeting {
     {
         Lists::addOnce(one.skills, skill.id);
         if (one.bPlayer)
-            Game::User()->OnSkillLearned(skill.id);
+            Game::User<UserDishes>()->OnSkillLearned(skill.id);
     }
 
     int study() const
@@ -220,8 +221,8 @@ struct Meeting {
         } else if (!a.bPlayer) {
             a.LearnDish(data);
         } else if (const int book = Game::GDHolder()->GetDishBookId(data)) {
-            Game::User()->AddBagItem(book, 1);
-            Game::User()->OnGetNewItem(book, 1);
+            Game::User<UserBag>()->AddBagItem(book, 1);
+            Game::User<UserBag>()->OnGetNewItem(book, 1);
         }
         world.ChangeRelationValueOf2Char(a, b, cost);
         skill ? write("life_studySkill", nameOf(*skill)) : write("life_study", dish->Name());
@@ -236,7 +237,7 @@ struct Meeting {
         } else if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(data)) {
             b.LearnDish(data);
             if (b.bPlayer)
-                Game::User()->OnDishLearned(data, true);
+                Game::User<UserDishes>()->OnDishLearned(data, true);
             write("life_teach", dish->Name());
         }
         return 0;

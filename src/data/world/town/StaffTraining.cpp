@@ -1,7 +1,8 @@
 #include "StaffTraining.h"
 #include "Character.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/goals/Tasks.h"
 #include "data/user/money/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -22,7 +23,7 @@ void sendOff(Character &one, int course, int trait, int days)
     one.StartSpecialStatus(Status::trainning, days);
     one.currentTrainType = course;
     one.manageSkillInTrainning = trait;
-    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::employeeTranined, 1);
+    Game::User<UserTasks>()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::employeeTranined, 1);
 }
 
 QString gain(Character &one, const SkillConfig *trait)
@@ -117,7 +118,7 @@ QString StaffTraining::NameOf(int course)
 std::vector<Character *> StaffTraining::Staff()
 {
     std::vector<Character *> staff;
-    for (const auto &employee : Game::User()->viewUser->myCompany.allEmployees)
+    for (const auto &employee : Game::PlayerRecord().myCompany.allEmployees)
         if (Character *one = Game::World()->GetCharacterByID(employee->characterId);
             one && !one->bPlayer && !one->bTemp)
             staff.push_back(one);

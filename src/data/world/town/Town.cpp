@@ -1,5 +1,4 @@
 #include "Town.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"

@@ -1,7 +1,8 @@
 // People of the town who work for the player, or would like to.
 #include "Character.h"
 #include "Society.h"
-#include "data/DataSysUser.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
@@ -41,7 +42,7 @@ void Character::IntroduceToCompany() const
     person.bodyParam = bodyParam;
     person.strength = strength;
     person.charm = charm;
-    person.baseSalary = Game::User()->CalcSalaryWhenEmploy(characterID);
+    person.baseSalary = Game::User<UserEmployees>()->CalcSalaryWhenEmploy(characterID);
     std::vector<int> levels;
     for (const int trait : manageSkills)
         if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(trait)) {
@@ -49,7 +50,7 @@ void Character::IntroduceToCompany() const
             levels.push_back(skill->level);
         }
     Game::GDHolder()->SetTownsperson(std::move(person));
-    if (PBViewEmployee *employee = Game::User()->GetEmployee(characterID))
+    if (PBViewEmployee *employee = Game::User<UserEmployees>()->GetEmployee(characterID))
         employee->skillLevel = levels;
 }
 } // namespace Sandbox

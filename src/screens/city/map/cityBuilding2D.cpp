@@ -1,6 +1,6 @@
 #include "cityBuilding2D.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Character.h"
 #include "engine/files/Resources.h"
@@ -81,7 +81,7 @@ void cityBuilding2D::CheckToShowNPCDatingIcon()
 
 void cityBuilding2D::CheckToShowShopIcon()
 {
-    for (const auto &shop : Game::User()->viewUser->myCompany.allShops)
+    for (const auto &shop : Game::PlayerRecord().myCompany.allShops)
         shopIcon |= shop->blockID == buildingInfo->blockID && shop->buildingID == buildingIndex;
     emit changed();
 }

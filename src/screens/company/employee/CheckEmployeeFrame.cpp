@@ -1,7 +1,9 @@
 #include "CheckEmployeeFrame.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/staff/Employees.h"
 #include "data/user/staff/StaffCare.h"
 #include "design/GameDesignHolder.h"
 #include "gui/Names.h"
@@ -49,7 +51,7 @@ CheckEmployeeFrame::CheckEmployeeFrame(int frameId)
 
 PBViewEmployee *CheckEmployeeFrame::Employee() const
 {
-    return Game::User()->GetEmployee(person);
+    return Game::User<UserEmployees>()->GetEmployee(person);
 }
 
 void CheckEmployeeFrame::Active()
@@ -132,7 +134,7 @@ void CheckEmployeeFrame::OnConfirmFire()
         return;
     const QString name = StaffCare::WhoIs(*employee)->Name();
     const bool wasOnTrial = employee->temp;
-    if (!Game::User()->FireSomeOne(person))
+    if (!Game::User<UserEmployees>()->FireSomeOne(person))
         return;
     Close();
     if (wasOnTrial)
@@ -152,7 +154,8 @@ void CheckEmployeeFrame::HandleSuspendEmployeeMsg(const PBViewEmployee &employee
         PBViewEmployee *one = Employee();
         if (!one)
             return;
-        isBack ? Game::User()->RecoverEmployee(*one) : Game::User()->SuspendEmployee(*one);
+        isBack ? Game::User<UserEmployees>()->RecoverEmployee(*one)
+               : Game::User<UserEmployees>()->SuspendEmployee(*one);
         say(isBack ? "sys_hint_recoverJobDone" : "sys_hint_suspendJobDone");
         PlayerEvents::shopView();
         Redraw("RefreshEmployeeDetail")();
@@ -179,7 +182,7 @@ void CheckEmployeeFrame::HandleDoCmdMsg(int command)
 void CheckEmployeeFrame::HandleSetJobLocationMsg(const PBViewEmployee &employee, int shopType)
 {
     CallWapperFunction("RefreshEmployeeDetail");
-    const PBViewShop *shop = Game::User()->GetShop(employee.shopId);
+    const PBViewShop *shop = Game::User<UserShops>()->GetShop(employee.shopId);
     const ShopConfig *other = Game::GDHolder()->GetShopConfig(shopType);
     const PeopleConfig *who = StaffCare::WhoIs(employee);
     if ((shop ? shop->type : nowhere) == shopType)
@@ -244,7 +247,7 @@ void CheckEmployeeWrapper::RefreshEmployeeDetail()
         chip.idle = !boss && employee->GetMoodLevel() == PBViewEmployee::refusing;
         skills << chip;
     }
-    const PBViewShop *shop = Game::User()->GetShop(employee->shopId);
+    const PBViewShop *shop = Game::User<UserShops>()->GetShop(employee->shopId);
     rank = Texts::Get(boss            ? "banner_boss"
                           : onTrial   ? "banner_tempEmployee"
                           : suspended ? "alreadySuspended"
@@ -276,7 +279,7 @@ void CheckEmployeeWrapper::ShowCmdFilter()
 void CheckEmployeeWrapper::ShowJobLocationFilter()
 {
     choices.clear();
-    for (const auto &shop : Game::User()->viewUser->myCompany.allShops)
+    for (const auto &shop : Game::PlayerRecord().myCompany.allShops)
         choices << ItemRow{.id = shop->type,
                            .object = "place_" + QString::number(shop->type),
                            .icon = QStringLiteral("Textures/shop_%1").arg(shop->type),

@@ -1,6 +1,7 @@
 #include "HiringFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/staff/Employees.h"
 #include "data/user/staff/Hiring.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -70,10 +71,10 @@ void HiringWrapper::ShowConfirmHire(int person)
 
 void HiringWrapper::Refresh()
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     places = Texts::Get("hiring_places",
                         {QString::number(user.myCompany.allEmployees.size()), QString::number(user.GetMaxEmployee())});
-    if (Game::User()->IsPlayerEmployee(offered))
+    if (Game::User<UserEmployees>()->IsPlayerEmployee(offered))
         offered = 0;
     emit changed();
 }

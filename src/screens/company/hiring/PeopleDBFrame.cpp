@@ -38,7 +38,7 @@ void PeopleDBFrame::RegisterHandlers()
 void PeopleDBFrame::Active()
 {
     HiringFrame::Active();
-    Game::User()->viewUser->peopleDBVisited = true;
+    Game::PlayerRecord().peopleDBVisited = true;
     OpenSlot::SaveUser();
     CallWapperFunction("OnSelectedStar", std::clamp(fewestStars + StartPage(), fewestStars, mostStars));
 }

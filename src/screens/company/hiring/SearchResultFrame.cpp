@@ -1,6 +1,7 @@
 #include "SearchResultFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/staff/Recruiting.h"
 #include "data/world/market/Market.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -16,12 +17,12 @@ namespace
 {
 bool isAnybodyWaiting()
 {
-    return Game::User()->viewUser->bInSearchingNewEmployeeWaitingResultTriggered;
+    return Game::PlayerRecord().bInSearchingNewEmployeeWaitingResultTriggered;
 }
 
 bool isEverybodyHired()
 {
-    const auto &applicants = Game::User()->viewUser->searchNewEmployeeResult;
+    const auto &applicants = Game::PlayerRecord().searchNewEmployeeResult;
     return std::all_of(applicants.begin(), applicants.end(), [](const GoodsItem &one) {
         const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(one.type);
         return !person || HireRow::Of(*person).hired;
@@ -68,12 +69,12 @@ QString SearchResultFrame::Refusal(int person) const
 
 bool SearchResultFrame::IsTrialFree() const
 {
-    return bSearchMode && Game::User()->viewUser->searchNewEmployeeTimes <= 1;
+    return bSearchMode && Game::PlayerRecord().searchNewEmployeeTimes <= 1;
 }
 
 void SearchResultFrame::OnConfirmGiveup()
 {
-    Game::User()->GiveupSearchEmployeeResult();
+    Game::User<UserRecruiting>()->GiveupSearchEmployeeResult();
     Close();
 }
 
@@ -82,7 +83,7 @@ void SearchResultWrapper::Init()
     searched = SearchResultFrame::Instance->bSearchMode;
     candidates.clear();
     for (const GoodsItem &someone :
-         searched ? Game::User()->viewUser->searchNewEmployeeResult : Game::Market()->GetCurrentHeadHunt())
+         searched ? Game::PlayerRecord().searchNewEmployeeResult : Game::Market()->GetCurrentHeadHunt())
         candidates.push_back(someone.type);
     Refresh();
 }
@@ -102,8 +103,9 @@ void SearchResultWrapper::Refresh()
 void SearchResultWrapper::onUpdate(double)
 {
     const QString now = !searched ? QString()
-        : isAnybodyWaiting()      ? Texts::Get("recruitTimeLeft") + Game::User()->GetSearchNewEmployeeResultTimeLeft()
-                                  : Texts::Get("sys_hint_recruit_finish");
+        : isAnybodyWaiting()
+        ? Texts::Get("recruitTimeLeft") + Game::User<UserRecruiting>()->GetSearchNewEmployeeResultTimeLeft()
+        : Texts::Get("sys_hint_recruit_finish");
     if (now == timeLeft)
         return;
     timeLeft = now;

@@ -1,8 +1,10 @@
 #include "ChefContestFrame.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/goals/Tasks.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
@@ -33,7 +35,7 @@ QString nameOf(int dish)
 
 PeopleConfig &player()
 {
-    return Game::User()->viewUser->myRole;
+    return Game::PlayerRecord().myRole;
 }
 } // namespace
 
@@ -108,10 +110,10 @@ void ChefContestFrame::RegisterHandlers()
 void ChefContestFrame::Active()
 {
     GUIFrame::Active();
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     if (!other || !shop)
         return Close();
-    Game::User()->viewUser->bDone_chefContest = true;
+    Game::PlayerRecord().bDone_chefContest = true;
     OpenSlot::SaveUser();
     isBusy = false;
     duel.emplace(player(), *other, shop->type);
@@ -135,7 +137,7 @@ void ChefContestFrame::DeActive()
         return;
     duel.reset();
     App::SndMgr()->PlayBkMusic("snd_bgm_1");
-    Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::chefContest, 1);
+    Game::User<UserTasks>()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::chefContest, 1);
     OpenSlot::SaveUser();
     PlayerEvents::news();
 }
@@ -246,7 +248,7 @@ void ChefContestFrame::EndContest(int result)
         std::vector<Reward> rewards;
         for (const int item : other->chefContestRewards)
             rewards.push_back({item, prizesEach});
-        Game::User()->SetChefContestProgress(other->id, rewards);
+        Game::User<UserTasks>()->SetChefContestProgress(other->id, rewards);
     }
     const char *lastWords = result > 0 ? "chefContest_dlg8" : result < 0 ? "chefContest_dlg10" : "chefContest_dlg9";
     Tell(Texts::Get(lastWords), myself, [this] { Close(); });

@@ -1,7 +1,7 @@
 #include "QuizContestFrame.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
 #include "gui/UIUtil.h"
@@ -76,7 +76,7 @@ void QuizContestFrame::ShowContestant(int number)
     if (number == QuizShow::contestantCount)
         return ShowQuestion();
     Tell(Texts::Get("dlg_quiz_peopleNumber", {QString::number(number + 1)}), host, [this, number] {
-        const PeopleConfig *person = number == QuizShow::player ? &Game::User()->viewUser->myRole
+        const PeopleConfig *person = number == QuizShow::player ? &Game::PlayerRecord().myRole
                                                                 : Game::GDHolder()->GetPeopleConfig(guests[number]);
         if (View() && person) {
             QuizContestant &contestant = View()->people[size_t(number)];

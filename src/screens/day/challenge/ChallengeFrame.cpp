@@ -90,7 +90,7 @@ void ChallengeFrame::HandleBtnAddTicketMsg()
 void ChallengeFrame::BuyTicket()
 {
     Purchase::Pay({.diamonds = ticketPrice()}, [refresh = Redraw("RefreshUI")] {
-        ++Game::User()->viewUser->challengeTickets;
+        ++Game::PlayerRecord().challengeTickets;
         refresh();
     });
 }
@@ -119,7 +119,7 @@ void ChallengeWrapper::componentComplete()
 
 void ChallengeWrapper::RefreshUI()
 {
-    ticket = Game::User()->viewUser->challengeTickets;
+    ticket = Game::PlayerRecord().challengeTickets;
     emit ticketChanged();
 }
 

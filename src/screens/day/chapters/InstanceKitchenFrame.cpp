@@ -1,7 +1,8 @@
 #include "InstanceKitchenFrame.h"
 #include "InstancesBrowserFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -85,7 +86,7 @@ void InstanceKitchenWrapper::componentComplete()
                                   .icon = UIUtil::GetDishPicture(dish.type),
                                   .name = config->Name(),
                                   .price = dish.price});
-    if (const PBViewShop *shop = Game::User()->GetShopByType(day->shopType)) {
+    if (const PBViewShop *shop = Game::User<UserShops>()->GetShopByType(day->shopType)) {
         for (const PBViewShopEquipment &one : shop->equipments)
             if (const EquipmentConfig *config = design.GetEquipConfig(one.type))
                 AddKitchenItem(config->Name(), one.level, one.type, UIUtil::GetEquipPicture(one.type));

@@ -1,6 +1,7 @@
 #include "InstancesBrowserFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -95,7 +96,7 @@ void InstancesBrowserFrame::HandleBtnSelectInstanceMsg(int id)
     if (!design)
         return;
     currentSelectedInstanceConfig = std::make_unique<InstanceConfig>(*design);
-    if (PBViewShop *shop = Game::User()->GetShopByType(design->shopType))
+    if (PBViewShop *shop = Game::User<UserShops>()->GetShopByType(design->shopType))
         currentSelectedInstanceConfig->Initialize(*shop, BattleType_Challenge);
     CallWapperFunction("OnInstanceSelected", id);
 }
@@ -105,7 +106,7 @@ void InstancesBrowserFrame::HandleBtnStartInstanceMsg()
     const InstanceConfig *day = SelectedInstanceConfig();
     if (!day || App::TimeClock()->IsTimerPending())
         return;
-    PBViewShop *shop = Game::User()->GetShopByType(day->shopType);
+    PBViewShop *shop = Game::User<UserShops>()->GetShopByType(day->shopType);
     if (!shop)
         return UIUtil::ShowToast(Texts::Get("sys_hint_challengeNeedsShop"));
     Close();

@@ -1,6 +1,7 @@
 #include "PastDays.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -34,7 +35,7 @@ ShopHistoryFrame::ShopHistoryFrame(int frameId)
 const PBViewShop *ShopHistoryFrame::Shop()
 {
     const PBViewShop *selected = ShopBrowserFrame::currentSelectedShop;
-    return selected ? selected : Game::User()->GetViewShopRunByPlayer();
+    return selected ? selected : Game::User<UserShops>()->GetViewShopRunByPlayer();
 }
 
 void ShopHistoryFrame::Active()

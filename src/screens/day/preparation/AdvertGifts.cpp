@@ -1,7 +1,8 @@
 // What watched adverts bring before a day: a buff for the shop, and the gift box.
 #include "InstanceDetailFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/money/Bank.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -24,7 +25,7 @@ void InstanceDetailFrame::OfferBuff()
     advBuffCfg = Game::GDHolder()->GetRandomAdvBuff();
     if (!advBuffCfg)
         return;
-    Game::User()->viewUser->bTrainOrAdvAskedToday = true;
+    Game::PlayerRecord().bTrainOrAdvAskedToday = true;
     UIUtil::ShowNPCDialog(Texts::Get("promotion_offer", {advBuffCfg->Name(), advBuffCfg->Effect()}), associationClerk,
                           [this] { ConfirmBuff(); });
 }
@@ -37,12 +38,12 @@ void InstanceDetailFrame::ConfirmBuff()
 
 void InstanceDetailFrame::GrantBuff()
 {
-    PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     if (!shop || !advBuffCfg)
         return;
     UIUtil::ShowToast(Texts::Get("sys_hint_gotBuff") + advBuffCfg->Effect());
     bShowAdv4MoreCustomer = false;
-    Game::User()->viewUser->dayLeft4NextBuffAdv = 1;
+    Game::PlayerRecord().dayLeft4NextBuffAdv = 1;
     shop->AddEffect(*advBuffCfg, 1);
     if (!IsActive() || !instanceCfg)
         return;
@@ -52,7 +53,7 @@ void InstanceDetailFrame::GrantBuff()
 
 void InstanceDetailFrame::ConfirmGiftBox()
 {
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     if (user.timesLeftForAdv2Box < 1)
         return UIUtil::ShowToast(Texts::Get("sys_hint_noMoreAds2Diamond"));
     AdsMgr::Reward("getGiftBox", {}, [this] { GrantGiftBox(); });

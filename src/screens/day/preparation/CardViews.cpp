@@ -1,8 +1,9 @@
 // The item cards, the bag, what a card is for, and the shop window for missing cards.
 #include "InstanceDetailFrame.h"
 #include "InstanceDetailWrapper.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/pieces/Rows.h"
@@ -42,7 +43,7 @@ QString explanationOf(const BagItemConfig &card)
 void InstanceDetailWrapper::InitItemCards()
 {
     constexpr int fasterAppliance = 117004;
-    DataSysUser &user = *Game::User();
+    UserBag &user = *Game::User<UserBag>();
     itemCardGroup = user.viewUser->bUseCardItem;
     if (itemCardGroup && user.viewUser->GetItemInBagCount(fasterAppliance) == 0)
         user.GiveFirst(fasterAppliance);
@@ -56,7 +57,7 @@ void InstanceDetailWrapper::RefreshItemCards()
         if (const BagItemConfig *card = itemOf(InstanceDetailFrame::itemCards[slot]))
             itemCards.append(QVariantMap{{"icon", card->Picture()},
                                          {"name", card->Name()},
-                                         {"count", Game::User()->viewUser->GetItemInBagCount(card->id)},
+                                         {"count", Game::PlayerRecord().GetItemInBagCount(card->id)},
                                          {"chosen", Frame().useItemCard[slot]},
                                          {"picked", Frame().selectedCard == card && !Frame().useItemCard[slot]},
                                          {"explanation", UIUtil::InCommonColour(explanationOf(*card))}});
@@ -111,7 +112,7 @@ void InstanceDetailWrapper::InitBag()
     markedItem = 0;
     emit markedChanged();
     std::vector<const BagItemConfig *> items;
-    for (const auto &[id, count] : Game::User()->viewUser->itemsInBag)
+    for (const auto &[id, count] : Game::PlayerRecord().itemsInBag)
         if (const BagItemConfig *item = itemOf(id);
             item && count > 0 && (bagOfCards ? item->IsCardForInstance() : item->IsFood()))
             items.push_back(item);
@@ -124,7 +125,7 @@ void InstanceDetailWrapper::InitBag()
         bagItems.append(ItemRow{.id = item->id,
                                 .icon = item->Picture(),
                                 .name = item->Name(),
-                                .count = Game::User()->viewUser->GetItemInBagCount(item->id)});
+                                .count = Game::PlayerRecord().GetItemInBagCount(item->id)});
 }
 
 void InstanceDetailWrapper::OnBagItemSelected(int itemId)

@@ -1,8 +1,9 @@
 #include "InstanceDetailFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
@@ -56,12 +57,12 @@ size_t InstanceDetailFrame::GetCardItemTargetById(int itemId)
 
 int InstanceDetailFrame::TimeOf(const BagItemConfig &food)
 {
-    return food.GetRegionalFoodEffectValue(food.id == Game::User()->viewUser->myRole.favoriteFood);
+    return food.GetRegionalFoodEffectValue(food.id == Game::PlayerRecord().myRole.favoriteFood);
 }
 
 PBViewShop *InstanceDetailFrame::Shop() const
 {
-    return Game::User()->GetViewShopRunByPlayer();
+    return Game::User<UserShops>()->GetViewShopRunByPlayer();
 }
 
 void InstanceDetailFrame::Active()
@@ -99,7 +100,7 @@ std::shared_ptr<InstanceConfig> InstanceDetailFrame::FindInstance(PBViewShop &sh
     auto day = SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop.id, world.GetDateTimeString());
     if (Game::NewbieGuideMgr()->bEnable && world.Today() == Sandbox::Date{1, 1, 1})
         return day ? day : InstanceConfig::CreateNBGFirstDailyInstance(shop);
-    const bool isForced = std::exchange(Game::User()->viewUser->bForceRegenerateInstance, false);
+    const bool isForced = std::exchange(Game::PlayerRecord().bForceRegenerateInstance, false);
     if (day && !isForced && !day->IsOutdated() && day->ValidateInstance()
         && !day->CheckIfCustomersHasDishWishNotOnMenu()) {
         day->popularInfo = world.GetCurrentPopularFullString();
@@ -120,7 +121,7 @@ void InstanceDetailFrame::OnActivated()
         OpenBag();
     Game::NewbieGuideMgr()->Check2ActivateGuide(ID(), -1);
 
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     if (isOnStrike || !user.bSignIn || user.dayLeft4NextBuffAdv != 0
         || !(bShowAdv4MoreCustomer || AdsMgr::IsAdLoaded("instanceBuff")))
         return;

@@ -1,7 +1,8 @@
 #include "InstanceDetailWrapper.h"
 #include "InstanceDetailFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Days.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -13,7 +14,7 @@ namespace
 {
 const PBViewUser &player()
 {
-    return *Game::User()->viewUser;
+    return Game::PlayerRecord();
 }
 
 QString pictureOf(const Sandbox::Popularity &trend)
@@ -124,8 +125,8 @@ void InstanceDetailWrapper::ShowAdv4MoreCustomerBtn()
 
 void InstanceDetailWrapper::RefreshAdvGiftBoxBtn()
 {
-    advGiftBox =
-        player().bUseCardItem && player().timesLeftForAdv2Box > 0 && Game::User()->CanPlayRewardAd("getGiftBox");
+    advGiftBox = player().bUseCardItem && player().timesLeftForAdv2Box > 0
+        && Game::User<UserDays>()->CanPlayRewardAd("getGiftBox");
     emit advertsChanged();
 }
 

@@ -1,7 +1,8 @@
 // Item cards and food for the day: five slots, the bag, what a card is for, and buying one that is missing.
 #include "InstanceDetailFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
 #include "data/user/money/Purchase.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -72,7 +73,7 @@ void InstanceDetailFrame::ChooseCardMsg(size_t slot)
         return;
     if (card->id == overtimeCard && instanceCfg->endStandard == 1)
         return toast("sys_hint_noNeedUseCard1");
-    if (!Game::User()->HasBagItem(card->id)) {
+    if (!Game::User<UserBag>()->HasBagItem(card->id)) {
         AdsMgr::TryLoadRewardAd("instanceBuff");
         CallWapperFunction("ShowBuyItemCard");
         return;
@@ -140,7 +141,7 @@ void InstanceDetailFrame::OpenBag()
     bShouldOpenBag = false;
     if (bagMode != foods && bagMode != cards)
         return;
-    if (bagMode == cards && !Game::User()->viewUser->bUseCardItem) {
+    if (bagMode == cards && !Game::PlayerRecord().bUseCardItem) {
         const UnlockConfig *unlock = Game::GDHolder()->GetFunctionUnlock(UnlockFunctions::useCardItem);
         return UIUtil::ShowToast(
             Texts::Get("sys_hint_functionUnlock4Level", {QString::number(unlock ? unlock->level : 0)}));
@@ -196,7 +197,7 @@ void InstanceDetailFrame::buyCardByManaMsg()
 
 void InstanceDetailFrame::OnDirectBuyItemDone(const BagItemConfig &card)
 {
-    Game::User()->AddBagItem(card.id, 1);
+    Game::User<UserBag>()->AddBagItem(card.id, 1);
     toast("sys_hint_buyDone");
     App::SndMgr()->Play("snd_buyItem");
     if (!IsActive())

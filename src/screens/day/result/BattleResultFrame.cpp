@@ -1,8 +1,8 @@
 #include "BattleResultFrame.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/records/PBViewShop.h"
+#include "data/records/PBViewUser.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user/money/Purchase.h"
 #include "day/BattleMgr.h"
@@ -29,7 +29,7 @@ int priceOfGoal()
 
 void Check2SaveOnCloud()
 {
-    PBViewUser &user = *Game::User()->viewUser;
+    PBViewUser &user = Game::PlayerRecord();
     const bool isGuest = ThirdPartyLoginMgr::GetInstance()->currentChannel == ThirdPartyLoginMgr::guest;
     if (isGuest || !GameConfig::bAutoCloudSave || user.daysSinceLastAutoCloudSave < user.autoCloudSaveDays)
         return;
@@ -88,7 +88,7 @@ bool BattleResultFrame::MakeOffer()
     const PBViewShop *shop = rewards.Shop();
     if (!shop || !rewards.IsToday() || bAdv2GetGoalHandled)
         return false;
-    if (Game::User()->viewUser->bGoalReward && rewards.IsGoalMissed()) {
+    if (Game::PlayerRecord().bGoalReward && rewards.IsGoalMissed()) {
         CallWapperFunction("ShowAdv2GetGoal");
         return true;
     }

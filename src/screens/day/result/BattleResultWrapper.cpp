@@ -1,9 +1,9 @@
 #include "BattleResultWrapper.h"
 #include "BattleResultFrame.h"
 #include "IngredientUsedItem.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/UnlockNotices.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
@@ -26,7 +26,7 @@ enum Step { Before, Income, Figures, Dishes, Goal };
 
 bool isGoalRewarded()
 {
-    return Game::User()->viewUser->bGoalReward;
+    return Game::PlayerRecord().bGoalReward;
 }
 
 int coinsPerSecond(int income)
@@ -156,7 +156,7 @@ void BattleResultFrameWrapper::InitIDishProficency()
     int most = 0;
     for (const DishStatics &sold : BattleState::Counts().GetDishStatics()) {
         const DishConfig *dish = Game::GDHolder()->GetDishConfig(sold.type);
-        const auto *learned = Game::User()->viewUser->GetDishLearnStatus(sold.type);
+        const auto *learned = Game::PlayerRecord().GetDishLearnStatus(sold.type);
         if (!dish || !learned)
             continue;
         const int before = BattleMgr::Instance->GetDishProficencyLevelBeforeInstance(sold.type);
@@ -277,7 +277,7 @@ void BattleResultFrameWrapper::ShowIngredient()
         const auto &used = BattleState::Counts().GetIngredientStatics();
         ingredientCost = Texts::Get("battle_usedIngredients");
         if (used.empty())
-            ingredientCost += ':' + Texts::Get("none");
+            ingredientCost += " · " + Texts::Get("none");
         for (const IngredientStatics &one : used) {
             const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(one.type);
             if (!ingredient || ingredient->kind < IngredientConfig::tea || ingredient->kind > IngredientConfig::others)

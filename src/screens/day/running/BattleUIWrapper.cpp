@@ -38,7 +38,7 @@ constexpr double shareSteps = 200;
 
 bool areGoalsRewarded()
 {
-    return Game::User() && Game::User()->viewUser->bGoalReward;
+    return Game::User() && Game::PlayerRecord().bGoalReward;
 }
 } // namespace
 
@@ -48,7 +48,7 @@ void BattleUIFrameWrapper::componentComplete()
     m_day = Game::GameStateMgr()->IsBattleState() ? BattleState::Instance->MyBattleMgr() : nullptr;
     const BattleType type = BattleState::currentBattleType;
     m_isTraining = m_day && type == BattleType_Train;
-    m_beatBtn = Game::User() && type != BattleType_Challenge && Game::User()->viewUser->bBeatCustomer;
+    m_beatBtn = Game::User() && type != BattleType_Challenge && Game::PlayerRecord().bBeatCustomer;
     m_topBarGroup = !m_isTraining;
     if (type == BattleType_Daily || type == BattleType_Daily_ReEnter)
         m_goalOnTop = areGoalsRewarded();
@@ -85,7 +85,7 @@ void BattleUIFrameWrapper::InitLevelConditions()
         m_endStandard = UIUtil::InCommonColour(Texts::Get("goal_cheer"));
     }
     if (!m_isTraining) {
-        const PeopleConfig &self = Game::User()->viewUser->myRole;
+        const PeopleConfig &self = Game::PlayerRecord().myRole;
         m_selfImg = {self.bodyParam, self.gender, self.id};
     }
     emit goalsChanged();

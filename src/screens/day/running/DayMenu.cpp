@@ -1,8 +1,8 @@
 // The sheets that hold the day: the pause menu and the price list.
 #include "BattleUIWrapper.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/records/PBViewShop.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"

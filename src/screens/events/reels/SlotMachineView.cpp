@@ -1,6 +1,6 @@
 #include "SlotMachineView.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/gifts/SlotMachine.h"
 #include "engine/Listen.h"
 #include "shell/Game.h"
@@ -20,7 +20,7 @@ void SlotMachineView::componentComplete()
 
 void SlotMachineView::Refresh()
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     prizes.clear();
     for (int matches = 1; matches <= 3; ++matches)
         prizes << SlotMachine::PrizeFor(matches, isInTown ? SlotMachine::InTown : SlotMachine::AtEvents);

@@ -1,7 +1,7 @@
 #include "SignInView.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/gifts/NewOwnerGifts.h"
 #include "data/user/gifts/SignIn.h"
 #include "engine/Listen.h"
@@ -17,7 +17,7 @@ void SignInView::componentComplete()
 
 void SignInView::Refresh()
 {
-    const int today = Game::User()->viewUser->signInDays;
+    const int today = Game::PlayerRecord().signInDays;
     const int before = (today - 1) / 7 * 7; // this week
     const auto name = [](int day) { return Texts::Get("signIn_day", {QString::number(day)}); };
     caption = Texts::Get("signIn_caption", {QString::number(today)});

@@ -1,7 +1,7 @@
 #include "AchievementFrame.h"
 #include "TaskRows.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
+#include "data/user/goals/Achievements.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameID.h"
 #include "shell/Game.h"
@@ -42,7 +42,7 @@ void AchievementWrapper::ShowPage(int page)
 
 void AchievementWrapper::RefreshPage()
 {
-    const DataSysUser &user = *Game::User();
+    const UserAchievements &user = *Game::User<UserAchievements>();
     tabs.clear();
     for (const char *name : {"tasks_work", "tasks_life", "tasks_legend"})
         tabs << TaskRows::Tab(name, user.GetAchievementNumberReady2GetRewardByTab(int(tabs.size()) + 1));

@@ -21,7 +21,7 @@ namespace
 {
 bool hasDailyTasks()
 {
-    return Game::User()->viewUser->bDailyTasks;
+    return Game::PlayerRecord().bDailyTasks;
 }
 
 QString tipOr(int percent, const QString &text)

@@ -1,7 +1,7 @@
 #include "LotteryView.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/gifts/Lottery.h"
 #include "design/GameConfig.h"
 #include "engine/Listen.h"
@@ -36,7 +36,7 @@ void LotteryView::Refresh()
     isFree = Lottery::IsFree();
     button = isFree ? Texts::Get("free")
                     : Texts::Get("wheel_spinAdvert",
-                                 {QString::number(Game::User()->viewUser->lotteryTimes),
+                                 {QString::number(Game::PlayerRecord().lotteryTimes),
                                   QString::number(GameConfig::maxLotteryPerDay)});
     emit changed();
 }

@@ -57,7 +57,7 @@ void CompanyPage::RefreshTopOfPage2()
 
 void CompanyPage::InitAllEmployees()
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     auto everybody = user.myCompany.allEmployees;
     std::stable_sort(everybody.begin(), everybody.end(),
                      [](const auto &a, const auto &b) { return PBViewEmployee::CompareMood(*a, *b) < 0; });
@@ -74,7 +74,7 @@ void CompanyPage::InitAllEmployees()
 void CompanyPage::InitAllShops()
 {
     shops.clear();
-    for (const auto &shop : Game::User()->viewUser->myCompany.allShops)
+    for (const auto &shop : Game::PlayerRecord().myCompany.allShops)
         shops << ShopRow{.id = shop->blockID,
                          .picture = pictureOf(shop->type),
                          .name = shop->name,

@@ -221,7 +221,7 @@ void WorldEventWrapper::ShowAvatar(int role, const QString &text, bool left, int
 {
     const bool isPlayer = role == 0;
     const int id = role < 0 ? currentEvt->effectParam2 : role;
-    const PeopleConfig *person = isPlayer ? &Game::User()->viewUser->myRole : Game::GDHolder()->GetPeopleConfig(id);
+    const PeopleConfig *person = isPlayer ? &Game::PlayerRecord().myRole : Game::GDHolder()->GetPeopleConfig(id);
     isSomebodySeen = person;
     if (person)
         speaker = {person->bodyParam, person->gender, isPlayer ? 0 : id};

@@ -1,8 +1,10 @@
 #include "MarketPage.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/money/Wallet.h"
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/pieces/Rows.h"
@@ -22,7 +24,7 @@ constexpr int vendor = 19996;
 bool MarketPage::Bargains() const
 {
     const int least = building ? 10 : 50;
-    return Game::User()->viewUser->bBargain && Cart().Coins() >= least;
+    return Game::PlayerRecord().bBargain && Cart().Coins() >= least;
 }
 
 void MarketPage::Buy()
@@ -35,7 +37,7 @@ void MarketPage::Buy()
     if (!Bargains())
         return DoBuy(totalPrice);
     const int seller = building && building->owner > 0 ? building->owner : vendor;
-    if (Game::User()->CheckEnoughMoney(totalPrice))
+    if (Game::User<UserWallet>()->CheckEnoughMoney(totalPrice))
         UIUtil::ShowNPCDialog(
             8002, seller, [totalPrice, seller] { Bargain(totalPrice, seller); }, totalPrice);
 }
@@ -75,7 +77,7 @@ void MarketPage::DoBuy(int coins, int diamonds)
 
 void MarketPage::ChangeAddress()
 {
-    const auto &company = Game::User()->viewUser->myCompany.allShops;
+    const auto &company = Game::PlayerRecord().myCompany.allShops;
     if (company.size() < 2)
         return Notices::say(Texts::Get("sys_hint_only1Cafe"));
     shops.clear();
@@ -100,11 +102,11 @@ void MarketPage::SelectShop(int blockId)
 
 void MarketPage::ConfirmShop()
 {
-    const PBViewShop *shop = Game::User()->GetShopByBlock(selectedShop);
+    const PBViewShop *shop = Game::User<UserShops>()->GetShopByBlock(selectedShop);
     if (!shop || shop == Cart().DeliveryShop())
         return HideShops();
     const auto change = [page = QPointer(this), id = shop->id] {
-        if (const PBViewShop *chosen = Game::User()->GetShop(id))
+        if (const PBViewShop *chosen = Game::User<UserShops>()->GetShop(id))
             Cart().DeliverTo(*chosen);
         if (!page)
             return;

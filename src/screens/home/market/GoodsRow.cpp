@@ -1,6 +1,6 @@
 #include "GoodsRow.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/UIScreen.h"
@@ -25,7 +25,7 @@ GoodsRow GoodsRow::Of(const GoodsItem &goods)
         row.object = row.name = item->Name();
         row.picture = item->Picture();
         row.learned =
-            item->category == BagItemConfig::dishBook && Game::User()->viewUser->IsDishLearned(item->effectParam1);
+            item->category == BagItemConfig::dishBook && Game::PlayerRecord().IsDishLearned(item->effectParam1);
         row.shines = item->category == BagItemConfig::dishBook || item->id == yoga || item->id == swiftNest;
     }
     if (goods.count > 0)

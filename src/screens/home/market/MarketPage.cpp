@@ -1,8 +1,9 @@
 #include "MarketPage.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/goals/Tasks.h"
 #include "data/user/money/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
@@ -216,7 +217,7 @@ void MarketPage::OnSelectedMarket(int marketType)
     selectedMarketType = marketType;
     Cart().DeliverByDefaultTo(building ? building->NearestShop() : BuildState::CurrentShop());
     if (marketType == Market::bookStore)
-        Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::bookStoreVisited, 1);
+        Game::User<UserTasks>()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::bookStoreVisited, 1);
     basketShown = false;
     emit stallChanged();
     ShowGoods(Offers(false));

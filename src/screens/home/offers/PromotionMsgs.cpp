@@ -1,6 +1,6 @@
 // Today's treat.
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/gifts/Promotion.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"

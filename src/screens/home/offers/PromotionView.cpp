@@ -1,7 +1,8 @@
 #include "PromotionView.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/gifts/Promotion.h"
+#include "data/user/goals/Unlocks.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "online/purchases/IAPMgr.h"
@@ -44,7 +45,7 @@ void PromotionView::RefreshPromotionBtn()
 void PromotionView::ShowIAPItem()
 {
     constexpr int levelsBefore = 2; // of all shops: newcomers are left alone
-    const auto *item = Game::PurchaseMgr() && Game::User()->GetCafeLevel4FunctionalityOpen() > levelsBefore
+    const auto *item = Game::PurchaseMgr() && Game::User<UserUnlocks>()->GetCafeLevel4FunctionalityOpen() > levelsBefore
         ? IAPMgr::Promoted()
         : nullptr;
     if (!item)

@@ -1,7 +1,7 @@
 // Cooking classes: offered, attended, and what was learned there.
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/cooking/CookTraining.h"
 #include "data/world/town/StaffTraining.h"
 #include "design/GameDesignHolder.h"
@@ -23,7 +23,8 @@ void askToJoin(std::function<void()> refuse)
         return;
     UIUtil::ShowCommonDialog(
         Texts::Get("training_ask", {dish->Name(), QString::number(dish->GetTrainMinute() / 60)}),
-        [dish] { Game::User()->StartNewCookTrain(dish->id, dish->GetTrainMinute()); }, std::move(refuse));
+        [dish] { Game::User<UserCookTraining>()->StartNewCookTrain(dish->id, dish->GetTrainMinute()); },
+        std::move(refuse));
 }
 
 void ShowManageTrainResult() // of staff who live in town
@@ -36,7 +37,7 @@ void ShowManageTrainResult() // of staff who live in town
 void MainUIFrame::RegisterTraining()
 {
     On("CookTrainMsg", [] {
-        const PBViewUser &user = *Game::User()->viewUser;
+        const PBViewUser &user = Game::PlayerRecord();
         const DishConfig *dish = Game::GDHolder()->GetDishConfig(user.cookTrainObjective);
         if (!user.bInCookTrain)
             askToJoin({});

@@ -1,6 +1,6 @@
 #include "CafePage.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "gui/frames/UIScreen.h"
@@ -111,7 +111,7 @@ void CafePage::SetShopStars()
     if (!shop)
         return;
     stars = shop->stars;
-    points = Game::User()->viewUser->bGoalReward
+    points = Game::PlayerRecord().bGoalReward
         ? Texts::Get("mf_p3_pintCurMonth", {QString::number(shop->pointsCurMonth)})
         : QString();
     emit starsChanged();

@@ -1,6 +1,7 @@
 // The buttons of the player's page: attributes and clothes.
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
 #include "data/world/market/Market.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
@@ -45,10 +46,10 @@ void MainUIFrame::RegisterPlayer()
 void MainUIFrame::OfferAttributeItem(int id, const QString &explanation)
 {
     const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(id);
-    if (!Game::User()->viewUser->bMarket || !item)
+    if (!Game::PlayerRecord().bMarket || !item)
         return UIUtil::ShowToast(explanation);
     itemId4PlayerAttribute = id;
-    if (Game::User()->HasBagItem(id))
+    if (Game::User<UserBag>()->HasBagItem(id))
         UIUtil::ShowCommonDialog(explanation + '\n' + Texts::Get("sys_hint_useItem4Attribute", {item->Name()}),
                                  [this, id] { Visit(GUIFrameID::BagItemDetailFrame, id); }, {});
     else

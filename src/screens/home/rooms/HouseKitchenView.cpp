@@ -1,6 +1,6 @@
 #include "HouseKitchenView.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/cooking/HouseKitchen.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
@@ -34,7 +34,7 @@ void HouseKitchenView::UpdateProgress()
 
 void HouseKitchenView::ShowKitchenFoods2Produce()
 {
-    choosing = !choosing && !Game::User()->viewUser->dishTypeResearched.empty();
+    choosing = !choosing && !Game::PlayerRecord().dishTypeResearched.empty();
     if (choosing)
         InitFoods2Produce();
     emit choosingChanged();
@@ -42,7 +42,7 @@ void HouseKitchenView::ShowKitchenFoods2Produce()
 
 void HouseKitchenView::InitFoods2Produce()
 {
-    const PBViewUser &user = *Game::User()->viewUser;
+    const PBViewUser &user = Game::PlayerRecord();
     std::vector<const BagItemConfig *> known;
     for (const int id : user.dishTypeResearched)
         if (const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(id); food && food->IsFood())
@@ -67,7 +67,7 @@ void HouseKitchenView::ClickKitchenFoodItem(int id)
     const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(id);
     if (!food)
         return;
-    const bool isFavourite = id == Game::User()->viewUser->myRole.favoriteFood;
+    const bool isFavourite = id == Game::PlayerRecord().myRole.favoriteFood;
     marked = id;
     effect = UIUtil::InCommonColour(UIUtil::Highlighted(food->Name()) + ' '
                                     + Texts::Get("instanceDetail_selectFood_effect",

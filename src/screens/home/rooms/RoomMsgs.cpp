@@ -1,8 +1,9 @@
 // The buttons of the player's home: furnishing the rooms, and cooking there.
 #include "RoomDecoMgr.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/company/rooms/Rooms.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/cooking/Foods.h"
 #include "data/user/cooking/HouseKitchen.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -29,7 +30,7 @@ void refresh()
 
 void switchRoom(int room)
 {
-    const DataSysUser &data = *Game::User();
+    const UserRooms &data = *Game::User<UserRooms>();
     if (room < 0 || room >= Rooms::Count)
         return;
     if (!data.IsRoomUnlocked(room)) {
@@ -65,7 +66,7 @@ void askForProduction()
             page()->Kitchen()->ShowKitchenFoods2Produce();
     };
     const auto cook = [id = food->id, close] {
-        Game::User()->Try2StartNewFoodProduction(id); // says itself why not
+        Game::User<UserFoods>()->Try2StartNewFoodProduction(id); // says itself why not
         close();
         refresh();
     };
@@ -80,11 +81,11 @@ void MainUIFrame::RegisterRooms()
     On("BtnRoomMsg", [](const GUIMsg &msg) { switchRoom(msg._int); });
     On("BuyDecoMsg", [] {
         const DecoConfig *next = Rooms::NextPiece();
-        if (!Game::User()->viewUser->bRoomDeco)
+        if (!Game::PlayerRecord().bRoomDeco)
             return SayUnlockLevel(UnlockFunctions::roomDeco);
         if (!next)
             return UIUtil::ShowToast(Texts::Get("mf_noMoreDeco"));
-        const int room = Game::User()->viewUser->currentRoomIdx;
+        const int room = Game::PlayerRecord().currentRoomIdx;
         if (next->room == room)
             return UIUtil::ShowCostDialog(
                 Texts::Get("sys_hint_buyDeco") + '\n' + Texts::Get("deco_gain" + QString::number(room)),
@@ -98,7 +99,7 @@ void MainUIFrame::RegisterRooms()
     On("ClickKitchenWorkingMsg", [this] {
         if (HouseKitchen::FoodInWork() != 0)
             AdsMgr::Reward("instanceBuff", {}, [this] { KitchenWorkDone(); });
-        else if (Game::User()->viewUser->dishTypeResearched.empty())
+        else if (Game::PlayerRecord().dishTypeResearched.empty())
             UIUtil::ShowCommonDialog(Texts::Get("kitchen_noFood2Produce"), {});
         else
             page()->Kitchen()->ShowKitchenFoods2Produce();

@@ -1,11 +1,13 @@
 #include "CheckShopFrame.h"
 #include "ShopFigures.h"
 #include "data/DataSysShop.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/money/Purchase.h"
+#include "data/user/money/Wallet.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/Names.h"
@@ -38,9 +40,9 @@ CheckShopFrame::CheckShopFrame(int frameId)
 
 void CheckShopFrame::Active()
 {
-    currentSelectedShop = Game::User()->GetShopByBlock(StartPage());
+    currentSelectedShop = Game::User<UserShops>()->GetShopByBlock(StartPage());
     if (!currentSelectedShop)
-        currentSelectedShop = Game::User()->GetViewShopRunByPlayer();
+        currentSelectedShop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     isRenaming = false;
     GUIFrame::Active();
     CallWapperFunction("RefreshShopDetail");
@@ -89,7 +91,7 @@ void CheckShopFrame::HandleBtnConfirmShopNameMsg(const QString &name)
         return UIUtil::ShowToast(Texts::Get("shopDetail_badName"));
     const int cost = costOfName();
     const auto rename = [this, id = currentSelectedShop->id, name] {
-        PBViewShop *shop = Game::User()->GetShop(id);
+        PBViewShop *shop = Game::User<UserShops>()->GetShop(id);
         if (!shop)
             return;
         shop->name = name;
@@ -108,7 +110,7 @@ void CheckShopFrame::HandleBtnRunBySelfMsg()
         return;
     if (DataSysShop::IsShopInDecorating(currentSelectedShop))
         return UIUtil::ShowToast(Texts::Get("sys_hint_cafeInDecoration"));
-    Game::User()->SetShopRunByPlayer(currentSelectedShop->id);
+    Game::User<UserShops>()->SetShopRunByPlayer(currentSelectedShop->id);
     UIUtil::ShowToast(Texts::Get("sys_hint_runBySelfDone", {currentSelectedShop->name}));
     PlayerEvents::shop();
     CallWapperFunction("RefreshShopDetail");
@@ -129,11 +131,11 @@ void CheckShopFrame::HandleBtnCloseShopMsg()
 void CheckShopFrame::OnConfirmCloseShop()
 {
     PBViewShop *shop = currentSelectedShop;
-    if (!shop || !Game::User()->CheckEnoughMoney(shop->rent + shop->thisMonthDebt))
+    if (!shop || !Game::User<UserWallet>()->CheckEnoughMoney(shop->rent + shop->thisMonthDebt))
         return;
     const QString name = shop->name;
     currentSelectedShop = nullptr;
-    Game::User()->CloseShop(*shop);
+    Game::User<UserShops>()->CloseShop(*shop);
     PlayerEvents::shop();
     Close();
     UIUtil::ShowCommonDialog(Texts::Get("shopDetail_closed", {name}), {});

@@ -1,8 +1,9 @@
 #include "ShopStaffPage.h"
 #include "ShopBrowserFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
 #include "data/company/StaffSkills.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameID.h"
@@ -35,7 +36,7 @@ QString skillsAndJob(const PBViewEmployee &employee)
     QStringList skills;
     for (const SkillConfig *skill : StaffSkills::of(employee))
         skills << skill->Name();
-    const PBViewShop *job = Game::User()->GetShop(employee.shopId);
+    const PBViewShop *job = Game::User<UserShops>()->GetShop(employee.shopId);
     return skills.join(" / ") + '\n' + (job ? job->name : Texts::Get("shop_unassigned"));
 }
 } // namespace
@@ -81,14 +82,14 @@ void ShopStaffPage::RefreshChooser()
     people.clear();
     aboutChosen.clear();
     int place = 0;
-    for (const auto &employee : Game::User()->viewUser->myCompany.allEmployees) {
+    for (const auto &employee : Game::PlayerRecord().myCompany.allEmployees) {
         ++place;
         if (!choosing || !employee->CanWork())
             continue;
         PersonRow row = PersonRow::Of(*employee);
         row.object = "employee_" + QString::number(place);
         row.selected = employee->characterId == chosen;
-        if (const PBViewShop *job = Game::User()->GetShop(employee->shopId))
+        if (const PBViewShop *job = Game::User<UserShops>()->GetShop(employee->shopId))
             row.banner = job->name;
         people << row;
         if (row.selected)

@@ -1,10 +1,12 @@
 // Who works in a shop, and what it does to be known.
 #include "ShopBrowserFrame.h"
 #include "ShopStaffPage.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/money/Purchase.h"
+#include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -43,7 +45,7 @@ void ShopBrowserFrame::HandleDecideAssignEmployee2ShopMsg(const PBViewShop &shop
 {
     if (selectedEmployeeId < 0)
         return UIUtil::ShowToast(Texts::Get("sys_hint_chooseEmployeeFirst"));
-    if (!Game::User()->AssignEmployee2Shop(selectedEmployeeId, shop.id, selectedEmployeeSlotIdx, false))
+    if (!Game::User<UserEmployees>()->AssignEmployee2Shop(selectedEmployeeId, shop.id, selectedEmployeeSlotIdx, false))
         return;
     selectedEmployeeSlotIdx = 0;
     UIUtil::ShowToast(Texts::Get("sys_hint_staffIn"));
@@ -55,13 +57,13 @@ void ShopBrowserFrame::HandleDismissEmployeeMsg(const PBViewShop &shop, int slot
 {
     UIUtil::ShowCommonDialog(Texts::Get("sys_hint_staffOut"),
                              [this, id = shop.id, slot] {
-                                 const PBViewShop *one = Game::User()->GetShop(id);
+                                 const PBViewShop *one = Game::User<UserShops>()->GetShop(id);
                                  if (!one)
                                      return;
                                  for (const PBShopEmployeeSlot &seat : one->employeeSlots)
                                      if (seat.slotID == slot && seat.employee) {
-                                         Game::User()->DismissEmployeeFromShop(seat.employee->characterId, id, slot,
-                                                                               true);
+                                         Game::User<UserEmployees>()->DismissEmployeeFromShop(
+                                             seat.employee->characterId, id, slot, true);
                                          break;
                                      }
                                  PlayerEvents::shopView();
@@ -78,7 +80,7 @@ void ShopBrowserFrame::HandleBtnDoShopAdvertiseMsg(const PBViewShop &shop, int o
     if (ShopStaffPage::IsOperationDoneToday(shop))
         return UIUtil::ShowToast(Texts::Get("sys_hint_cantDoMoreToday"));
     const auto start = [id = shop.id, config] {
-        PBViewShop *one = Game::User()->GetShop(id);
+        PBViewShop *one = Game::User<UserShops>()->GetShop(id);
         if (!one)
             return;
         const Sandbox::Date today = Game::World()->Today();

@@ -1,11 +1,12 @@
 #include "ShopKitchenWrapper.h"
 #include "LevelChanges.h"
 #include "ShopKitchenFrame.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/dishes/DishPrice.h"
 #include "data/company/rooms/KitchenPlaces.h"
+#include "data/company/rooms/Storage.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Listen.h"
 #include "engine/Lists.h"
@@ -117,7 +118,8 @@ void ShopKitchenWrapper::AddAppliances(const PBViewShop &shop, KitchenLayout &la
                                           .spots = spotsOf(room),
                                           .level = level,
                                           .price = level == 0 && next ? next->upgradeCost : 0,
-                                          .better = next && Game::User()->CanUpgradeEquipment(id, level + 1, shop),
+                                          .better = next
+                                              && Game::User<UserStorage>()->CanUpgradeEquipment(id, level + 1, shop),
                                           .missing = level == 0};
     }
 }
@@ -167,7 +169,7 @@ void ShopKitchenWrapper::OnClickAtISpace()
 void ShopKitchenWrapper::InitAvailableDishes(const PBViewShop &shop)
 {
     std::vector<const DishConfig *> known;
-    for (const auto &learned : Game::User()->viewUser->myRole.dishesLearned)
+    for (const auto &learned : Game::PlayerRecord().myRole.dishesLearned)
         if (const DishConfig *config = Game::GDHolder()->GetDishConfig(learned.dishId))
             if (config->shopID == shop.type)
                 known.push_back(config);

@@ -1,9 +1,10 @@
 #include "UpgradeObjFrame.h"
 #include "LevelChanges.h"
 #include "ShopKitchenFrame.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/rooms/Storage.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/DebugAction.h"
@@ -62,7 +63,7 @@ void UpgradeObjFrame::HandleBtnStartMsg()
     PBViewShop *shop = ShopKitchenFrame::Shop();
     if (!nextLvCfg)
         return UIUtil::ShowToast(Texts::Get("sys_hint_maxLevel"));
-    if (shop && Game::User()->UpgradeEquipment(nextLvCfg->objectID, nextLvCfg->level, *shop))
+    if (shop && Game::User<UserStorage>()->UpgradeEquipment(nextLvCfg->objectID, nextLvCfg->level, *shop))
         PlayerEvents::shop();
 }
 

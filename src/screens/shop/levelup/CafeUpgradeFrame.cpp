@@ -1,8 +1,10 @@
 #include "CafeUpgradeFrame.h"
 #include "TutorialFrame.h"
-#include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/company/LevelUp.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/goals/Unlocks.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
 #include "engine/scene/Items.h"
@@ -63,7 +65,7 @@ void CafeUpgradeFrame::DeActive()
 
 void CafeUpgradeFrame::HandleChooseDish2Learn(int dish)
 {
-    PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     if (!shop || !shop->bRecipeToChoose) // one is free
         return;
     LevelUp::Learn(*shop, dish);
@@ -74,17 +76,17 @@ void CafeUpgradeFrame::HandleChooseDish2Learn(int dish)
 void CafeUpgradeFrame::HandleAdvDish2Learn(int dish)
 {
     AdsMgr::Reward("instanceBuff", {.redraw = Redraw("ShowLearnedMark", dish)}, [dish] {
-        if (PBViewShop *shop = Game::User()->GetViewShopRunByPlayer())
+        if (PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer())
             LevelUp::Learn(*shop, dish);
     });
 }
 
 void CafeUpgradeFrame::HandleBtnCloseMsg()
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     CallWapperFunction("PlayNewRecipeItemsFly");
-    StaticsUtil::GetInstance().SetUserLevel(Game::User()->GetCafeLevel4FunctionalityOpen());
-    if (shop && shop->level <= 2 && Game::User()->viewUser->myCompany.allShops.size() == 1) {
+    StaticsUtil::GetInstance().SetUserLevel(Game::User<UserUnlocks>()->GetCafeLevel4FunctionalityOpen());
+    if (shop && shop->level <= 2 && Game::PlayerRecord().myCompany.allShops.size() == 1) {
         TutorialFrame::instance->tutorialID = TutorialFrame::firstNewDish;
         OpenInstead(GUIFrameID::TutorialFrame);
     } else {
@@ -94,13 +96,13 @@ void CafeUpgradeFrame::HandleBtnCloseMsg()
 
 void CafeUpgradeWrapper::Init()
 {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     if (!shop)
         return;
     caption = shop->name + StringResMgr::GetMutiText("cafeUpgrade_detail");
     shopPicture = QStringLiteral("Textures/shop_%1").arg(shop->type);
     level = shop->level;
-    opened = whatOpensAt(Game::User()->GetCafeLevel4FunctionalityOpen());
+    opened = whatOpensAt(Game::User<UserUnlocks>()->GetCafeLevel4FunctionalityOpen());
     if (Game::IsIAPEnabled())
         opened = (opened + '\n' + Texts::Get("cafeUpgade_bookStoreIAP")).trimmed();
     for (const int dish : LevelUp::RecipesOnOffer(*shop))

@@ -36,7 +36,7 @@ void talk()
 {
     constexpr int wordsOfStaff = 9008;
     const Sandbox::World &world = *Game::World();
-    const auto &staff = Game::User()->viewUser->myCompany.allEmployees;
+    const auto &staff = Game::PlayerRecord().myCompany.allEmployees;
     if (world.year == 1 && world.month == 1)
         return MainUIFrame::AfterReport();
     if (staff.size() < 2)
@@ -79,7 +79,7 @@ void MonthReportFrame::HandleBtnCloseMsg()
         return;
     {
         const OpenSlot::Batch saves; // who leaves the game before this finds the report again
-        Game::User()->viewUser->bShouldPlayMonthReport = false;
+        Game::PlayerRecord().bShouldPlayMonthReport = false;
         Game::User()->OnMonthPassed();
         OpenSlot::SaveAll();
     }

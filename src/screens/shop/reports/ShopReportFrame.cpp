@@ -1,7 +1,9 @@
 #include "ShopReportFrame.h"
-#include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/Months.h"
+#include "data/company/Shops.h"
+#include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -56,7 +58,7 @@ void ShopReportWrapper::ShowPage(int newPage)
 {
     const PBViewShop *shop = BuildState::CurrentShop();
     if (!shop)
-        shop = Game::User()->GetViewShopRunByPlayer();
+        shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     if (!shop)
         return;
     page = newPage;
@@ -94,7 +96,7 @@ void ShopReportWrapper::InitPage2(const PBViewShop &shop)
     stars = shop.stars;
     points = {point(shop.pointsCurMonth, "shop_pointsNow"), point(shop.pointsLastMonth, "shop_pointsBefore")};
     estimation = Texts::Get(stars < most ? "shop_p1_starEstimation3" : "shop_p1_starEstimation4",
-                            {QString::number(Game::User()->StarNeeded2Up(shop))});
+                            {QString::number(Game::User<UserMonths>()->StarNeeded2Up(shop))});
     comment = Texts::Get(Sandbox::World::Dice(50) ? "report_starTip1" : "report_starTip2");
 }
 

@@ -83,7 +83,7 @@ void ShopBrowserFrame::HandleBuyAllFullNormalMsg(const PBViewShop &shop)
         return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notNeeded"));
     const int fee = Storeroom::ErrandFee(shop);
     const int total = Storeroom::Coins(gaps) + fee;
-    if (Game::User()->viewUser->myCompany.TotalCash() < total)
+    if (Game::PlayerRecord().myCompany.TotalCash() < total)
         return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notEnoughCoin", {QString::number(total)}));
     const auto fill = inShop(shop.id, [gaps](PBViewShop &one) { Storeroom::FillAll(one, gaps); });
     UIUtil::ShowCommonDialog(Texts::Get(fee > 0 ? "sys_hint_buyStorage2Full" : "storage_fillNoErrand",

@@ -39,7 +39,7 @@ AdvertOffers::AdvertOffers(QObject *parent)
 
 void MainUIFrame::OfferDiamonds()
 {
-    if (Game::User() && Game::User()->viewUser->timesLeftForAdv2Mana > 0) // who has just left the game wants none
+    if (Game::User() && Game::PlayerRecord().timesLeftForAdv2Mana > 0) // who has just left the game wants none
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("ShowAdv2ManaMsg");
 }
 
@@ -73,7 +73,7 @@ void AdvertOffers::Update()
 {
     if (!diamondsShown)
         return;
-    const int left = Game::User()->viewUser->timesLeftForAdv2Mana;
+    const int left = Game::PlayerRecord().timesLeftForAdv2Mana;
     const QString reason = AdvertWait("getDiamond", left);
     const QString times = Texts::Get("sys_hint_timesLeft") + ": " + QString::number(left);
     if (std::exchange(wait, reason) != reason || std::exchange(timesLeft, times) != times)

@@ -1,14 +1,16 @@
 #include "BankPage.h"
 #include "AdvertWait.h"
-#include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
+#include "data/user/Days.h"
+#include "data/user/Stamina.h"
 #include "data/user/money/Bank.h"
 #include "online/adverts/AdsMgr.h"
 
 QString AdvertWait(const QString &placement, int left)
 {
-    const DataSysUser &user = *Game::User();
+    const UserDays &user = *Game::User<UserDays>();
     if (left <= 0)
         return Texts::Get("sys_hint_noMoreAds2Diamond");
     AdsMgr::TryLoadRewardAd(placement);
@@ -50,7 +52,7 @@ void BankPage::Exchange(int type)
         return;
     const auto &row = rows[size_t(type - 1)];
     const bool isStamina = row.category == Bank::stamina;
-    if (isStamina && Game::User()->IsSteminaFull())
+    if (isStamina && Game::User<UserStamina>()->IsSteminaFull())
         return Notices::say(Texts::Get("sys_hint_energyFull"));
     Notices::ask(Texts::Get(isStamina ? "sys_hint_buyEnergy" : "sys_hint_buyCoin",
                             {QString::number(row.mana), QString::number(row.coins)}),
@@ -59,7 +61,7 @@ void BankPage::Exchange(int type)
 
 void BankPage::OpenAdvertBox()
 {
-    const DataSysUser &user = *Game::User();
+    const UserDays &user = *Game::User<UserDays>();
     if (user.viewUser->timesLeftForAdv2Box <= 0)
         return Notices::say(Texts::Get("sys_hint_noMoreAds2Diamond"));
     if (!user.CanPlayRewardAd("getGiftBox"))
@@ -75,7 +77,7 @@ void BankPage::BuyGiftBox()
 
 void BankPage::Update()
 {
-    const int left = Game::User()->viewUser->timesLeftForAdv2Box;
+    const int left = Game::PlayerRecord().timesLeftForAdv2Box;
     const QString wait = AdvertWait("getGiftBox", left);
     const QString offer = wait.isEmpty() ? Texts::Get("sys_hint_getByFree") : wait;
     const QString times = Texts::Get("sys_hint_timesLeft") + ": " + QString::number(left);

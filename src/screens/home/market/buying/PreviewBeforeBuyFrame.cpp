@@ -1,7 +1,7 @@
 #include "PreviewBeforeBuyFrame.h"
-#include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/records/PBViewUser.h"
 #include "data/user/money/Purchase.h"
 #include "data/user/money/Rewards.h"
 #include "data/world/market/Market.h"
@@ -95,7 +95,7 @@ void PreviewBeforeBuyWrapper::RefreshUI()
             + BagRows::NeededFor(*design);
     }
     isDress = design->category == BagItemConfig::dress;
-    const PeopleConfig &role = Game::User()->viewUser->myRole;
+    const PeopleConfig &role = Game::PlayerRecord().myRole;
     before = {role.bodyParam, role.gender, 0};
     after = {dressed(role.bodyParam, *design), role.gender, 0};
     emit changed();
