@@ -4,8 +4,8 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Services.h"
 #include "gui/pieces/Rows.h"
 #include "online/HttpSender.h"
 #include "screens/home/BuildState.h"
@@ -128,7 +128,7 @@ RankRow RankRow::Of(const DailyInstanceRecord &day, int place)
         .isKnown = true,
         .name = day.charName,
         .icon = "Atlas/Common/coin",
-        .value = number(day.income),
+        .value = UIUtil::Grouped(day.income),
         .shop = day.shopName,
         .stars = day.stars,
         .facts = {

@@ -42,7 +42,7 @@ MonthReportWrapper {
             goesOn: true
             goesBack: true
             icon: "Atlas/Common/coin"
-            text: Ui.text("month_settle") + "  " + view.total
+            text: Ui.text("month_settle") + "  " + Ui.grouped(view.total)
             width: 660
         }
     }
