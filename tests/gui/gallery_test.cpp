@@ -1,6 +1,7 @@
 // The gallery's pages open without a warning, and none of the game's covers is missing there.
 #include "engine/scene/Items.h"
 #include "engine/scene/Template.h"
+#include "gui/effects/EffectForDialogInFrame.h"
 #include "gui/transitions/SwitchingUIFrame.h"
 #include "shell/StringResMgr.h"
 #include "shell/camera/CameraTrial.h"
@@ -47,6 +48,30 @@ private slots:
         trial.Run("Surround");
         game.run(10); // once around
         QCOMPARE(trial.property("posts"), before);
+    }
+
+    void whatMovesComesToItsEnd()
+    {
+        std::unique_ptr<QQuickItem> page(Template::instantiate("Motion", stage.uiRoot));
+        game.run(1);
+        const auto press = [&](const char *button) {
+            const QPointF middle = findItem(page.get(), button)->mapToScene({60, 60});
+            QTest::mouseClick(&stage.window, Qt::LeftButton, {}, middle.toPoint());
+        };
+        const auto *scaled = page->findChild<EffectScale *>();
+        press("scaleBtn");
+        game.run(0.5);
+        QVERIFY(!scaled->isVisible());
+        press("scaleBtn");
+        game.run(0.5);
+        QVERIFY(scaled->isVisible() && scaled->scale() == 1);
+        const qsizetype before = page->childItems().size();
+        press("flyBtn");
+        game.run(0.3);
+        QCOMPARE(page->childItems().size(), before + 1);
+        game.run(1.5);
+        QCOMPARE(page->childItems().size(), before);
+        press("shineBtn");
     }
 
     void aBoardFliesTogether()
