@@ -6,6 +6,7 @@
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/SceneItem.h"
 #include "engine/scene/Tween.h"
+#include "gui/Keyboard.h"
 #include "gui/UIDialogs.h"
 #include "online/LocalNativeSide.h"
 #include "online/ThirdPartyLoginMgr.h"
@@ -116,6 +117,7 @@ void App::Update()
     if (m->clock)
         m->clock->Update();
     m->inputMgr->Update();
+    Keyboard::Update();
     m->game->Update();
     m->resMgr.Update();
     m->levelMgr.Update();

@@ -19,14 +19,18 @@ public:
     static void Start();
     static void WatchNetwork();
     static void OnFocusGained();
+    // A window that can't be seen stands still in silence, and so does a day without the focus.
+    static bool FollowWindow();
     static bool CheckNetworkOverTime(); // true: the server session is old, and the player was asked to log in anew
     static void OnConfirmRelogin();
 
 private:
+    static bool IsTouched();
     enum Reachability { notReachable, throughCarrier, throughLocalNetwork };
     static Reachability reachability();
     static inline Reachability networkStatus = notReachable;
 
+    inline static bool isResting = false;
     int frames = 0;
     double pending = 0;
 };

@@ -30,7 +30,6 @@ int measure(const QString &name)
 bool report(const Bench::Row &row)
 {
     QProcess process;
-    process.setProcessChannelMode(QProcess::ForwardedErrorChannel);
     process.start(QCoreApplication::applicationFilePath(), {"--measure", row.name});
     process.waitForFinished(-1);
     bool isNumber = false;
@@ -39,6 +38,8 @@ bool report(const Bench::Row &row)
     std::printf("%-24s %10.3f %-6s %10g %s\n", row.name, isNumber ? value : -1, row.unit, row.goal,
                 isGood ? "ok" : "SHORT");
     std::fflush(stdout);
+    if (!isNumber || process.exitCode() != 0) // else what the game says of itself is of no interest
+        std::fprintf(stderr, "%s", process.readAllStandardError().constData());
     return isGood;
 }
 } // namespace

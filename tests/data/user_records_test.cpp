@@ -234,7 +234,7 @@ void UserRecordsTest::completesOldRecord()
     PBViewShop &shop = player.addShop(40005, 8);
     shop.employeeSlots.clear();
     shop.ingredients = {{.type = 99, .count = 3}};
-    user.lastGamingYear = 2030;
+    user.lastGamingYear = 2021;
     user.signInDays = 9;
     user.signinRewardGotStatus[9] = true;
     user.dishTypeResearched = {0, 5};
@@ -243,7 +243,7 @@ void UserRecordsTest::completesOldRecord()
     user.itemsInBag = {{112014, 1}, {112015, 2}, {112030, 1}, {112016, 1}};
 
     user.CheckMemberParameters();
-    QCOMPARE(user.lastCheckYear, 2030);
+    QCOMPARE(user.lastCheckYear, 2021);
     QCOMPARE(user.signInDays, 1);
     QVERIFY(user.signinRewardGotStatus.empty());
     QCOMPARE(user.dishTypeResearched, std::vector<int>{5});

@@ -42,8 +42,8 @@ private slots:
         QVERIFY(RecordArchive::read(RecordArchive::write(before), after));
         QCOMPARE(after.stars, before.stars);
         QVERIFY(after.open == before.open && after.prices == before.prices);
-        QCOMPARE(after.places.at(0), after.places.at(2));
-        QVERIFY(!after.places.at(1));
+        QCOMPARE(after.places.size(), 2u); // the gap between them is closed
+        QCOMPARE(after.places.at(0), after.places.at(1));
         QCOMPARE(after.places.at(0)->name, "小满");
         QVERIFY(after.motto.has_value());
     }

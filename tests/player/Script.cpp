@@ -9,8 +9,9 @@
 #include "engine/files/Files.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Day.h"
+#include "gui/frames/ids/Services.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
@@ -28,6 +29,7 @@ namespace
 constexpr double patienceSeconds = 5;
 constexpr double untilResultSeconds = 20; // from the closing of a shop, or from its opening
 constexpr double cookPause = 0.6; // with the touch itself about a second
+constexpr double slowCookPause = 1.1;
 constexpr int pressFrames = 3;
 constexpr int dragFrames = 12;
 constexpr int settleFrames = 4; // a click of the scene comes 0.03 s after its release
@@ -92,7 +94,8 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"cook", {&Script::cook, 1}}, // [SECONDS] of the business day, or through to its result
         {"days", {&Script::days, 2}}, // NUMBER, from home to home: with quick hands, whatever comes
         {"live",
-         {&Script::days, 2}}, // NUMBER [SECONDS a touch | touch], as days, and see to everything at home each morning
+         {&Script::days,
+          2}}, // NUMBER [SECONDS a touch | touch | slow], as days, and see to everything at home each morning
         {"perhaps", {&Script::perhaps, 2}}, // NAME: taps it if it is there
         {"calm", {&Script::calm, 1}}, // taps away talks and notices, until nothing more comes
         {"seek", {&Script::seek, 2}}, // NAME: swipes its list until it can be tapped
@@ -107,6 +110,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"remember", {&Script::remember, 2}}, // NAME: what it says now, also for the next start of the program
         {"same", {&Script::same, 2}}, // NAME: says what it said then
         {"type", {&Script::type, 3}}, // NAME TEXT
+        {"key", {&Script::key, 2}}, // NAME, as Escape, Return or Tab, or a letter
         {"shot", {&Script::shot, 2}}, // FILE
         {"show", {&Script::show, 1}}, // prints what is on the screen
         {"open", {&Script::open, 2}}, // ID [PAGE]: any screen by its number, also one that no player reaches
@@ -342,7 +346,7 @@ Script::Answer Script::cook(const Step &step)
 
 Script::Answer Script::serve()
 {
-    if (m_time - m_touched < cookPause)
+    if (m_time - m_touched < (m_steps[m_at].words.value(2) == "slow" ? slowCookPause : cookPause))
         return {Answer::Acting, {}};
     BattleMgr *day = BattleMgr::Instance;
     if (!day || !day->currentLevelInfo)
@@ -614,6 +618,17 @@ Script::Answer Script::type(const Step &step)
         qt_handleKeyEvent(window, QEvent::KeyRelease, key, {}, letter);
     }
     return {};
+}
+
+Script::Answer Script::key(const Step &step)
+{
+    if (m_acted++ == 0) {
+        const int code = QKeySequence(step.words[1])[0].key();
+        const QString letter = step.words[1].size() == 1 ? step.words[1] : QString();
+        for (const QEvent::Type type : {QEvent::KeyPress, QEvent::KeyRelease})
+            qt_handleKeyEvent(Screen::window(), type, code, {}, letter);
+    }
+    return {m_acted > settleFrames ? Answer::Finished : Answer::Acting, {}};
 }
 
 Script::Answer Script::shot(const Step &step)

@@ -66,6 +66,7 @@ private:
     Answer remember(const Step &step);
     Answer same(const Step &step);
     Answer type(const Step &step);
+    Answer key(const Step &step);
     Answer shot(const Step &step);
     Answer show(const Step &step);
     Answer open(const Step &step);

@@ -7,6 +7,7 @@
 #include <QPainter>
 #include <QThreadPool>
 #include <QUrl>
+#include <algorithm>
 
 namespace
 {
@@ -32,6 +33,19 @@ void multiply(QImage &image, const QColor &tint)
     painter.drawImage(0, 0, shape);
 }
 
+// What hides all behind it is drawn first and without blending. Most pictures tell by their first corner.
+void forgetUnusedAlpha(QImage &image)
+{
+    if (image.format() != QImage::Format_ARGB32 && image.format() != QImage::Format_ARGB32_Premultiplied)
+        return;
+    for (int y = 0; y < image.height(); ++y) {
+        const auto *line = reinterpret_cast<const QRgb *>(image.constScanLine(y));
+        if (!std::all_of(line, line + image.width(), [](QRgb pixel) { return qAlpha(pixel) == 255; }))
+            return;
+    }
+    image.reinterpretAsFormat(QImage::Format_RGB32);
+}
+
 // Screens come back again and again with the same pictures, which Qt forgets as soon as nothing shows them.
 QImage recentOrRead(const QString &file)
 {
@@ -40,7 +54,8 @@ QImage recentOrRead(const QString &file)
     static QMutex mutex; // some pictures are read aside
     if (const QMutexLocker lock(&mutex); const QImage *known = recent.object(file))
         return *known;
-    const QImage image(file);
+    QImage image(file);
+    forgetUnusedAlpha(image);
     const QMutexLocker lock(&mutex);
     recent.insert(file, new QImage(image), image.sizeInBytes() / 1024);
     return image;

@@ -16,6 +16,7 @@ Row {
         visible: choice.two
         width: 360
         kind: "quiet"
+        goesBack: true
         text: choice.of.cancel
         onTapped: choice.of.OnCancel()
     }
@@ -24,6 +25,8 @@ Row {
         width: choice.two ? 360 : 440
         kind: choice.of.loses ? "danger" : "primary"
         text: choice.of.confirm
+        goesOn: true
+        goesBack: !choice.two
         onTapped: choice.of.OnConfirm()
     }
 }

@@ -25,6 +25,8 @@ MsgBoxFrameWrapper {
                 anchors.horizontalCenter: parent.horizontalCenter
                 width: 440
                 key: "confirm"
+                goesOn: true
+                goesBack: true
                 onTapped: view.OnConfirmButtonClicked()
             }
         }

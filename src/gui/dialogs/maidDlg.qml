@@ -12,6 +12,7 @@ DialogSheet {
         width: parent.width
         icon: "Atlas/Common/icon_adv"
         text: dialog.confirm
+        goesOn: true
         onTapped: dialog.OnConfirm()
     }
     SoftButton {
@@ -27,6 +28,7 @@ DialogSheet {
         width: parent.width
         kind: "quiet"
         text: dialog.cancel
+        goesBack: true
         onTapped: dialog.OnCancel()
     }
 }

@@ -6,6 +6,7 @@ MouseArea {
     readonly property bool blocks: true
     property bool dark: true
     property string msg
+    property bool goesOn: false // Enter taps it
 
     objectName: msg
     anchors.fill: parent

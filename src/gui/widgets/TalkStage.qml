@@ -15,7 +15,7 @@ Item {
 
     anchors.fill: parent
 
-    Blocker { msg: stage.msg; dark: false }
+    Blocker { msg: stage.msg; dark: false; goesOn: true }
     Rectangle { // the rest of the screen steps back
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         height: 1500

@@ -7,6 +7,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "gui/typer/TyperEffect.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"

@@ -56,7 +56,7 @@ CityBlockFrameWrapper {
             x: view.barShown ? 60 : -900
             Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
             spacing: 60
-            IconButton { icon: "Atlas/Common/icon_home"; caption: Ui.text("city_goHome"); msg: "CloseUIMsg" }
+            IconButton { icon: "Atlas/Common/icon_home"; caption: Ui.text("city_goHome"); msg: "CloseUIMsg"; goesBack: true }
             IconButton { icon: "Atlas/Common/icon_city"; caption: Ui.text("city_blocks"); msg: "BtnShowBlocks" }
             IconButton { icon: "Atlas/Common/icon_search"; caption: Ui.text("city_filter"); msg: "BtnShowOptions" }
             IconButton { icon: "Atlas/Common/icon_employee"; caption: Ui.text("city_residents"); msg: "BtnResidentsMsg" }

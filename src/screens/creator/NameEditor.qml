@@ -25,6 +25,7 @@ Item {
                     InputField {
                         id: surname
                         objectName: "editSurNameInput"
+                        first: editor.view.hasSurName
                         width: 360
                         onEdited: (typed) => text = editor.view.ValidateSurName(typed)
                     }
@@ -34,12 +35,13 @@ Item {
                     InputField {
                         id: givenName
                         objectName: "editLastNameInput"
+                        first: !editor.view.hasSurName
                         width: editor.view.hasSurName ? 360 : 720
                         onEdited: (typed) => text = editor.view.ValidateLastName(typed)
                     }
                 }
             }
-            MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "CreatePlayerEditNameConfirm"; text: Ui.text("confirm"); width: 440 }
+            MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "CreatePlayerEditNameConfirm"; goesOn: true; text: Ui.text("confirm"); width: 440 }
         }
     }
     Component.onCompleted: {

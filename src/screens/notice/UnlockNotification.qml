@@ -69,6 +69,8 @@ UnlockNotificationWrapper {
                 anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
                 width: 420
                 msg: "BtnCloseMsg"
+                goesOn: true
+                goesBack: true
                 text: Ui.text("confirm")
                 visible: view.closable
                 scale: view.closable ? 1 : 0.4

@@ -2,8 +2,8 @@
 // whatever lets the game go on.
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "support/DailyRound.h"
 #include "support/HeadlessGame.h"
 #include "support/Memory.h"

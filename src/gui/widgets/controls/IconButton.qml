@@ -12,6 +12,7 @@ Item {
     property string msg // sent with `value`
     property var value
     property string sound: "snd_click"
+    property bool goesBack: false // Escape taps it
     signal tapped
 
     objectName: msg

@@ -8,6 +8,7 @@ Rectangle {
     property alias text: input.text
     property alias validator: input.validator
     property string placeholder
+    property bool first: false // one can write at once, where there is a keyboard
     signal edited(string text)
     signal completed(string text)
 
@@ -31,9 +32,14 @@ Rectangle {
         selectionColor: Theme.primary
         selectByMouse: true
         clip: true
+        activeFocusOnTab: true
         font.pixelSize: Theme.textLarge
         onTextEdited: field.edited(text)
         onAccepted: field.completed(text)
         onActiveFocusChanged: if (!activeFocus) field.completed(text)
+        Component.onCompleted: if (field.first && Qt.platform.os !== "android" && Qt.platform.os !== "ios") {
+            forceActiveFocus()
+            selectAll()
+        }
     }
 }

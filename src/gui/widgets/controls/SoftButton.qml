@@ -17,6 +17,8 @@ Item {
     property int fontSize: Theme.textLarge
     property alias coins: price.coins
     property alias diamonds: price.diamonds
+    property bool goesBack: false // Escape taps it
+    property bool goesOn: false // Enter does
     property bool available: true // a greyed button still answers, it says why not
     readonly property bool held: tap.pressed
     readonly property var colours: ({

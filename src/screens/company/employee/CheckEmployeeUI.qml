@@ -122,9 +122,9 @@ CheckEmployeeWrapper {
                 anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 420 } // a keyboard fits below
                 caption: Ui.text("employee_newName")
                 closeMsg: "BtnCancelEmployeeNameMsg"
-                InputField { id: input; objectName: "modifyNameInput"; width: parent.width; text: view.person?.name ?? "" }
+                InputField { id: input; objectName: "modifyNameInput"; first: true; width: parent.width; text: view.person?.name ?? "" }
                 Item { width: 1; height: Theme.margin }
-                MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "BtnConfirmEmployeeNameMsg"; value: input.text; icon: "Atlas/Common/icon_magic"; text: Ui.text("confirm") + "  " + view.priceOfName; width: 460 }
+                MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "BtnConfirmEmployeeNameMsg"; goesOn: true; value: input.text; icon: "Atlas/Common/icon_magic"; text: Ui.text("confirm") + "  " + view.priceOfName; width: 460 }
             }
         }
     }

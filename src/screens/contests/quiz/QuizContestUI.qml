@@ -6,7 +6,7 @@ QuizContestWrapper {
 
     Blocker { dark: false }
     Picture { y: (view.height - 2520) / 2; width: 1080; height: 2520; path: "Sprites/events/stage_quiz" }
-    MsgButton { x: 24; y: 30; width: 124; msg: "ExitMsg"; text: "◀"; kind: "quiet" }
+    MsgButton { x: 24; y: 30; width: 124; msg: "ExitMsg"; text: "◀"; kind: "quiet"; goesBack: true }
     Repeater {
         model: 3
         Contestant {

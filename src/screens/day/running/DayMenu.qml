@@ -76,7 +76,7 @@ Item {
             spacing: Theme.gap
             MsgButton { msg: "BtnBattlePriceListMsg"; icon: "Atlas/Common/icon_dish"; kind: "quiet"; width: 140; visible: !menu.view.training }
             MsgButton { msg: "BtnSettingMsg"; icon: "Atlas/Common/icon_setting"; kind: "quiet"; width: 140 }
-            MsgButton { msg: "BtnContinueBattleMsg"; key: "battle_continue"; width: 420 }
+            MsgButton { msg: "BtnContinueBattleMsg"; goesOn: true; key: "battle_continue"; width: 420 }
         }
         Item { width: 1; height: Theme.gap }
         Row {

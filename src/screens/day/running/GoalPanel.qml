@@ -49,6 +49,6 @@ Item {
             }
         }
         Item { width: 1; height: Theme.margin }
-        MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "ready2Go"; key: "battle_go"; width: 460 }
+        MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "ready2Go"; goesOn: true; key: "battle_go"; width: 460 }
     }
 }

@@ -118,11 +118,13 @@ BargainFrameWrapper {
         key: game.started ? "bargain_stop" : "bargain_start"
         kind: game.started ? "danger" : "primary"
         fontSize: Theme.textHuge
+        goesOn: true
         available: game.hits.indexOf(0) >= 0
     }
     MsgButton {
         anchors { horizontalCenter: parent.horizontalCenter; top: press.bottom; topMargin: 26 }
         msg: "BarginCloseMsg"
+        goesBack: true
         key: game.bargains ? "reels_fullPrice" : "word_back"
         kind: "quiet"
         fontSize: Theme.text

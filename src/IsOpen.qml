@@ -1,0 +1,33 @@
+import QtQuick
+import Game
+
+// What a second start on the same saves shows, in place of the game.
+Window {
+    title: "Simmerly"
+    color: Theme.paper
+    width: 640
+    height: 380
+    visible: true
+
+    Item { // half as large as on the stage
+        width: parent.width * 2
+        height: parent.height * 2
+        scale: 0.5
+        transformOrigin: Item.TopLeft
+        GameText {
+            x: 80
+            y: 90
+            width: parent.width - 2 * x
+            key: "start_isOpen"
+            wrapMode: Text.Wrap
+            horizontalAlignment: Text.AlignHCenter
+            font.pixelSize: Theme.textLarge
+        }
+        SoftButton {
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 80 }
+            width: 440
+            text: Ui.text("confirm")
+            onTapped: Qt.quit()
+        }
+    }
+}

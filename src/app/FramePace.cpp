@@ -1,0 +1,48 @@
+#include "FramePace.h"
+#include <QElapsedTimer>
+#include <QOpenGLContext>
+#include <QOpenGLFunctions>
+#include <QQuickWindow>
+#include <QThread>
+#include <algorithm>
+#include <atomic>
+
+namespace
+{
+std::atomic<int> most = 60, mostWithoutCard = 60;
+std::atomic<bool> isPaintedByProcessor = false;
+
+// These two run in the thread that draws.
+void lookAtCard()
+{
+    const QOpenGLContext *context = QOpenGLContext::currentContext();
+    if (!context)
+        return;
+    const QByteArray name = reinterpret_cast<const char *>(context->functions()->glGetString(GL_RENDERER));
+    constexpr const char *painters[] = {"llvmpipe", "softpipe", "SwiftShader", "swrast"};
+    isPaintedByProcessor =
+        std::any_of(std::begin(painters), std::end(painters), [&](const char *one) { return name.contains(one); });
+}
+
+void waitForNext()
+{
+    static QElapsedTimer sinceLast;
+    const int rate = isPaintedByProcessor ? std::min<int>(most, mostWithoutCard) : int(most);
+    const qint64 left = rate >= 60 || !sinceLast.isValid() ? 0 : 1000 / rate - sinceLast.elapsed();
+    if (left > 0)
+        QThread::msleep(ulong(left));
+    sinceLast.start();
+}
+} // namespace
+
+void FramePace::Keep(QQuickWindow &window)
+{
+    QObject::connect(&window, &QQuickWindow::sceneGraphInitialized, &window, lookAtCard, Qt::DirectConnection);
+    QObject::connect(&window, &QQuickWindow::frameSwapped, &window, waitForNext, Qt::DirectConnection);
+}
+
+void FramePace::Set(int mostFrames, int mostByProcessor)
+{
+    most = mostFrames;
+    mostWithoutCard = mostByProcessor;
+}

@@ -1,0 +1,7 @@
+#pragma once
+
+// A key is a tap on the button that has it: Escape on the topmost with `goesBack`, Enter on the one with `goesOn`.
+namespace Keyboard
+{
+void Update(); // each frame
+} // namespace Keyboard
