@@ -8,7 +8,7 @@ namespace Notices
 {
 using Then = std::function<void()>;
 
-// The screens that rules open; gui/frames/GUIFrameID.h has them all.
+// The screens that rules open; gui/frames/ids has them all.
 enum Screen { DayScreen = 6, DayResult = 7, Gains = 64 };
 
 // What flies to its counter when it was gained.

@@ -1,6 +1,6 @@
 #include "UIToasts.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
 
 UIUtil::NPCDialog UIUtil::npcDialog;

@@ -4,8 +4,10 @@
 #include "data/Notices.h"
 #include "engine/device/Pointer.h"
 #include "engine/scene/SceneHost.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Day.h"
+#include "gui/frames/ids/People.h"
 #include "shell/Game.h"
 
 static_assert(int(Notices::DayScreen) == GUIFrameID::BattleUIFrame);

@@ -3,6 +3,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/Layout.h"
+#include "gui/frames/ids/Common.h"
 
 static const FrameClass<AccwizFrame> wizard(GUIFrameID::AccwizFrame);
 

@@ -9,6 +9,7 @@
 #include "engine/scene/Template.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "gui/typer/TyperEffect.h"
 #include "people/avatar/AvatarMgr.h"
 #include "shell/Game.h"

@@ -5,8 +5,8 @@
 #include "engine/scene/SceneHost.h"
 #include "gui/DebugAction.h"
 #include "gui/UIDialogs.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "screens/city/map/cityTileMap.h"
 #include "shell/Game.h"
 

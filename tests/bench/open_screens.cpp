@@ -1,6 +1,6 @@
 #include "Bench.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/Openers.h"

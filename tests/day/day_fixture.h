@@ -4,8 +4,8 @@
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Day.h"
 
 // A business day in the small tea shop, planned by the test. Its two dishes cost 20 and 40.
 struct TeaDay : Small::Company {

@@ -2,6 +2,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "gui/transitions/SwitchingState.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"

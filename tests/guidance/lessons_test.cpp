@@ -1,6 +1,7 @@
 #include "data/DataSysFact.h"
 #include "gui/Taps.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Shop.h"
 #include "guidance/AccwizFrame.h"
 #include "guidance/AccwizMgr.h"
 #include "guidance/NewbieGuideMgr.h"

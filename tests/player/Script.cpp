@@ -29,7 +29,6 @@ namespace
 constexpr double patienceSeconds = 5;
 constexpr double untilResultSeconds = 20; // from the closing of a shop, or from its opening
 constexpr double cookPause = 0.6; // with the touch itself about a second
-constexpr double slowCookPause = 1.1;
 constexpr int pressFrames = 3;
 constexpr int dragFrames = 12;
 constexpr int settleFrames = 4; // a click of the scene comes 0.03 s after its release
@@ -93,9 +92,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"gone", {&Script::gone, 2}}, // NAME [SECONDS]
         {"cook", {&Script::cook, 1}}, // [SECONDS] of the business day, or through to its result
         {"days", {&Script::days, 2}}, // NUMBER, from home to home: with quick hands, whatever comes
-        {"live",
-         {&Script::days,
-          2}}, // NUMBER [SECONDS a touch | touch | slow], as days, and see to everything at home each morning
+        {"live", {&Script::days, 2}}, // NUMBER [SECONDS a touch | touch [PAUSE]], as days, and sees to the home
         {"perhaps", {&Script::perhaps, 2}}, // NAME: taps it if it is there
         {"calm", {&Script::calm, 1}}, // taps away talks and notices, until nothing more comes
         {"seek", {&Script::seek, 2}}, // NAME: swipes its list until it can be tapped
@@ -346,7 +343,8 @@ Script::Answer Script::cook(const Step &step)
 
 Script::Answer Script::serve()
 {
-    if (m_time - m_touched < (m_steps[m_at].words.value(2) == "slow" ? slowCookPause : cookPause))
+    const QString pause = m_steps[m_at].words.value(3);
+    if (m_time - m_touched < (pause.isEmpty() ? cookPause : pause.toDouble()))
         return {Answer::Acting, {}};
     BattleMgr *day = BattleMgr::Instance;
     if (!day || !day->currentLevelInfo)

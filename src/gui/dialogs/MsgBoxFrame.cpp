@@ -1,6 +1,7 @@
 #include "MsgBoxFrame.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
 
 static const FrameClass<MsgBoxFrame> msgBox(GUIFrameID::MsgBoxFrame);

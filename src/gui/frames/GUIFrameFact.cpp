@@ -1,5 +1,13 @@
 #include "GUIFrameFact.h"
 #include "GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Day.h"
+#include "gui/frames/ids/Events.h"
+#include "gui/frames/ids/Goods.h"
+#include "gui/frames/ids/People.h"
+#include "gui/frames/ids/Services.h"
+#include "gui/frames/ids/Shop.h"
+#include "gui/frames/ids/Town.h"
 #include "shell/Game.h"
 #include <map>
 

@@ -1,9 +1,10 @@
 #include "GUIFrameMgr.h"
-#include "GUIFrameID.h"
 #include "Layout.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/Tween.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Services.h"
 #include <algorithm>
 
 namespace

@@ -1,5 +1,4 @@
 #include "UIScreen.h"
-#include "GUIFrameID.h"
 #include "GUIFrameMgr.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
@@ -8,6 +7,7 @@
 #include "engine/scene/SceneCamera.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
+#include "gui/frames/ids/Common.h"
 #include "gui/transitions/CircleScreenClipFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"

@@ -3,8 +3,8 @@
 #include "data/Deeds.h"
 #include "data/Texts.h"
 #include "design/UIFormat.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
 
 namespace

@@ -5,8 +5,13 @@
 #include "data/world/SandboxWorld.h"
 #include "engine/Listen.h"
 #include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Events.h"
+#include "gui/frames/ids/Goods.h"
+#include "gui/frames/ids/People.h"
+#include "gui/frames/ids/Services.h"
+#include "gui/frames/ids/Town.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <initializer_list>

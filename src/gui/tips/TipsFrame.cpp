@@ -1,6 +1,7 @@
 #include "TipsFrame.h"
 #include "design/GameConfig.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/StringResMgr.h"
 
 static const FrameClass<TipsFrame> tips(GUIFrameID::TipsFrame);

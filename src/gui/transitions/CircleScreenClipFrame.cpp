@@ -5,6 +5,7 @@
 #include "engine/scene/Template.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include <QEasingCurve>
 
 static const FrameClass<CircleScreenClipFrame> circle(GUIFrameID::CirleScreenClipAnim);

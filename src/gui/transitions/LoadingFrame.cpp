@@ -5,6 +5,7 @@
 #include "engine/scene/Items.h"
 #include "engine/scene/Tween.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"

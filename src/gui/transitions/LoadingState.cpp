@@ -1,7 +1,7 @@
 #include "LoadingState.h"
 #include "engine/device/TimeSource.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateFactory.h"

@@ -3,6 +3,7 @@
 #include "engine/scene/Tween.h"
 #include "gui/effects/UIObjectFly.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
 

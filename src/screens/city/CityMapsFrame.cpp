@@ -3,6 +3,8 @@
 #include "data/world/SandboxWorld.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Town.h"
 #include "gui/pieces/Rows.h"
 #include "map/cityTileMap.h"
 #include "shell/Game.h"

@@ -5,8 +5,9 @@
 #include "engine/scene/SceneHost.h"
 #include "gui/DebugAction.h"
 #include "gui/UIToasts.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Town.h"
 #include "map/cityTileMap.h"
 #include "shell/Game.h"
 

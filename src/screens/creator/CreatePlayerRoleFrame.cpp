@@ -13,6 +13,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/People.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "screens/login/LoginState.h"

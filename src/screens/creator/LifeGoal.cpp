@@ -4,8 +4,8 @@
 #include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "gui/DebugAction.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/People.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 

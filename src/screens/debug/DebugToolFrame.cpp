@@ -8,7 +8,7 @@
 #include "gui/DebugAction.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Common.h"
 #include "gui/pieces/Rows.h"
 #include "shell/Game.h"
 

@@ -2,7 +2,7 @@
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Common.h"
 #include "people/cards/PeopleRows.h"
 #include "shell/Game.h"
 

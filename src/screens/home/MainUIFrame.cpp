@@ -14,6 +14,9 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Events.h"
+#include "gui/frames/ids/Shop.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
@@ -270,6 +273,7 @@ void MainUIFrame::Check2ShowEvents()
     const DataSysUser &user = *Game::User();
     if (!events.empty())
         OpenOver(GUIFrameID::WorldEventFrame);
-    else if (user.viewUser->advTimesTotal <= 0 && user.GetCafeLevel4FunctionalityOpen() >= experienced)
-        ForceShowPromotion();
+    else if (user.viewUser->advTimesTotal > 0 || user.GetCafeLevel4FunctionalityOpen() < experienced
+             || !ForceShowPromotion())
+        ShowNewCookTrain();
 }

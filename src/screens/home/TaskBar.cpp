@@ -3,8 +3,11 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "design/GameDesignHolder.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Events.h"
+#include "gui/frames/ids/People.h"
+#include "gui/frames/ids/Services.h"
+#include "gui/frames/ids/Shop.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include <algorithm>

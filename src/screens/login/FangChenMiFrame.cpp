@@ -3,6 +3,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include <algorithm>

@@ -11,6 +11,8 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/People.h"
 #include "online/TencentAuthMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "screens/creator/CreatePlayerRoleFrame.h"

@@ -1,6 +1,7 @@
 #include "NewsFrame.h"
 #include "data/PhoneNews.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/ids/Services.h"
 #include "shell/StringResMgr.h"
 
 static const FrameClass<NewsFrame> news(GUIFrameID::NewsFrame);

@@ -9,6 +9,8 @@
 #include "gui/UIFlights.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Events.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "screens/home/MainUIFrame.h"
 #include "shell/App.h"

@@ -3,8 +3,8 @@
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Goods.h"
 #include "gui/pieces/DishRows.h"
 #include "shell/Game.h"
 

@@ -7,8 +7,8 @@
 #include "engine/Lists.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Goods.h"
 #include "gui/pieces/BagRows.h"
 #include "shell/Game.h"
 #include <algorithm>

@@ -7,8 +7,10 @@
 #include "engine/Listen.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Goods.h"
+#include "gui/frames/ids/People.h"
+#include "gui/frames/ids/Shop.h"
 #include "screens/login/LoginState.h"
 #include "shell/Game.h"
 #include <algorithm>

@@ -5,7 +5,7 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Services.h"
 #include "gui/pieces/BagRows.h"
 #include "online/adverts/AdsMgr.h"
 #include "online/purchases/IAPMgr.h"

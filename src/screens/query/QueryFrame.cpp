@@ -5,7 +5,7 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Services.h"
 #include "online/WebRequestMgr.h"
 #include "screens/login/LoginState.h"
 #include "shell/Game.h"

@@ -6,8 +6,8 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Town.h"
 #include "gui/pieces/BagRows.h"
 #include "gui/pieces/DishRows.h"
 #include "shell/Game.h"
@@ -167,8 +167,7 @@ void CityBlockNPCDetailWrapper::InitInfo(const Character &one)
                          .label = Texts::Get(QStringLiteral("npc_") + name)};
     };
     facts = {fact("age", "icon_birthday", one.GetAgeString() + " · " + one.GetBirthDayString()),
-             fact("marrage", "icon_ring", one.GetMarrageString()),
-             fact("likes", "heart", one.GetFoodLikeString()),
+             fact("marrage", "icon_ring", one.GetMarrageString()), fact("likes", "heart", one.GetFoodLikeString()),
              fact("dislikes", "heart_broken", one.GetFoodDisLikeString()),
              fact("gifts", "icon_item_gift", QString("%1/%2").arg(gifts - one.GetTimesLeftForPlayerGift()).arg(gifts))};
     tastes = {dishTile(one.favoriteDish, true), ingredientTile(one.favoriteIngredient, true),

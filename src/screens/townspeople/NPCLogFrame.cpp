@@ -2,7 +2,7 @@
 #include "CityBlockNPCDetailFrame.h"
 #include "data/world/town/Character.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Town.h"
 
 static const FrameClass<NPCLogFrame> npcLog(GUIFrameID::NPCLogFrame);
 

@@ -1,6 +1,7 @@
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Day.h"
 #include "screens/day/challenge/ChallengeFrame.h"
 #include "screens/day/chapters/InstancesBrowserFrame.h"
 #include "screens/day/past/PastDays.h"

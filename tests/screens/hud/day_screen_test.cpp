@@ -2,6 +2,7 @@
 #include "data/Texts.h"
 #include "engine/scene/Items.h"
 #include "gui/UIDialogs.h"
+#include "gui/frames/ids/Day.h"
 #include "gui/pieces/Rows.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "kitchen/KitchenObject.h"

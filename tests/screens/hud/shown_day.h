@@ -1,8 +1,8 @@
 #pragma once
 #include "data/records/PBViewUser.h"
 #include "day/BattleMgr.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/NewShop.h"

@@ -5,6 +5,7 @@
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "online/LocalNativeSide.h"
 #include "online/adverts/AdsMgr.h"
 #include "screens/notice/UnlockNotificationFrame.h"

@@ -4,6 +4,7 @@
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Day.h"
 #include "gui/pieces/Rows.h"
 #include "online/LocalNativeSide.h"
 #include "screens/day/preparation/InstanceDetailFrame.h"

@@ -4,6 +4,8 @@
 #include "gui/UIDialogs.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Day.h"
+#include "gui/frames/ids/Shop.h"
 #include "online/LocalNativeSide.h"
 #include "screens/day/result/BattleResultWrapper.h"
 #include "support/RealDay.h"

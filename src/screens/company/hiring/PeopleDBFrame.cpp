@@ -6,7 +6,7 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/People.h"
 #include "shell/Game.h"
 #include <algorithm>
 

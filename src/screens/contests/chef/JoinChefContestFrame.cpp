@@ -1,8 +1,9 @@
 #include "JoinChefContestFrame.h"
 #include "ChefsView.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Events.h"
 
 static const FrameClass<JoinChefContestFrame> joinChefContest(GUIFrameID::JoinChefContestFrame);
 

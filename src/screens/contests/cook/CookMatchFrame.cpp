@@ -1,8 +1,8 @@
 #include "CookMatchFrame.h"
 #include "engine/scene/Items.h"
 #include "gui/DebugAction.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Events.h"
 #include "gui/typer/TyperEffect.h"
 #include "shell/Game.h"
 

@@ -10,6 +10,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Day.h"
 #include "gui/pieces/Rows.h"
 #include "screens/home/BuildState.h"
 #include "shell/App.h"

@@ -8,6 +8,8 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
+#include "gui/frames/ids/Day.h"
+#include "gui/frames/ids/Shop.h"
 #include "gui/pieces/Rows.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"

@@ -6,6 +6,8 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Day.h"
+#include "gui/frames/ids/Shop.h"
 #include "screens/day/rows/LevelConditionItem.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/App.h"

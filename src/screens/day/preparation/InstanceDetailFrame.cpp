@@ -11,6 +11,8 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Day.h"
+#include "gui/frames/ids/Shop.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/adverts/AdsMgr.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"

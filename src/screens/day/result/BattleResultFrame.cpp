@@ -9,6 +9,7 @@
 #include "design/GameConfig.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/ids/Day.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "online/adverts/AdsMgr.h"
 #include "shell/App.h"

@@ -7,6 +7,8 @@
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Day.h"
+#include "gui/frames/ids/Services.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"

@@ -4,8 +4,8 @@
 #include "day/BattleUtil.h"
 #include "day/PlayerInBattle.h"
 #include "gui/DebugAction.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
 

@@ -3,7 +3,7 @@
 #include "design/GameConfig.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Events.h"
 #include "online/adverts/AdsMgr.h"
 #include "screens/home/market/buying/BargainFrame.h"
 

@@ -2,7 +2,7 @@
 #include "data/PlayerEvents.h"
 #include "data/user/gifts/SignIn.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Events.h"
 
 static const FrameClass<SignInRewardFrame> signInReward(GUIFrameID::SignInRewardFrame);
 

@@ -3,7 +3,7 @@
 #include "data/PlayerEvents.h"
 #include "data/user/goals/Achievements.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Events.h"
 #include "shell/Game.h"
 
 static const FrameClass<AchievementFrame> achievements(GUIFrameID::AchievementFrame);

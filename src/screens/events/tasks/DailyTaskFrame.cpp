@@ -9,7 +9,7 @@
 #include "engine/Random.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Events.h"
 #include "screens/events/Opening.h"
 #include "screens/home/MainUIFrame.h"
 #include "shell/Game.h"

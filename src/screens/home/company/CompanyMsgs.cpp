@@ -6,7 +6,7 @@
 #include "data/user/staff/Recruiting.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/People.h"
 #include "online/adverts/AdsMgr.h"
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/MainUIFrameWrapper.h"

@@ -11,6 +11,7 @@
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "gui/typer/TyperEffect.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "screens/home/MainUIFrame.h"

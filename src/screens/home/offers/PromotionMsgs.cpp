@@ -4,7 +4,7 @@
 #include "data/user/gifts/Promotion.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Services.h"
 #include "online/adverts/AdsMgr.h"
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/MainUIFrameWrapper.h"
@@ -57,10 +57,11 @@ void MainUIFrame::RefreshPurchaseType()
         view()->RefreshPromotionBtn();
 }
 
-void MainUIFrame::ForceShowPromotion()
+bool MainUIFrame::ForceShowPromotion()
 {
     if (Promotion::offer.kind == Promotion::None || Promotion::isDeclined || !view())
-        return;
+        return false;
     AdsMgr::TryLoadRewardAd(placement);
     view()->ShowPromotion();
+    return true;
 }

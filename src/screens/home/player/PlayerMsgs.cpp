@@ -7,7 +7,7 @@
 #include "engine/Later.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Goods.h"
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/MainUIFrameWrapper.h"
 #include "shell/Game.h"

@@ -14,6 +14,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Shop.h"
 #include "gui/pieces/Rows.h"
 #include "people/cards/PeopleRows.h"
 #include "screens/home/BuildState.h"

@@ -10,8 +10,8 @@
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/People.h"
 #include "shell/Game.h"
 
 void ShopBrowserFrame::RegisterStaff()

@@ -4,7 +4,7 @@
 #include "data/records/PBViewShop.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameFact.h"
-#include "gui/frames/GUIFrameID.h"
+#include "gui/frames/ids/Shop.h"
 #include "gui/pieces/DishRows.h"
 #include "gui/pieces/Rows.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"

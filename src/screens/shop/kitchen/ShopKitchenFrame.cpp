@@ -10,6 +10,8 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Goods.h"
+#include "gui/frames/ids/Shop.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/App.h"

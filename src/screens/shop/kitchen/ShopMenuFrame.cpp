@@ -1,6 +1,7 @@
 #include "ShopMenuFrame.h"
 #include "data/records/PBViewShop.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/ids/Shop.h"
 #include "gui/pieces/DishRows.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
 

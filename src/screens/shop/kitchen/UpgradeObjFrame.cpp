@@ -11,6 +11,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Shop.h"
 #include "shell/Game.h"
 
 static const FrameClass<UpgradeObjFrame> upgradeObject(GUIFrameID::UpragdeObjFrame);

@@ -12,6 +12,8 @@
 #include "engine/scene/Template.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Shop.h"
 #include "gui/pieces/Rows.h"
 #include "online/UserLogMgr.h"
 #include "online/adverts/AdsMgr.h"

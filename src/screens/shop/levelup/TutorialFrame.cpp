@@ -2,6 +2,7 @@
 #include "gui/DebugAction.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "screens/home/MainUIFrame.h"
 #include "shell/Game.h"
 

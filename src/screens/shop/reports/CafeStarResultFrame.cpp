@@ -5,6 +5,7 @@
 #include "design/GameConfig.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/ids/Shop.h"
 #include "gui/pieces/Rows.h"
 #include "online/RateInStoreMgr.h"
 #include "screens/home/MainUIFrame.h"

@@ -5,6 +5,7 @@
 #include "design/UIFormat.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Shop.h"
 #include "shell/Game.h"
 #include <algorithm>
 

@@ -7,6 +7,7 @@
 #include "engine/Random.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/ids/Shop.h"
 #include "gui/pieces/Rows.h"
 #include "screens/home/MainUIFrame.h"
 #include "shell/Game.h"

@@ -8,6 +8,7 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/ids/Shop.h"
 #include "gui/pieces/Rows.h"
 #include "screens/home/BuildState.h"
 #include "shell/Game.h"

@@ -4,8 +4,8 @@
 #include "data/Deeds.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
-#include "gui/frames/GUIFrameID.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Services.h"
 #include "online/adverts/AdsMgr.h"
 #include "screens/home/MainUIFrame.h"
 
