@@ -1,6 +1,7 @@
 #include "NBGuideFrame.h"
 #include "NewbieGuideMgr.h"
 #include "data/DataSysUser.h"
+#include "data/user/WhoIs.h"
 #include "day/BattleState.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -21,13 +22,6 @@ static const FrameClass<NBGuideFrame> lessons(GUIFrameID::NBGuideFrame);
 namespace
 {
 constexpr double still = 8; // things that breathe or shake don't move the pointer
-
-const PeopleConfig *whoIs(int role)
-{
-    if (role == 0)
-        return Game::User() ? &Game::PlayerRecord().myRole : nullptr;
-    return Game::GDHolder()->GetPeopleConfig(role);
-}
 
 // The largest thing about the item that leaves room for words.
 QRectF surroundingsOf(const QQuickItem &item, const QQuickItem &screen)
@@ -187,7 +181,7 @@ bool NBGuideWrapper::RefreshTalk()
         return false;
     }
     const ScenarioLineConfig &said = line->second;
-    const PeopleConfig *person = said.RoleID >= 0 ? whoIs(said.RoleID) : nullptr;
+    const PeopleConfig *person = said.RoleID >= 0 ? WhoIs(said.RoleID) : nullptr;
     speakerShown = person;
     name = said.RoleID == 0 ? StringResMgr::GetMutiText("word_me") : nameOf(person);
     if (person)

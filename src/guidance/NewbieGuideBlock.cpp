@@ -1,4 +1,5 @@
 #include "NewbieGuideBlock.h"
+#include "LessonPlaces.h"
 #include "design/configs/StoryConfigs.h"
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
@@ -7,7 +8,6 @@
 #include "gui/UIDialogs.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
-#include "screens/city/map/cityTileMap.h"
 #include "shell/Game.h"
 
 namespace
@@ -37,18 +37,6 @@ bool isWithinReach(const QQuickItem &item)
         return false;
     const QQuickItem *taker = takerOfTap(item);
     return !taker || isWithin(taker, &item) || isWithin(&item, taker);
-}
-
-// On the town's map, by its name or else by its type.
-QQuickItem *buildingOf(const QString &target)
-{
-    const auto *map = qobject_cast<cityTileMap *>(SceneHost::find("cityMap"));
-    if (!map)
-        return nullptr;
-    QQuickItem *named = map->GetHouseByName(target);
-    bool isNumber = false;
-    const int type = target.toInt(&isNumber);
-    return named || !isNumber ? named : map->GetHouseByType(type);
 }
 } // namespace
 
@@ -126,7 +114,7 @@ QQuickItem *NewbieGuideBlock::FindTarget() const
         return nullptr;
     if (target.isEmpty()) // words about nothing in particular
         return IsTalk() && !UIUtil::IsDialogOpen() ? uiRoot : nullptr;
-    QQuickItem *item = PassType == NBG_PassType_ClickOnBuilding_Exclusive ? buildingOf(target) //
+    QQuickItem *item = PassType == NBG_PassType_ClickOnBuilding_Exclusive ? LessonPlaces::building(target) //
                                                                           : visibleItemAt(uiRoot, target);
     if (!item)
         item = visibleItemAt(SceneHost::stage(), target);

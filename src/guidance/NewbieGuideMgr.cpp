@@ -1,4 +1,5 @@
 #include "NewbieGuideMgr.h"
+#include "LessonPlaces.h"
 #include "NBGuideFrame.h"
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
@@ -11,7 +12,6 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "gui/posters/UIPosterMgr.h"
-#include "screens/home/MainUIFrame.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/states/GameStateMgr.h"
@@ -38,10 +38,10 @@ PBViewUser *player()
     return Game::User() ? Game::User()->viewUser.get() : nullptr;
 }
 
-MainUIFrame *openHome()
+const GUIFrame *openHome()
 {
     GUIFrameMgr *frames = Game::GUIFrameMgr();
-    return frames && frames->IsActive(GUIFrameID::MainUIFrame) ? frames->Get<MainUIFrame>(GUIFrameID::MainUIFrame)
+    return frames && frames->IsActive(GUIFrameID::MainUIFrame) ? frames->Get<GUIFrame>(GUIFrameID::MainUIFrame)
                                                                : nullptr;
 }
 
@@ -226,7 +226,7 @@ void NewbieGuideMgr::ActivateGuide(int index)
     wasHere = false;
     timeUnseen = 0;
     LockTabs();
-    const MainUIFrame *home = openHome();
+    const GUIFrame *home = openHome();
     if (home && ActiveNewbieGuide()->IsOnTab(GUIFrameID::MainUIFrame, home->currentTabIdx))
         NextStep();
 }
@@ -239,13 +239,13 @@ void NewbieGuideMgr::LockTabs()
         CurrentNewbieGuideGid == practiceBooks[0] || CurrentNewbieGuideGid == practiceBooks[1]; // not from the events
     if (!leadsThere || ActiveIndex < dishes || !openHome() || std::exchange(areTabsLocked, true))
         return;
-    openHome()->DisableTabs(MainUIFrame::PlayerPage);
+    LessonPlaces::onlyPlayerPage(true);
 }
 
 void NewbieGuideMgr::RecoverTabs()
 {
-    if (std::exchange(areTabsLocked, false) && openHome())
-        openHome()->RecoverTabs();
+    if (std::exchange(areTabsLocked, false))
+        LessonPlaces::onlyPlayerPage(false);
 }
 
 void NewbieGuideMgr::Leave()
@@ -284,7 +284,7 @@ void NewbieGuideMgr::HideCurrentGuides()
 void NewbieGuideMgr::Return()
 {
     const Steps &steps = *StepsOf(CurrentNewbieGuideGid);
-    const MainUIFrame *home = openHome();
+    const GUIFrame *home = openHome();
     for (int index = ActiveIndex - 1; index >= 0; --index) {
         const NewbieGuideBlock &step = steps[size_t(index)];
         if (step.IsTalk() || step.IsSilent() || (home && step.IsOnTab(GUIFrameID::MainUIFrame, home->currentTabIdx))
@@ -370,10 +370,8 @@ bool NewbieGuideMgr::IsHoldingOthersUp() const
 
 void NewbieGuideMgr::SetRunning(bool running)
 {
-    if (std::exchange(Lessons::running, running) == running)
-        return;
-    if (MainUIFrame *home = openHome())
-        home->RefreshResBarBuyBtn();
+    if (std::exchange(Lessons::running, running) != running)
+        LessonPlaces::runningChanged();
 }
 
 void NewbieGuideMgr::Update()

@@ -49,6 +49,8 @@ public:
     void SetIgnoreUserInput(bool ignore); // until it is hidden
     QQuickItem *Root() const { return root; } // null without a layout or a window
 
+    int currentTabIdx = -1; // the tab shown: the help list opens there, and so does the way back
+
 protected:
     // For what ends later than this screen may: calls the operation if the frame is still shown then.
     std::function<void()> Redraw(const char *operation, const QVariant &param = {}) const;
@@ -79,8 +81,6 @@ protected:
     bool needHelpBtn = false;
     bool isCompanion = false; // belongs to no screen: stays when all of them give way to the home
     ENeedResBarType needResBarType = eNotNeed;
-
-    int currentTabIdx = -1; // the tab shown: the help list opens there, and so does the way back
 
 private:
     friend class GUIFrameMgr;

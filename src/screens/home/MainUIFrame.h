@@ -27,7 +27,7 @@ public:
     static void AfterReport(); // of a month, or its stars: the next event
     void OfferDishGuide(); // to what a new dish still lacks
     void KitchenWorkDone(); // at the player's home
-    void ForceShowPromotion(); // today's treat, where there is one
+    bool ForceShowPromotion(); // today's treat; false: there is none
     static void RefreshPurchaseType(); // after something was bought with money
     static void OfferDiamonds(); // for an advert, while there are some today
     void ShowNewCookTrain(); // offers a cooking class
@@ -35,9 +35,6 @@ public:
     void RefreshPlayerInfo(); // after a thing was used; the attribute that it has raised bursts into stars
     void Check2ActivateNBG() { CallWapperFunction("Check2ActivateNBG"); }
     void ChangeFrame() { CallWapperFunction("ChangeFrame"); } // to startPageIndex
-    void DisableTabs(int tab) { CallWapperFunction("DisableTabs", tab); } // all but that one
-    void RecoverTabs() { CallWapperFunction("RecoverTabs"); }
-    void RefreshResBarBuyBtn() { CallWapperFunction("RefreshResBarBuyBtn"); }
     void MovePoster2Dest(int type) { CallIfActive("MovePoster2Dest", type); }
 
     static void SayUnlockLevel(int function); // at which it opens
@@ -55,7 +52,6 @@ public:
     Offer OfferOfToday() const; // what the button of events leads to
     bool LeadsSomewhere(int poster) const;
 
-    using GUIFrame::currentTabIdx;
     int startPageIndex = CafePage; // the page to open with
     int startMarketIndex = 0;
     bool bShowShopExpAnim4Levelup = false; // a new level is on its way: most buttons rest

@@ -12,6 +12,8 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/posters/UIPosterMgr.h"
+#include "gui/reddots/RedDotItem.h"
+#include "guidance/LessonPlaces.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/adverts/AdsMgr.h"
 #include "shell/Game.h"
@@ -54,9 +56,15 @@ void MainUIFrameWrapper::onStart()
 
 void MainUIFrameWrapper::ListenToPlayer()
 {
+    listen(this, LessonPlaces::runningChanged, [this] { RefreshResBarBuyBtn(); });
+    listen(this, LessonPlaces::onlyPlayerPage,
+           [this](bool only) { only ? DisableTabs(MainUIFrame::PlayerPage) : RecoverTabs(); });
     listen(this, PlayerEvents::tasks, [this] { taskBar.UpdateTaskBar(); });
     listen(this, PlayerEvents::shop, [this] { RefreshShop(); });
-    listen(this, PlayerEvents::news, [this] { side.RefreshSignInBtn(); });
+    listen(this, PlayerEvents::news, [this] {
+        side.RefreshSignInBtn();
+        emit tabsChanged();
+    });
     listen(this, PlayerEvents::newDay, [this] { side.RefresPage3RightBtns(); });
     listen(this, PlayerEvents::shopView, [this] {
         RefreshShop();
@@ -90,12 +98,14 @@ QVariantList MainUIFrameWrapper::Tabs() const
 {
     QVariantList tabs;
     for (size_t i = 0; i < tabRows.size(); ++i)
-        tabs.append(QVariantMap{{"name", tabRows[i].name},
-                                {"text", StringResMgr::GetMutiText(tabRows[i].name)},
-                                {"icon", QStringLiteral("Atlas/Common/") + tabRows[i].icon},
-                                {"closed", IsClosed(int(i))},
-                                {"resting", isTabLocked[i] && !IsClosed(int(i))},
-                                {"msg", IsClosed(int(i)) ? tabRows[i].whenLocked : ""}});
+        tabs.append(
+            QVariantMap{{"name", tabRows[i].name},
+                        {"text", StringResMgr::GetMutiText(tabRows[i].name)},
+                        {"icon", QStringLiteral("Atlas/Common/") + tabRows[i].icon},
+                        {"badge", i == MainUIFrame::PlayerPage && RedDotSource::count(RedDotItem::NewFood) ? -1 : 0},
+                        {"closed", IsClosed(int(i))},
+                        {"resting", isTabLocked[i] && !IsClosed(int(i))},
+                        {"msg", IsClosed(int(i)) ? tabRows[i].whenLocked : ""}});
     return tabs;
 }
 

@@ -1,6 +1,8 @@
 #include "cityTileMap.h"
 #include "data/world/SandboxWorld.h"
+#include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
+#include "guidance/LessonPlaces.h"
 #include "screens/city/CityBlockFrame.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -18,6 +20,19 @@ QString suffixOf(int season)
     static const char *const suffixes[] = {"", "", "_summer", "_fall", "_winter"};
     return season >= 1 && season <= 4 ? suffixes[season] : "";
 }
+
+// The one that a lesson speaks of.
+QQuickItem *buildingOf(const QString &target)
+{
+    const auto *map = qobject_cast<cityTileMap *>(SceneHost::find("cityMap"));
+    if (!map)
+        return nullptr;
+    QQuickItem *named = map->GetHouseByName(target);
+    bool isNumber = false;
+    const int type = target.toInt(&isNumber);
+    return named || !isNumber ? named : map->GetHouseByType(type);
+}
+const bool isKnownToLessons = (LessonPlaces::building = buildingOf, true);
 
 QString number(int value)
 {
