@@ -3,6 +3,7 @@
 #include "data/PhoneNews.h"
 #include "data/Texts.h"
 #include "data/UnlockNotices.h"
+#include "data/records/ServerRecords.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "design/configs/InstanceConfig.h"
@@ -64,6 +65,16 @@ inline void bringNews()
 {
     PhoneNews::newsList = {Texts::Get("news_3"),
                            Texts::Get("news_2", {Game::GDHolder()->GetAllFood().front()->Name()})};
+    auto &mails = Game::User()->allMails;
+    mails.clear();
+    for (const bool isTaken : {false, true}) {
+        MailData letter{
+            .mailId = 1 + int(mails.size()), .title = PhoneNews::newsList[0], .from = PhoneNews::newsList[1]};
+        letter.attachmentId = letter.attachmentCount = 2;
+        letter.attachmentGot = letter.hasRead = isTaken;
+        letter.timeCreated = DateTime::of(2031, 3, 5);
+        mails.push_back(std::make_shared<MailData>(letter));
+    }
 }
 
 inline const std::map<int, std::function<void()>> &all()

@@ -2,6 +2,7 @@
 #include "BuildState.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/cooking/CookTraining.h"
 #include "data/world/SandboxWorld.h"
 #include "day/DayChoice.h"
 #include "design/GameDesignHolder.h"
@@ -58,9 +59,16 @@ void sealDish(const QString &dish)
     UIUtil::ShowToast(Texts::Get("debug_changed"));
 }
 
+void attendClass(const QString &dish)
+{
+    constexpr int minutes = 1;
+    Game::User<UserCookTraining>()->StartNewCookTrain(dish.toInt(), minutes);
+}
+
 const DebugAction actions[] = {
     {subject, "Sleep a day", sleepADay, {.isPossible = isHome}},
     {subject, "First challenge", startChallenge, {.isPossible = isHome}},
     {subject, "Seal the dish", sealDish, {.typed = "52001", .isPossible = isHome}},
+    {subject, "Attend a class", attendClass, {.typed = "52201", .isPossible = isHome}},
 };
 } // namespace

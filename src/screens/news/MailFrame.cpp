@@ -29,6 +29,11 @@ const RedDotSource letters(RedDotItem::Mail, [] { return Game::User()->GetUnread
 const RedDotSource lines(RedDotItem::News, unreadNews);
 const RedDotSource both(RedDotItem::MailAndNews, [] { return Game::User()->GetUnreadMailCount() + unreadNews(); });
 
+QString dateOf(const MailData &letter)
+{
+    return letter.timeCreated.ticks > 0 ? letter.timeCreated.clock().date().toString(Qt::ISODate) : QString();
+}
+
 MailData *find(int mailId)
 {
     for (const auto &each : Game::User()->allMails)
@@ -138,10 +143,11 @@ void MailWrapper::InitMailUI()
     mails.clear();
     for (const auto &each : Game::User()->allMails)
         mails << ItemRow{.id = each->mailId,
-                         .icon = each->attachmentId > 0 && !each->attachmentGot ? "Atlas/Common/icon_item_gift"
-                                                                                : "Atlas/Common/icon_mail",
+                         .icon = each->attachmentId > 0 ? "Atlas/Common/icon_item_gift" : "Atlas/Common/icon_mail",
                          .name = each->title,
                          .note = each->from,
+                         .ribbon = dateOf(*each),
+                         .mark = each->attachmentGot ? "√" : "",
                          .dim = each->hasRead};
     const MailData *opened = MailFrame::Instance->SelectedMail();
     reads = opened;
@@ -150,7 +156,9 @@ void MailWrapper::InitMailUI()
         content = opened->contetnt;
         coins = opened->attachmentId == Coins ? opened->attachmentCount : 0;
         diamonds = opened->attachmentId == Diamonds ? opened->attachmentCount : 0;
+        date = dateOf(*opened);
         canTake = opened->attachmentId > 0 && !opened->attachmentGot;
+        isTaken = opened->attachmentId > 0 && opened->attachmentGot;
     }
     emit changed();
 }

@@ -43,7 +43,9 @@ class MailWrapper : public SceneItem
     Q_PROPERTY(QString content MEMBER content NOTIFY changed)
     Q_PROPERTY(int coins MEMBER coins NOTIFY changed)
     Q_PROPERTY(int diamonds MEMBER diamonds NOTIFY changed)
+    Q_PROPERTY(QString date MEMBER date NOTIFY changed)
     Q_PROPERTY(bool canTake MEMBER canTake NOTIFY changed)
+    Q_PROPERTY(bool taken MEMBER isTaken NOTIFY changed) // what was attached
 public:
     using SceneItem::SceneItem;
     Q_INVOKABLE void changeType(int tab);
@@ -61,5 +63,7 @@ private:
     QString content;
     int coins = 0;
     int diamonds = 0;
+    QString date;
     bool canTake = false;
+    bool isTaken = false;
 };

@@ -6,28 +6,14 @@
 
 static const FrameClass<NewsFrame> news(GUIFrameID::NewsFrame);
 
-void NewsWrapper::Init()
+int NewsWrapper::Count() const
 {
-    turn(0);
+    return int(PhoneNews::newsList.size());
 }
 
-void NewsWrapper::turn(int by)
+QString NewsWrapper::Line() const
 {
-    const int count = std::max(1, int(PhoneNews::newsList.size()));
-    newsIdx = newsIdx < count ? (newsIdx + by + count) % count : 0;
-    emit changed();
-}
-
-QString NewsWrapper::line() const
-{
-    return PhoneNews::newsList.empty() ? StringResMgr::GetMutiText("news_none")
-                                       : PhoneNews::newsList[std::min(size_t(newsIdx), PhoneNews::newsList.size() - 1)];
-}
-
-QString NewsWrapper::page() const
-{
-    return PhoneNews::newsList.size() < 2 ? QString()
-                                          : QStringLiteral("%1 / %2").arg(newsIdx + 1).arg(PhoneNews::newsList.size());
+    return newsIdx < Count() ? PhoneNews::newsList[size_t(newsIdx)] : StringResMgr::GetMutiText("news_none");
 }
 
 #include "moc_NewsFrame.cpp"

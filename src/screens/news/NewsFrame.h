@@ -9,24 +9,15 @@ public:
     using TipsFrame::TipsFrame;
 };
 
-class NewsWrapper : public QQuickItem
+class NewsWrapper : public TipsWrapper
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString line READ line NOTIFY changed)
-    Q_PROPERTY(QString page READ page NOTIFY changed)
 public:
-    inline static int newsIdx = 0; // kept from one opening to the next
+    inline static int newsIdx = 0;
 
-    Q_INVOKABLE void Init();
-    Q_INVOKABLE void ShowPrevTip() { turn(-1); }
-    Q_INVOKABLE void ShowNextTip() { turn(1); }
-
-signals:
-    void changed();
-
-private:
-    void turn(int by);
-    QString line() const;
-    QString page() const;
+protected:
+    int &Index() const override { return newsIdx; }
+    int Count() const override;
+    QString Line() const override;
 };

@@ -62,6 +62,16 @@ UnlockNotificationWrapper {
             wrapMode: Text.Wrap
             horizontalAlignment: Text.AlignHCenter
         }
+        Loader { // whom one has got to know
+            active: !!view.facts
+            visible: active
+            width: parent.width
+            sourceComponent: Column {
+                spacing: Theme.gap
+                PersonFacts { width: parent.width; entry: view.facts }
+                SkillChips { width: parent.width; admits: true; skills: view.skills }
+            }
+        }
         Item { // keeps its place: nothing jumps when the button comes
             width: parent.width
             height: 150

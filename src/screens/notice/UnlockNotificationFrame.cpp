@@ -12,6 +12,7 @@
 #include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Events.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "people/cards/PeopleRows.h"
 #include "screens/home/MainUIFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -62,6 +63,8 @@ void UnlockNotificationFrame::Active()
 void UnlockNotificationFrame::DeActive()
 {
     GUIFrame::DeActive();
+    bPendingReturn = false;
+    timeUntilClose = 0;
     unlockFunctions.clear();
     UnlockNotices::waiting.clear(); // another scene has begun: these would surprise there
 }
@@ -84,6 +87,18 @@ void UnlockNotificationFrame::Update()
     timeSinceAcitivated += float(TimeSource::delta());
     if (wasTooEarly && timeSinceAcitivated >= leastTimeOpen)
         CallWapperFunction("AllowClose");
+    if (timeUntilClose <= 0 || (timeUntilClose -= float(TimeSource::delta())) > 0)
+        return;
+    if (bPendingReturn)
+        Mgr().GUIMsgMgr().SendMsg("BtnReturnFromBattleMsg");
+    StartLesson();
+    Close();
+}
+
+void UnlockNotificationFrame::PendingClose()
+{
+    constexpr float moment = 1;
+    timeUntilClose = moment;
 }
 
 void UnlockNotificationFrame::HandleBtnCloseMsg()
@@ -126,6 +141,10 @@ void UnlockNotificationWrapper::Show()
                              ? "unlock_type_" + QString::number(type)
                              : QStringLiteral("unlock_type_default"));
     gain = notice.size() == 1 ? useOf(notice.front()) : QString();
+    const bool isPerson = notice.size() == 1 && type == UnlockType::employee;
+    const PeopleConfig *person = isPerson ? Game::GDHolder()->GetPeopleConfig(notice.front().functionId) : nullptr;
+    facts = person ? QVariant(FactsRow::Of(*person)) : QVariant();
+    skills = person ? SkillRow::AllOf(*person) : QVariantList();
     items.clear();
     for (const UnlockConfig &one : notice)
         items.append(QVariant::fromValue(UnlockItem::Init(one)));

@@ -83,7 +83,8 @@ private slots:
     void cleanup()
     {
         UIUtil::CloseCommonDialog();
-        for (const int frame : {GUIFrameID::WorldEventFrame, GUIFrameID::NPCDialogFrame, GUIFrameID::InstanceDetail})
+        for (const int frame : {GUIFrameID::WorldEventFrame, GUIFrameID::NPCDialogFrame, GUIFrameID::InstanceDetail,
+                                GUIFrameID::UnlockNotification})
             frames().DeActive(frame);
         game.run(0.1);
     }
@@ -378,6 +379,36 @@ private slots:
         game.run(3);
         send("EvtSpeedUpDialogMsg");
         QVERIFY(game.runUntil(isNamed, 3));
+    }
+
+    void aCookingClassIsOfferedAttendedAndOver()
+    {
+        constexpr int dish = 52206; // of the first class
+        NewPlayer::beginLater();
+        NewPlayer::setLevel(shop(), 4);
+        world().currentWorldEvents.clear();
+        world().day = 5;
+        user().bNewDayLogin = false;
+        for (const int lesson : Game::NewbieGuideMgr()->AllGuides())
+            user().NBGStatusDic[lesson] = true;
+        Lessons::wanted = true;
+        comeHome();
+        Lessons::wanted = false;
+        QVERIFY(frames().IsActive(GUIFrameID::NPCDialogFrame));
+        frames().DeActive(GUIFrameID::NPCDialogFrame);
+        const auto badge = [this] {
+            game.run(0.1);
+            return view().property("player").value<PlayerPage *>()->property("training").toString();
+        };
+        QVERIFY(!badge().isEmpty());
+        send("CookTrainMsg"); // the way back to it
+        QVERIFY(UIUtil::IsDialogOpen());
+        QVERIFY(QMetaObject::invokeMethod(findItem(SceneHost::uiRoot(), "commonDlg(Clone)"), "OnConfirm"));
+        QVERIFY(user().bInCookTrain && badge().contains(':'));
+        TimeSource::step(4 * 3600);
+        game.run(2);
+        QVERIFY(user().IsDishLearned(dish));
+        QVERIFY(badge().isEmpty());
     }
 
     void aSecondDrinkIsNotFree()

@@ -58,6 +58,21 @@ private slots:
         QVERIFY(!isOpen());
     }
 
+    void aNoticeCanCloseByItself()
+    {
+        Rewards::Give({.items = {{117001}}});
+        UnlockNotificationFrame::Instance->PendingClose();
+        game.run(0.8);
+        QVERIFY(isOpen());
+        game.run(0.5);
+        QVERIFY(!isOpen());
+        Rewards::Give({.items = {{117001}}});
+        game.run(2);
+        QVERIFY(isOpen()); // only that one
+        game.run(0.2);
+        close();
+    }
+
     void anEmptyNoticeCanBeClosed()
     {
         Game::GUIFrameMgr()->Active(id);

@@ -101,7 +101,7 @@ private slots:
         game.send("GetMailAttachmentMsg");
         answered(3);
         QCOMPARE(int(user().myCompany.cash), 5100);
-        QVERIFY(!isSeen("GetMailAttachmentMsg"));
+        QVERIFY(!isSeen("GetMailAttachmentMsg") && isSeen("attachmentGot"));
         game.send("DeleteMailMsg");
         answered(4);
         QVERIFY(Game::User()->allMails.empty());

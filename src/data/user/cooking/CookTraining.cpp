@@ -12,11 +12,21 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
+#include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
 
 namespace
 {
+// Of one player on one day.
+struct Draw {
+    int slot = 0;
+    Sandbox::Date day;
+    int dish = 0;
+    bool IsToday() const { return slot == App::Game()->currentSaveSlotId && day == Game::World()->Today(); }
+};
+Draw drawn;
+
 // The lessons speak of a class on this day, and of this dish.
 bool isDayOfClass()
 {
@@ -27,8 +37,8 @@ bool isDayOfClass()
 bool isWorthIt(const DishConfig &dish, bool isAtHome)
 {
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
-    const int chance = !isAtHome ? 50 : shop && shop->type == dish.shopID ? 80 : 10;
-    return !Game::User<UserDishes>()->IsDishLearned(dish.id) && dish.rareness <= 1 && Sandbox::World::Dice(chance);
+    const int chance = isDayOfClass() ? 100 : !isAtHome ? 50 : shop && shop->type == dish.shopID ? 80 : 10;
+    return !Game::User<UserDishes>()->IsDishLearned(dish.id) && dish.rareness == 1 && Sandbox::World::Dice(chance);
 }
 } // namespace
 
@@ -74,11 +84,13 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     constexpr int chance = 20;
     constexpr int dishOfLessons = 52206;
     PBViewUser &user = Game::PlayerRecord();
-    if (user.bInCookTrain || user.bTrainOrAdvAskedToday)
+    if (user.bInCookTrain || user.bTrainOrAdvAskedToday || drawn.IsToday())
         return nullptr;
     const int minutes = int(Clock::Now().secondsSince({user.lastCookTrainEndTick}) / 60) % 60;
-    const bool isLucky = Sandbox::World::Dice(chance);
-    if (!isDayOfClass() && !(isLucky && minutes >= GameConfig::minutesBetween2CookTrain))
+    if (!isDayOfClass() && minutes < GameConfig::minutesBetween2CookTrain)
+        return nullptr;
+    drawn = {App::Game()->currentSaveSlotId, Game::World()->Today()};
+    if (!Sandbox::World::Dice(chance) && !isDayOfClass())
         return nullptr;
     std::vector<const DishConfig *> dishes;
     for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
@@ -88,8 +100,15 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     if (dishes.empty())
         return nullptr;
     user.bTrainOrAdvAskedToday = true;
-    const DishConfig *drawn = dishes[size_t(Random::draw(0, int(dishes.size())))];
-    return isDayOfClass() ? Game::GDHolder()->GetDishConfig(dishOfLessons) : drawn;
+    drawn.dish = isDayOfClass() ? dishOfLessons : dishes[size_t(Random::draw(0, int(dishes.size())))]->id;
+    return Offer();
+}
+
+const DishConfig *CookTraining::Offer()
+{
+    const DishConfig *dish = drawn.IsToday() ? Game::GDHolder()->GetDishConfig(drawn.dish) : nullptr;
+    const PBViewUser &user = Game::PlayerRecord();
+    return dish && !user.bInCookTrain && !user.IsDishLearned(dish->id) ? dish : nullptr;
 }
 
 bool CookTraining::HasEnded()

@@ -7,7 +7,8 @@ struct DishConfig;
 // A free cooking class: some hours long, and then the player knows the dish.
 namespace CookTraining
 {
-const DishConfig *DrawOffer(bool isAtHome); // one a day at most, and not always; null: none
+const DishConfig *DrawOffer(bool isAtHome); // drawn once a day, and not always there; null: none
+const DishConfig *Offer(); // the dish of today's class, which can still be joined
 bool HasEnded(); // its result was not shown yet
 void LearnDish(); // what was taught
 } // namespace CookTraining

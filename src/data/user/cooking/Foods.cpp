@@ -1,6 +1,7 @@
 #include "Foods.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/money/Purchase.h"
@@ -66,6 +67,7 @@ void UserFoods::RecordNewFoodGot(int id)
     if (!Lists::addOnce(viewUser->dishTypeGot, id))
         return;
     viewUser->newlyFoundDishes.push_back(id);
+    PlayerEvents::news();
     if (OpenSlot::IsAtHome())
         Notices::cheer(Texts::Get("sys_hint_newFoodFound"));
 }
@@ -95,8 +97,10 @@ void UserFoods::MarkNewlyFoundFoodCategoryRead(int region)
         const BagItemConfig *food = foodConfig(id);
         return food && food->region == region;
     });
-    if (removed > 0)
-        OpenSlot::SaveUser();
+    if (removed == 0)
+        return;
+    PlayerEvents::news();
+    OpenSlot::SaveUser();
 }
 
 bool UserFoods::IsFoodGot(int id) const

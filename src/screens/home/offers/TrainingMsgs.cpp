@@ -6,6 +6,8 @@
 #include "data/world/town/StaffTraining.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "screens/home/BuildState.h"
 #include "screens/home/MainUIFrame.h"
@@ -14,11 +16,10 @@
 namespace
 {
 constexpr int foodAssociation = 19998;
-int offered = 0; // the dish of a class that the player may still join
 
 void askToJoin(std::function<void()> refuse)
 {
-    const DishConfig *dish = Game::GDHolder()->GetDishConfig(offered);
+    const DishConfig *dish = CookTraining::Offer();
     if (!dish)
         return;
     UIUtil::ShowCommonDialog(
@@ -49,8 +50,9 @@ void MainUIFrame::RegisterTraining()
 
 void MainUIFrame::ShowNewCookTrain()
 {
+    if (Game::NewbieGuideMgr()->IsDoingGuide() || Mgr().IsActive(GUIFrameID::UnlockNotification))
+        return;
     const DishConfig *dish = CookTraining::DrawOffer(BuildState::Active());
-    offered = dish ? dish->id : 0;
     if (!dish)
         return;
     const auto refuse = [] { UIUtil::ShowNPCDialog(Texts::Get("training_no"), foodAssociation); };
@@ -65,6 +67,5 @@ void MainUIFrame::ShowCookTrainResult()
     ShowManageTrainResult();
     if (!CookTraining::HasEnded())
         return;
-    offered = 0;
     CookTraining::LearnDish();
 }

@@ -2,6 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/user/Wardrobe.h"
+#include "data/user/cooking/CookTraining.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
@@ -85,8 +86,9 @@ void PlayerPage::SelectBodyPart(int itemId)
 void PlayerPage::UpdateTraining()
 {
     const DataSysUser &data = *Game::User();
-    const QString text =
-        data.viewUser->bInCookTrain ? Texts::Get("training_timeLeft", {data.GetCookTrainTimeLeft()}) : QString();
+    const QString text = data.viewUser->bInCookTrain ? Texts::Get("training_timeLeft", {data.GetCookTrainTimeLeft()})
+        : CookTraining::Offer()                      ? Texts::Get("training_badge")
+                                                     : QString();
     if (std::exchange(training, text) != text)
         emit trainingChanged();
 }

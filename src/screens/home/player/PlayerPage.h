@@ -20,7 +20,7 @@ class PlayerPage : public QObject
     Q_PROPERTY(int foodExp MEMBER foodExp NOTIFY changed)
     Q_PROPERTY(int bodyPart READ BodyPart NOTIFY wardrobeChanged) // whose clothes are shown; -1: none
     Q_PROPERTY(QVariantList clothes MEMBER clothes NOTIFY wardrobeChanged) // {id, name, worn, person}; id 0 takes off
-    Q_PROPERTY(QString training MEMBER training NOTIFY trainingChanged) // time left; empty: none runs
+    Q_PROPERTY(QString training MEMBER training NOTIFY trainingChanged) // time left, or that there is one; empty: none
 public:
     enum Attribute { strength = 1, charm };
 

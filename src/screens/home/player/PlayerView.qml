@@ -27,6 +27,23 @@ PageSheet {
             GameText { objectName: "lb_favorite_food"; width: parent.width; wrapMode: Text.Wrap; tagged: page.player.favouriteFood; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
             Picture { path: page.player.favouriteFoodPicture; width: 96; height: 96 }
         }
+        TapCard { // a cooking class
+            visible: page.player.training !== ""
+            anchors { left: parent.left; bottom: parent.bottom; margins: 22 }
+            width: 250
+            height: 160
+            msg: "CookTrainMsg"
+            objectName: msg
+            Picture { x: 12; y: -34; width: 84; height: 84; path: "Atlas/Common/icon_item_recipe" }
+            GameText {
+                objectName: "lb_TrainTimeLeft"
+                anchors { fill: parent; margins: 14; topMargin: 46 }
+                tagged: page.player.training
+                horizontalAlignment: Text.AlignHCenter
+                verticalAlignment: Text.AlignVCenter
+                font { pixelSize: Theme.textSmall; bold: true }
+            }
+        }
         WardrobeParts {
             anchors { right: parent.right; rightMargin: 22; top: parent.top; topMargin: 22 }
             columns: parent.height > 700 ? 1 : 2
@@ -77,8 +94,8 @@ PageSheet {
             key: "mf_p4_foodExp"
             text: page.player.foodExp
             msg: "ViewFoodExpMsg"
+            RedDot { x: parent.width - width - 10; y: 10; dataSrc: RedDotItem.NewFood }
             Picture { visible: page.home.closed.includes("ViewFoodExpMsg"); x: parent.width - width + 8; y: -14; width: 54; height: 54; path: "Atlas/Common/icon_lock" }
         }
     }
-    GameText { visible: text !== ""; text: page.player.training; horizontalAlignment: Text.AlignHCenter; width: parent.width }
 }
