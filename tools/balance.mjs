@@ -1,8 +1,8 @@
 // Plays the shops with a simple player and prints, per shop level, how long it takes and what it earns:
-//   node tools/balance.mjs [days]
+//   node tools/balance.mjs [days] [seconds a touch]
 // Flow of guests, orders, prices, reputation, stars, wages, rent and bills follow the game's own rules. The player is
-// a guess: taps at a steady pace, gets better with practice, keeps money for the month's bill, buys what a new dish
-// needs first and upgrades later, and moves into the next shop as soon as it opens and can be paid.
+// a guess: taps at a steady pace, keeps money for the month's bill, buys what a new dish needs first and upgrades later,
+// and moves into the next shop as soon as it opens and can be paid.
 import { readContent } from '../content/build.mjs'
 
 const { tables } = await readContent()
@@ -19,6 +19,7 @@ const stepsOf = new Map(tables.dishes.map((dish) => [dish.id, []]))
 for (const step of tables.productionStep) stepsOf.get(step.dishID).push(step)
 const shopLevels = (type) => tables.shopLevels.filter((row) => row.shopId === type)
 
+const pace = +(process.argv[3] ?? 0.75)
 let seed = 1
 const random = () => {
   seed = (seed + 0x6d2b79f5) | 0
@@ -94,8 +95,7 @@ function playDay(shop, player) {
   if (untilServed && guests < 30) guests += 4
   if (player.day === 1) guests = 5
 
-  // Whoever works slowest, the player or a maker, sets the pace. Practice nearly doubles the player's pace.
-  const pace = 0.95 - 0.45 * Math.min(1, player.day / 60)
+  // Whoever works slowest, the player or a maker, sets the pace.
   const limit = untilServed ? length * 1.35 : length
   const busy = new Map()
   const spend = (who, seconds) => busy.set(who, (busy.get(who) ?? 0) + seconds)

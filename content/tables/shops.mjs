@@ -18,8 +18,8 @@ const kit = ({ appliances, ingredients }) => {
 }
 const own = columns('id zh en newShopCost mainOutputSlotCount basicCustomerFlow desc', [
   [40003, '茶饮铺', 'Tea Bar', 0, 3, 0.1, ['茶要现泡，果汁要现榨，心事可以慢慢讲。', 'Tea brewed now, juice pressed now. Your story can take its time.']],
-  [40004, '面包坊', 'Bakery', 6000, 3, 0.1, ['凌晨四点的香味，是给早起的人的奖状。', 'The smell of four in the morning: a medal for early risers.']],
-  [40005, '炭烤店', 'Grill House', 15000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
+  [40004, '面包坊', 'Bakery', 2500, 3, 0.1, ['凌晨四点的香味，是给早起的人的奖状。', 'The smell of four in the morning: a medal for early risers.']],
+  [40005, '炭烤店', 'Grill House', 3000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
 ])
 
 // The neighbours. The last number is their stars.
@@ -42,18 +42,19 @@ export const shops = [
 // --- Levels: the reputation that each of the 25 takes. The first must be 0, the last is all a shop can have.
 // What a level teaches stands with the dishes. tools/balance.mjs shows how long each level takes.
 const reputation = {
-  40003: [0, 15, 95, 165, 220, 310, 420, 535, 650, 765, 885, 1010, 1145, 1290, 1430, 1590, 1740, 1900, 2070, 2250, 2900, 3400, 4100, 4900, 6000],
-  40004: [0, 20, 100, 180, 260, 350, 440, 540, 640, 750, 860, 970, 1090, 1210, 1340, 1480, 1610, 1750, 1900, 2050, 2700, 3300, 4000, 4900, 6000],
-  40005: [0, 20, 100, 180, 260, 350, 440, 540, 640, 750, 860, 970, 1090, 1210, 1340, 1480, 1610, 1750, 1900, 2050, 2700, 3300, 4000, 4900, 6000],
+  40003: [0, 15, 85, 145, 205, 265, 320, 375, 430, 485, 535, 585, 635, 690, 745, 800, 860, 920, 980, 1040, 1500, 2200, 3200, 4500, 6000],
+  40004: [0, 20, 77, 134, 188, 240, 290, 338, 386, 432, 476, 519, 561, 603, 643, 683, 723, 763, 803, 843, 1250, 1900, 2900, 4300, 6000],
+  40005: [0, 20, 77, 134, 188, 240, 290, 338, 386, 432, 476, 519, 561, 603, 643, 683, 723, 763, 803, 843, 1250, 1900, 2900, 4300, 6000],
 }
 const gifts = { 40005: { 8: 32119 } }
+// twoDishP, threeDishP: how many percent of the guests want so many; what comes from an oven or a fire takes more touches.
 export const shopLevels = types.flatMap(({ shop, dishes }) =>
   reputation[shop].map((exp, index) => {
     const level = index + 1
     return {
       id: shop * 100 + level, shopId: shop, level, exp, newRecipes: dishes.filter((dish) => dish.level === level).map((dish) => dish.id),
       newIngredients: gifts[shop]?.[level] ?? 0, dialogueId: 0,
-      twoDishP: Math.min(30, Math.round(index * 1.5)), threeDishP: Math.min(8, Math.floor(index / 3)),
+      twoDishP: Math.min(30, Math.round(index * (shop === tea.shop ? 1.5 : 1))), threeDishP: Math.min(8, Math.floor(index / 3)),
     }
   }))
 

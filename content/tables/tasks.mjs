@@ -61,12 +61,46 @@ const road = [
   [39, 18, 27, 20, 40003, diamonds(15), go.cafe, ['外婆会骄傲的', 'Grandma Would Be Proud'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [40, 20, 6, 2, 0, diamonds(15), go.company, ['第二把钥匙', 'The Second Key'], ['开第{0}家店', 'Own {0} shops']],
   [41, 21, 27, 3, 40004, coins(2000), go.baking, ['凌晨四点', 'Four in the Morning'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
+  [42, 22, 23, 2, 22010, coins(500), go.kitchen, ['面团也要做伴', 'Dough in Pairs'], ['把和面机升到{0}级', 'Get the dough mixer to level {0}']],
+  [43, 24, 25, 2, 51005, thing(115020), go.player, ['奶油不会骗人', 'Cream Never Lies'], ['把奶油面包练到{0}级', 'Get the Cream Bun to level {0}']],
+  [44, 25, 27, 6, 40004, diamonds(8), go.cafe, ['全街的闹钟', 'The Street’s Alarm Clock'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
+  [45, 27, 10, 3, 21, coins(800), go.market, ['谁过生日？', 'Whose Birthday Is It?'], ['学会{0}种蛋糕', 'Learn to make {0} cakes']],
+  [46, 28, 26, 1, 18011, diamonds(5), go.cafe, ['面粉对面粉', 'Flour against Flour'], ['在擂台上赢面粉小妹', 'Beat Floury in a chef contest']],
+  [47, 30, 27, 10, 40004, diamonds(10), go.cafe, ['两位数的面包', 'Double-Digit Dough'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
+  [48, 31, 23, 3, 22011, coins(1200), go.kitchen, ['再添一炉', 'Room for One More'], ['把面包烤箱升到{0}级', 'Get the baking oven to level {0}']],
+  [49, 33, 36, 5, 0, food, go.player, ['吃得有学问', 'A Learned Appetite'], ['研究{0}种美食', 'Research {0} foods']],
+  [50, 35, 27, 15, 40004, diamonds(12), go.cafe, ['排队的人带着枕头', 'They Queue with Pillows'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
+  [51, 37, 26, 1, 18013, diamonds(8), go.cafe, ['起得比她还早', 'Up before Her'], ['在擂台上赢四点钟', 'Beat Four O’Clock in a chef contest']],
+  [52, 38, 27, 20, 40004, diamonds(15), go.cafe, ['酵母也鼓掌', 'Even the Yeast Applauds'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
+  [53, 40, 6, 3, 0, diamonds(20), go.company, ['第三把钥匙', 'The Third Key'], ['开第{0}家店', 'Own {0} shops']],
+  [54, 41, 27, 3, 40005, coins(2000), go.cafe, ['火升起来了', 'Light the Fire'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
+  [55, 43, 23, 2, 22020, coins(1500), go.kitchen, ['多一排火', 'One More Row of Fire'], ['把炭火烤架升到{0}级', 'Get the charcoal grill to level {0}']],
+  [56, 45, 27, 6, 40005, diamonds(10), go.cafe, ['闻着味就来了', 'They Follow Their Noses'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
+  [57, 48, 26, 1, 18016, diamonds(8), go.cafe, ['竹签对竹签', 'Crossed Skewers'], ['在擂台上赢竹签仔', 'Beat Skewer Kid in a chef contest']],
+  [58, 50, 27, 10, 40005, diamonds(12), go.cafe, ['半夜还有人敲窗', 'A Knock at Midnight'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
+  [59, 53, 9, 5, 0, coins(3000), go.company, ['点名要一分钟', 'The Roll Call Takes a Minute'], ['有{0}位同事', 'Have {0} colleagues']],
+  [60, 55, 27, 15, 40005, diamonds(15), go.cafe, ['消防队也是常客', 'The Fire Brigade Are Regulars'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
+  [61, 60, 27, 20, 40005, diamonds(30), go.cafe, ['三家灯火', 'Three Lights in the Street'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
 ]
-export const MainTask = road.map(([id, minLevel, category, count, param, prize, guideId, name, desc], index) => {
+// A road of its own for the shops that the player has left to the staff.
+const secondKey = 40
+const oldShops = [
+  [81, 22, 28, 2, 40003, diamonds(8), go.cafe, ['老街坊没忘', 'The Neighbours Remember'], ['茶饮铺得到{0}星', 'Earn {0} stars with the tea bar']],
+  [82, 25, 23, 3, 22002, coins(1000), go.kitchen, ['橙子们的新对手', 'A Match for Any Orange'], ['把榨汁机升到{0}级', 'Get the juicer to level {0}']],
+  [83, 28, 27, 21, 40003, diamonds(12), go.cafe, ['回老店看看', 'Back at the Old Place'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
+  [84, 32, 23, 4, 22005, coins(2000), go.kitchen, ['杯子够全街用', 'Glasses for the Whole Street'], ['把玻璃杯升到{0}级', 'Get the glasses to level {0}']],
+  [85, 36, 28, 3, 40003, diamonds(15), go.cafe, ['越老越亮', 'Brighter with Age'], ['茶饮铺得到{0}星', 'Earn {0} stars with the tea bar']],
+  [86, 42, 27, 21, 40004, diamonds(15), go.cafe, ['面包还热着', 'Still Warm'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
+  [87, 46, 27, 22, 40003, diamonds(20), go.cafe, ['外婆的老客人', 'Grandma’s Old Guests'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
+  [88, 50, 28, 3, 40004, diamonds(20), go.cafe, ['面粉上的星星', 'Stars in the Flour'], ['面包坊得到{0}星', 'Earn {0} stars with the bakery']],
+  [89, 60, 27, 23, 40003, diamonds(30), go.cafe, ['茶凉不了', 'The Tea Never Cools'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
+]
+const tasksOf = (list, start) => list.map(([id, minLevel, category, count, param, prize, guideId, name, desc], index) => {
   texts[`main_${id}`] = name
   texts[`mainDesc_${id}`] = desc
-  return { id, category, name: `main_${id}`, desc: `mainDesc_${id}`, count, param, ...prize, guideId, bOpen: true, prevId: road[index - 1]?.[0] ?? 0, minLevel }
+  return { id, category, name: `main_${id}`, desc: `mainDesc_${id}`, count, param, ...prize, guideId, bOpen: true, prevId: list[index - 1]?.[0] ?? start, minLevel }
 })
+export const MainTask = [...tasksOf(road, 0), ...tasksOf(oldShops, secondKey)]
 
 // --- Small jobs, five a day. from, to: the sum of shop levels. Five must always be there to draw from: leave those that
 // anybody can do at any level (the first ones) in place.

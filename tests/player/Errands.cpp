@@ -17,6 +17,7 @@
 namespace
 {
 constexpr int forBadDays = 300; // coins that no errand touches
+constexpr int toBegin = 1500; // a shop's first stock and appliances
 constexpr double plenty = 1.2; // times the price that one has before one buys what can wait
 
 DataSysUser &user()
@@ -42,16 +43,23 @@ const ShopConfig *nextShop() // null: none may be founded yet
     return next == missing.end() ? nullptr : *next;
 }
 
-// The month's bills have to be paid too.
+// The month's bills have to be paid too; rent is laid by day after day.
 bool canSpare(int price)
 {
-    return coins() - shop().thisMonthDebt - user().GetCompanyTotalSalary() - forBadDays >= price;
+    const double month = double(Game::World()->Today().day) / GameConfig::maxDaysPerMonth;
+    double bills = user().GetCompanyTotalSalary();
+    for (const auto &cafe : user().viewUser->myCompany.allShops)
+        bills += cafe->thisMonthDebt + cafe->rent * month;
+    return coins() - bills - forBadDays >= price;
 }
 
-// What is nice to have comes after the next shop.
+// What is nice to have comes after the next shop, for which one saves once it isn't far.
 bool canTreat(int price)
 {
-    return !nextShop() && canSpare(int(price * plenty));
+    constexpr int almostGrown = 18;
+    const auto missing = NewShops::Missing();
+    const bool isSaving = !missing.empty() && user().viewUser->myCompany.allShops.back()->level >= almostGrown;
+    return canSpare(int(price * plenty) + (isSaving ? missing.front()->newShopCost + toBegin : 0));
 }
 
 std::vector<const DishConfig *> dishesOffMenu()
@@ -293,7 +301,6 @@ QString furniture()
 
 QString newShop()
 {
-    constexpr int toBegin = 1500; // its first stock and appliances
     const ShopConfig *next = nextShop();
     if (!next || !canSpare(next->newShopCost + toBegin))
         return {};

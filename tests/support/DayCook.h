@@ -5,6 +5,7 @@
 #include "kitchen/Production.h"
 #include "shell/Game.h"
 #include <algorithm>
+#include <map>
 #include <set>
 
 // Decides what somebody does in the kitchen next, in every kind of shop: cooks for whoever is most in a hurry, buys
@@ -107,8 +108,22 @@ private:
         const Step &first = order.dish->steps[1];
         Equipment *idle = kitchen.FindIdleEquipment(first.equipmentID);
         if (!idle)
-            return false;
+            return ClearOne(first.equipmentID);
         return first.ingredientID > 0 ? Put(first.ingredientID, *idle) : Make(*order.dish);
+    }
+
+    // Of guests who have left there may be so much that nothing else finds a plate.
+    bool ClearOne(int equipmentId)
+    {
+        for (Equipment *one : kitchen.GetEquipmentsByType(equipmentId)) {
+            const auto isWanted = [one](const Order &order) {
+                return IsOnTheWay(*one->curProduction, *order.dish, order.sauce);
+            };
+            if (one->curProduction && one->curProduction->curStepStatus.bReadyGoNextStep
+                && !one->config->bAutoProductDish && std::none_of(orders.begin(), orders.end(), isWanted))
+                return Discard(*one);
+        }
+        return false;
     }
 
     static bool IsOnTheWay(const Production &food, const DishConfig &dish, int sauce = 0)
@@ -183,20 +198,27 @@ private:
         return false;
     }
 
-    // With nothing else to do, lets idle makers make what the menu needs.
+    // With nothing else to do, lets idle makers make what most of the menu needs.
     bool Prepare()
     {
+        std::map<const DishConfig *, int> uses;
         for (const DishConfig *dish : day.dishesOnMenu)
             for (const Step &step : dish->steps)
-                if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(step.ingredientID)) {
-                    const auto makers = kitchen.GetEquipmentsByType(recipe->steps[1].equipmentID);
-                    const bool areIdle = std::all_of(makers.begin(), makers.end(), [](const Equipment *maker) {
-                        return !maker->curProduction && maker->outputInSelf == 0;
-                    });
-                    if (areIdle && Make(*recipe))
-                        return true;
-                }
-        return false;
+                if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(step.ingredientID))
+                    ++uses[recipe];
+        std::vector<std::pair<int, const DishConfig *>> recipes;
+        for (const auto &[recipe, count] : uses)
+            recipes.emplace_back(-count, recipe);
+        std::sort(recipes.begin(), recipes.end(), [](const auto &a, const auto &b) {
+            return std::pair(a.first, a.second->id) < std::pair(b.first, b.second->id);
+        });
+        return std::any_of(recipes.begin(), recipes.end(), [this](const auto &one) {
+            const auto makers = kitchen.GetEquipmentsByType(one.second->steps[1].equipmentID);
+            const bool areIdle = std::all_of(makers.begin(), makers.end(), [](const Equipment *maker) {
+                return !maker->curProduction && maker->outputInSelf == 0;
+            });
+            return areIdle && Make(*one.second);
+        });
     }
 
     bool DiscardUnwanted(const Equipment &maker)

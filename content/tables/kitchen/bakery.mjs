@@ -6,16 +6,16 @@ export const shop = 40004
 export const appliances = [
   { id: 22013, zh: '点心盘', en: 'Plate', button: 'btn_plates', drag: true, hands: 'once',
     desc: ['空盘子最寂寞，快给它找个面包。', 'Nothing is lonelier than an empty plate.'],
-    levels: [[0, 1, 4, 1, 0], [2500, 3, 6, 1, 0], [8000, 11, 8, 1, 0]] },
+    levels: [[0, 1, 4, 1, 0], [1100, 3, 6, 1, 0], [3600, 11, 8, 1, 0]] },
   { id: 22010, zh: '和面机', en: 'Dough Mixer', button: 'btn_mixer', makes: true, worth: 2,
     desc: ['它揉面的时候，脑子里什么也不想。', 'It kneads and thinks of nothing. We envy it.'],
-    levels: [[0, 1, 1, 1, 2], [1500, 2, 1, 2, 2], [7000, 9, 1, 3, 2], [12000, 15, 1, 3, 1]] },
+    levels: [[0, 1, 1, 1, 2], [700, 2, 1, 2, 2], [2400, 9, 1, 2, 1], [4800, 14, 1, 3, 1]] },
   { id: 22011, zh: '面包烤箱', en: 'Baking Oven', button: 'btn_oven', hot: true, hands: true, worth: 4,
     desc: ['准时是它唯一的要求，也是它唯一的脾气。', 'It asks for one thing only: be on time.'],
-    levels: [[0, 1, 2, 1, 5], [2800, 2, 2, 1, 4], [6000, 7, 3, 1, 4], [11000, 13, 3, 1, 3], [18000, 18, 4, 1, 3]] },
+    levels: [[0, 1, 2, 1, 5], [1000, 4, 2, 1, 4], [2200, 7, 3, 1, 4], [4200, 13, 3, 1, 3], [7500, 19, 4, 1, 3]] },
   { id: 22012, zh: '热饮机', en: 'Hot Drink Machine', button: 'btn_drinks', makes: true, tap: true, hot: true, worth: 3,
     desc: ['按一下，冬天就短了一点。', 'One push, and winter gets a little shorter.'],
-    levels: [[0, 1, 1, 1, 4], [2000, 3, 1, 2, 4], [7000, 10, 1, 3, 4]] },
+    levels: [[0, 1, 1, 1, 4], [900, 5, 1, 2, 4], [2800, 10, 1, 3, 4]] },
 ]
 
 export const ingredients = [

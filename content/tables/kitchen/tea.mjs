@@ -92,7 +92,7 @@ export const dishes = [
 
   { id: 52004, zh: '冰橙汁', en: 'Orange Cooler', category: 3, level: 2, worth: 4, make: [33003, 33004],
     desc: ['一杯用掉两个橙子，和一点点骄傲。', 'Two whole oranges a glass, and a little pride.'] },
-  { id: 52015, book: 112030, zh: '西瓜薄荷冰', en: 'Watermelon Mint Ice', category: 3, level: 11, worth: 9, make: [33012, 33004, 32025],
+  { id: 52015, book: 112030, zh: '西瓜薄荷冰', en: 'Watermelon Mint Ice', category: 3, level: 19, worth: 9, make: [33012, 33004, 32025],
     desc: ['西瓜最中间的那一勺，我们全给你了。', 'You know that spoonful from the very middle? This is all that.'] },
 
   { id: 52014, book: 112038, zh: '奶盖乌龙', en: 'Cheese Foam Oolong', category: 4, level: 10, worth: 7, make: [33008, 33004, 32040],
@@ -102,7 +102,7 @@ export const dishes = [
 
   { id: 52013, zh: '芒果绵绵冰', en: 'Mango Snow', category: 5, level: 6, worth: 6, make: [33010, 33004],
     desc: ['热带下的雪，就是这个味道。', 'What it tastes like when it snows in the tropics.'] },
-  { id: 52023, zh: '枇杷薄荷冰', en: 'Loquat Mint Sorbet', category: 5, level: 19, worth: 12, make: [33013, 33004, 32025],
+  { id: 52023, zh: '枇杷薄荷冰', en: 'Loquat Mint Sorbet', category: 5, level: 13, worth: 12, make: [33013, 33004, 32025],
     desc: ['春天很短，所以请趁凉。', 'Spring is short. Eat it while it’s cold.'] },
 
   { id: 52006, zh: '草莓奶昔', en: 'Strawberry Shake', category: 6, level: 4, worth: 5, make: [33005, 32031],
@@ -126,7 +126,7 @@ export const dishes = [
   { id: 52022, zh: '芋泥雪山', en: 'Taro Mountain', category: 8, level: 18, worth: 11, make: [33008, 33014, 32032],
     desc: ['爬山太累，吃山正好。', 'Climbing mountains is tiring. Eating one isn’t.'] },
 
-  { id: 52017, zh: '桂花乌龙', en: 'Osmanthus Oolong', category: 9, level: 13, worth: 10, make: [33008, 33004, 32041],
+  { id: 52017, zh: '桂花乌龙', en: 'Osmanthus Oolong', category: 9, level: 16, worth: 10, make: [33008, 33004, 32041],
     desc: ['整条街的秋天，都在这只杯子里。', "The whole street's autumn, in one glass."] },
 
   { id: 52018, book: 112040, zh: '杨枝甘露', en: 'Mango Pearl Dew', category: 10, level: 9, worth: 8, make: [33010, 32031, 32032],
