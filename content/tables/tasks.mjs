@@ -83,7 +83,6 @@ const road = [
   [61, 60, 27, 20, 40005, diamonds(30), go.cafe, ['三家灯火', 'Three Lights in the Street'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
 ]
 // A road of its own for the shops that the player has left to the staff.
-const secondKey = 40
 const oldShops = [
   [81, 22, 28, 2, 40003, diamonds(8), go.cafe, ['老街坊没忘', 'The Neighbours Remember'], ['茶饮铺得到{0}星', 'Earn {0} stars with the tea bar']],
   [82, 25, 23, 3, 22002, coins(1000), go.kitchen, ['橙子们的新对手', 'A Match for Any Orange'], ['把榨汁机升到{0}级', 'Get the juicer to level {0}']],
@@ -95,12 +94,12 @@ const oldShops = [
   [88, 50, 28, 3, 40004, diamonds(20), go.cafe, ['面粉上的星星', 'Stars in the Flour'], ['面包坊得到{0}星', 'Earn {0} stars with the bakery']],
   [89, 60, 27, 23, 40003, diamonds(30), go.cafe, ['茶凉不了', 'The Tea Never Cools'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
 ]
-const tasksOf = (list, start) => list.map(([id, minLevel, category, count, param, prize, guideId, name, desc], index) => {
+const tasksOf = (list) => list.map(([id, minLevel, category, count, param, prize, guideId, name, desc], index) => {
   texts[`main_${id}`] = name
   texts[`mainDesc_${id}`] = desc
-  return { id, category, name: `main_${id}`, desc: `mainDesc_${id}`, count, param, ...prize, guideId, bOpen: true, prevId: list[index - 1]?.[0] ?? start, minLevel }
+  return { id, category, name: `main_${id}`, desc: `mainDesc_${id}`, count, param, ...prize, guideId, bOpen: true, prevId: list[index - 1]?.[0] ?? 0, minLevel }
 })
-export const MainTask = [...tasksOf(road, 0), ...tasksOf(oldShops, secondKey)]
+export const MainTask = [...tasksOf(road), ...tasksOf(oldShops)]
 
 // --- Small jobs, five a day. from, to: the sum of shop levels. Five must always be there to draw from: leave those that
 // anybody can do at any level (the first ones) in place.

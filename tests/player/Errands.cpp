@@ -355,6 +355,32 @@ QString pageOf(const DishConfig &dish)
         .arg(dish.category);
 }
 
+// A round without guests, as a task asks for once.
+QString trial()
+{
+    const auto goals = user().GetCurrentMainTasks();
+    const bool isAsked = std::any_of(goals.begin(), goals.end(), [](const MainTaskConfig *goal) {
+        return goal->category == GameConfig::AchievementType::doDishTutorial && !user().IsMainTaskDone(*goal);
+    });
+    return isAsked ? R"(tap ViewLearnedDishesMsg
+        wait 1
+        tap dishType_1
+        wait 1
+        tap dish_52001
+        wait 1
+        tap StartDishTutorialMsg
+        wait 1
+        tap btn_confirm
+        until ready2Go 20
+        tap ready2Go
+        until EndTutorialMsg 20
+        wait 1
+        tap EndTutorialMsg
+        perhaps btn_confirm
+        until StartRunShopMsg 20)"
+                   : QString();
+}
+
 QString practice()
 {
     for (const auto &learned : user().viewUser->myRole.dishesLearned) {
@@ -426,6 +452,7 @@ const std::vector<Errand> &errands()
                                          placeForNewDish,
                                          moreShelves,
                                          fullShelves,
+                                         trial,
                                          practice,
                                          bookToPractise,
                                          betterAppliance,
