@@ -41,12 +41,18 @@ Rectangle {
             columnSpacing: Theme.gap
             Repeater { model: ["冲动", "善解人意", "公允", "精力过人", "朋友", "辣"]; TraitBar { required property int index; required property string modelData; width: 490; entry: ({ type: index + 1, word: modelData, value: 0.3 + index / 10 }) } }
         }
-        ChatBubble { width: 620; entry: ({ id: 1, name: "林小满", note: "昨天", line: "珍珠奶茶很好喝，下次带朋友来！" }) }
-        ChatBubble { width: 620; onLeft: false; entry: ({ name: "一位客人", note: "3天前", line: "期待能推出柠檬红茶" }) }
-        Panel {
-            width: 620
-            height: 380
-            PersonFacts { width: parent.width; entry: ({ charm: "[f56b0e]45 人见人爱[-]", strength: "[3a9ad0]22 一般[-]", salary: "月薪 320", mood: 0.7, moodText: "心情不错", moodIcon: "Atlas/Common/ui_exp_satisfied", moodColour: "#7cc24a" }) }
+        Row {
+            spacing: Theme.gap
+            Column {
+                spacing: 30
+                ChatBubble { width: 560; entry: ({ id: 1, name: "林小满", note: "昨天", line: "珍珠奶茶很好喝，下次带朋友来！" }) }
+                ChatBubble { width: 560; onLeft: false; entry: ({ name: "一位客人", note: "3天前", line: "期待能推出柠檬红茶" }) }
+            }
+            Panel {
+                width: page.width - 640 - Theme.gap
+                height: 380
+                PersonFacts { width: parent.width; entry: ({ charm: "[f56b0e]45 人见人爱[-]", strength: "[3a9ad0]22 一般[-]", salary: "月薪 320", mood: 0.7, moodText: "心情不错", moodIcon: "Atlas/Common/ui_exp_satisfied", moodColour: "#7cc24a" }) }
+            }
         }
     }
 }

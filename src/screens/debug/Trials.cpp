@@ -41,8 +41,19 @@ static void testTween()
     UIUtil::ShowCommonDialog("do something", [] { Logger::Log("do something"); });
 }
 
+// Also one that nothing in the game leads to.
+static void openScreen(const QString &id)
+{
+    GUIFrameMgr &frames = *Game::GUIFrameMgr();
+    if (frames.IsRegister(id.toInt()))
+        frames.Active(id.toInt());
+    else
+        UIUtil::ShowToast("no screen " + id);
+}
+
 static const DebugAction actions[] = {
     {"Trials", "Three steps", [](const QString &) { FPSCounter::Step(1); }},
     {"Trials", "Upload", [](const QString &) { FPSCounter::DoUpload(); }},
     {"Trials", "Tween", [](const QString &) { testTween(); }},
+    {"Trials", "Open a screen", openScreen, {.typed = "414"}},
 };

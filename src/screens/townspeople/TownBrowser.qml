@@ -28,7 +28,7 @@ Rectangle {
         ItemList {
             objectName: "needs"
             x: 740
-            y: 400
+            y: words.y + words.height + 20
             width: parent.width - x
             height: parent.height - y
             groups: town.needs
@@ -36,6 +36,7 @@ Rectangle {
             row: ItemTile { msg: "BagClickItemMsg" }
         }
         Column {
+            id: words
             x: 740
             y: 90
             width: parent.width - x

@@ -3,7 +3,7 @@
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>
 
-// What the shop chosen in the shop browser sells, to read only.
+// What the shop chosen in the shop browser sells, or else the one that the player runs; to read only.
 class ShopMenuFrame : public GUIFrame
 {
 public:
