@@ -72,8 +72,8 @@ bool Main::FollowWindow()
     const GameStateMgr *states = Game::GameStateMgr();
     const bool isDay = states && states->IsBattleState();
     const bool rests = !isSeen || state < Qt::ApplicationInactive || (isDay && state != Qt::ApplicationActive);
-    if (std::exchange(isResting, rests) != rests && App::SndMgr())
-        App::SndMgr()->Mute(rests);
+    if (std::exchange(isResting, rests) != rests)
+        SoundSource::muteAll(rests);
     constexpr int whenResting = 5, whenAside = 30, byProcessor = 30, whenIdle = 20;
     FramePace::Set(rests                                ? whenResting
                        : state != Qt::ApplicationActive ? whenAside

@@ -168,13 +168,6 @@ void SoundControl::SetMusicEnable(bool on)
         StartMusic(0.6f);
 }
 
-void SoundControl::Mute(bool muted)
-{
-    if (audioGo)
-        for (SoundSource *source : audioGo->findChildren<SoundSource *>())
-            source->setMuted(muted);
-}
-
 bool SoundControl::Register(const QString &name)
 {
     if (clipDic.contains(name))

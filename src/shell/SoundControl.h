@@ -52,8 +52,6 @@ public:
     bool MusicEnable() const { return yinyueenable; }
     void SetMusicEnable(bool on);
 
-    void Mute(bool muted); // while the game is out of sight
-
     bool Register(const QString &name);
     void UnRegister(const QString &name) { clipDic.erase(name); }
     void Clear();

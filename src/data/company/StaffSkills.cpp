@@ -1,14 +1,13 @@
 #include "StaffSkills.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/WhoIs.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 
 const PeopleConfig *StaffSkills::person(const PBViewEmployee &employee)
 {
-    if (employee.characterId == 0)
-        return &Game::PlayerRecord().myRole;
-    const PeopleConfig *someone = Game::GDHolder()->GetPeopleConfig(employee.characterId);
+    const PeopleConfig *someone = WhoIs(employee.characterId);
     if (!someone)
         Logger::LogError("错误！找不到雇员信息");
     return someone;

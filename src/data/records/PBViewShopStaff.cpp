@@ -1,5 +1,6 @@
 #include "PBViewShop.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/WhoIs.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -95,9 +96,7 @@ bool PBViewShop::GetEmployeeSkillParam(int skillEffectType, float &param1, float
     param1 = param2 = param3 = 0;
     bool found = false;
     eachWorking(*this, [&](const PBViewEmployee &employee) {
-        const PeopleConfig *person = employee.characterId == 0
-            ? &Game::PlayerRecord().myRole
-            : Game::GDHolder()->GetPeopleConfig(employee.characterId);
+        const PeopleConfig *person = WhoIs(employee.characterId);
         if (!person) {
             Logger::Log("错误！找不到雇员信息");
             return;

@@ -1,4 +1,5 @@
 // The game's calendar: twelve months of GameConfig::maxDaysPerMonth days, all counted from 1.
+#include "Calendar.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -7,17 +8,9 @@ namespace
 {
 using Sandbox::Date;
 
-// What `form` shows of the date: {0} its year, {1} its month, {2} its day and {3} the month's name.
-QString written(const char *form, Date date)
-{
-    return Texts::Get(form,
-                      {QString::number(date.year), QString::number(date.month), QString::number(date.day),
-                       Texts::Get("month_" + QString::number(date.month))});
-}
-
 QString dateText(Date date)
 {
-    return written("date_full", date);
+    return Sandbox::Written("date_full", date);
 }
 
 QString ago(const char *form, int number)
@@ -33,6 +26,13 @@ int weekDayOf(Date date)
 
 namespace Sandbox
 {
+QString Written(const QString &key, const Date &date)
+{
+    const QString month = QString::number(date.month);
+    return Texts::Get(key,
+                      {QString::number(date.year), month, QString::number(date.day), Texts::Get("month_" + month)});
+}
+
 int Date::DaysOf2Dates(Date d1, Date d2)
 {
     const int months = (d1.year - d2.year) * 12 + d1.month - d2.month;
@@ -88,17 +88,17 @@ QString World::GetNextDateTimeString() const
 
 QString World::GetYearMonthString() const
 {
-    return written("date_yearMonth", Today());
+    return Written("date_yearMonth", Today());
 }
 
 QString World::GetYearString() const
 {
-    return written("date_year", Today());
+    return Written("date_year", Today());
 }
 
 QString World::GetMonthDayString() const
 {
-    return written("date_monthDay", Today());
+    return Written("date_monthDay", Today());
 }
 
 QString World::GetWeekHolidayString(bool bLastDay) const

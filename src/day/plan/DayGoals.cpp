@@ -77,12 +77,8 @@ int uses(const DishConfig &dish, int DishConfig::ProductionStep::*part, int id)
     int count = 0;
     for (const DishConfig::ProductionStep &step : dish.steps) {
         count += step.*part == id;
-        const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(step.ingredientID);
-        if (!ingredient || ingredient->kind != IngredientConfig::semiProduct)
-            continue;
-        if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(ingredient->id))
-            for (const DishConfig::ProductionStep &semiStep : recipe->steps)
-                count += semiStep.*part == id;
+        for (const DishConfig::ProductionStep &within : DishConfig::SubSteps(step))
+            count += within.*part == id;
     }
     return count;
 }

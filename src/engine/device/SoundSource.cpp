@@ -1,5 +1,6 @@
 #include "SoundSource.h"
 #include "TimeSource.h"
+#include "engine/Listen.h"
 #include <QFile>
 #include <QSoundEffect>
 #include <QUrl>
@@ -16,6 +17,7 @@ quint32 numberAt(const QByteArray &bytes, qsizetype at)
 SoundSource::SoundSource(QObject *parent)
     : QObject(parent)
 {
+    listen(this, mutedChanged, [this] { applyVolume(); });
 }
 
 SoundSource::~SoundSource() = default;
@@ -83,16 +85,18 @@ void SoundSource::setVolume(float volume)
     applyVolume();
 }
 
-void SoundSource::setMuted(bool muted)
+void SoundSource::muteAll(bool muted)
 {
-    if (m_effect)
-        m_effect->setMuted(muted);
+    areMuted = muted;
+    mutedChanged();
 }
 
 void SoundSource::applyVolume()
 {
-    if (m_effect)
-        m_effect->setVolume(m_volume);
+    if (!m_effect)
+        return;
+    m_effect->setMuted(areMuted);
+    m_effect->setVolume(m_volume);
 }
 
 #include "moc_SoundSource.cpp"

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Event.h"
 #include <QObject>
 #include <QString>
 #include <memory>
@@ -23,12 +24,14 @@ public:
     bool isPlaying() const;
     float volume() const { return m_volume; }
     void setVolume(float volume);
-    void setMuted(bool muted); // goes on unheard
+    static void muteAll(bool muted); // what plays goes on unheard, and so does what starts meanwhile
     QString file() const { return m_file; }
 
 private:
     void applyVolume();
 
+    inline static bool areMuted = false;
+    inline static Event<> mutedChanged;
     std::unique_ptr<QSoundEffect> m_effect;
     QString m_file;
     double m_length = 0;

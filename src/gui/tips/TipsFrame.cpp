@@ -1,8 +1,8 @@
 #include "TipsFrame.h"
-#include "design/GameConfig.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/ids/Common.h"
 #include "shell/StringResMgr.h"
+#include <algorithm>
 
 static const FrameClass<TipsFrame> tips(GUIFrameID::TipsFrame);
 
@@ -13,21 +13,27 @@ void TipsFrame::RegisterHandlers()
     On("NextTipMsg", [this] { CallWapperFunction("ShowNextTip"); });
 }
 
-void TipsWrapper::turn(int by)
+void TipsWrapper::Turn(int by)
 {
-    const int count = StringResMgr::CountOf("tip_");
-    tipIdx = (tipIdx + by + count) % count;
+    const int count = std::max(1, Count());
+    int &index = Index();
+    index = index < count ? (index + by + count) % count : 0; // there may have been more
     emit changed();
 }
 
-QString TipsWrapper::tip() const
+int TipsWrapper::Count() const
+{
+    return StringResMgr::CountOf("tip_");
+}
+
+QString TipsWrapper::Line() const
 {
     return StringResMgr::GetMutiText("tip_" + QString::number(tipIdx + 1));
 }
 
-QString TipsWrapper::page() const
+QString TipsWrapper::Page() const
 {
-    return QStringLiteral("%1 / %2").arg(tipIdx + 1).arg(StringResMgr::CountOf("tip_"));
+    return Count() < 2 ? QString() : QStringLiteral("%1 / %2").arg(Index() + 1).arg(Count());
 }
 
 #include "moc_TipsFrame.cpp"

@@ -19,19 +19,24 @@ class TipsWrapper : public QQuickItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString tip READ tip NOTIFY changed)
-    Q_PROPERTY(QString page READ page NOTIFY changed)
+    Q_PROPERTY(QString line READ Line NOTIFY changed)
+    Q_PROPERTY(QString page READ Page NOTIFY changed)
 public:
     inline static int tipIdx = 0; // kept from one opening to the next
 
-    Q_INVOKABLE void ShowPrevTip() { turn(-1); }
-    Q_INVOKABLE void ShowNextTip() { turn(1); }
+    Q_INVOKABLE void Init() { Turn(0); }
+    Q_INVOKABLE void ShowPrevTip() { Turn(-1); }
+    Q_INVOKABLE void ShowNextTip() { Turn(1); }
 
 signals:
     void changed();
 
+protected:
+    virtual int &Index() const { return tipIdx; }
+    virtual int Count() const;
+    virtual QString Line() const;
+
 private:
-    void turn(int by);
-    QString tip() const;
-    QString page() const;
+    void Turn(int by);
+    QString Page() const; // "2 / 15"; empty when there are no others
 };

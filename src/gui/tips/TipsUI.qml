@@ -6,7 +6,7 @@ TipsWrapper {
 
     LeafSheet {
         caption: Ui.text("sys_hint")
-        line: view.tip
+        line: view.line
         page: view.page
         CookingPot { anchors.fill: parent }
     }

@@ -1,6 +1,7 @@
 #include "PeopleRows.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/WhoIs.h"
 #include "data/world/town/Character.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -51,8 +52,7 @@ PersonRow PersonRow::Of(const PeopleConfig &person)
 PersonRow PersonRow::Of(const PBViewEmployee &employee)
 {
     const bool isPlayer = employee.characterId == 0;
-    const PeopleConfig *person =
-        isPlayer ? &Game::PlayerRecord().myRole : Game::GDHolder()->GetPeopleConfig(employee.characterId);
+    const PeopleConfig *person = WhoIs(employee.characterId);
     PersonRow row = person ? Of(*person) : PersonRow{};
     row.id = employee.characterId;
     row.emotion = roleImageTesselNew::ConvertMood2Expression(employee.GetMoodLevel());

@@ -1,5 +1,6 @@
 #include "NPCDialogFrame.h"
 #include "data/DataSysUser.h"
+#include "data/user/WhoIs.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Character.h"
 #include "design/GameDesignHolder.h"
@@ -28,13 +29,6 @@ QString fill(const ScenarioLineConfig &line)
     const ShopConfig *shop = line.DialogType == shopKind ? Game::GDHolder()->GetShopConfig(value) : nullptr;
     return shop ? StringResMgr::Format(line.DialogID, {GameConfig::highLightColorCode + shop->Desc() + "[-]"})
                 : line.DialogID;
-}
-
-const PeopleConfig *whoIs(int type)
-{
-    if (type == player)
-        return Game::User() ? &Game::PlayerRecord().myRole : nullptr;
-    return Game::GDHolder()->GetPeopleConfig(type);
 }
 } // namespace
 
@@ -123,7 +117,7 @@ void NPCDialogWrapper::ShowAvatar(int type, const QString &text, bool bLeft, int
 {
     avatarShown = type >= player;
     onLeft = bLeft;
-    if (const PeopleConfig *person = avatarShown ? whoIs(type) : nullptr) {
+    if (const PeopleConfig *person = avatarShown ? WhoIs(type) : nullptr) {
         speaker = {person->bodyParam, person->gender, person->id};
         expression = expressionType;
         name = type == player ? StringResMgr::GetMutiText("word_me") : person->Name();

@@ -6,6 +6,7 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/user/WhoIs.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
@@ -240,13 +241,12 @@ void BuildState::ShowEmployee(QQuickItem &slot, const PBViewEmployee *employee) 
     auto *person = qobject_cast<roleImageNew *>(&slot);
     if (!person || !slot.isVisible())
         return;
-    if (employee->characterId == 0) {
-        const PeopleConfig &player = Game::PlayerRecord().myRole;
-        person->SetBodyParts(player.bodyParam, player.gender);
-    } else if (const PeopleConfig *config = Game::GDHolder()->GetPeopleConfig(employee->characterId)) {
-        person->SetBodyParts(config->bodyParam, config->gender);
+    const PeopleConfig *config = WhoIs(employee->characterId);
+    if (!config)
+        return;
+    person->SetBodyParts(config->bodyParam, config->gender);
+    if (employee->characterId != 0)
         person->SetEmotion(roleImageTesselNew::ConvertMood2Expression(employee->GetMoodLevel()));
-    }
 }
 
 void BuildState::SetCurrentCam(bool bHouse)

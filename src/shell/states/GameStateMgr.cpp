@@ -1,5 +1,4 @@
 #include "GameStateMgr.h"
-#include <algorithm>
 
 void GameStateMgr::Register(std::unique_ptr<GameState> state)
 {
@@ -63,8 +62,7 @@ void GameStateMgr::PopWaitingState()
 
 void GameStateMgr::RemoveWaitingState(int id)
 {
-    if (std::any_of(waiting.begin(), waiting.end(), [id](const Waiting &entry) { return entry.id == id; }))
-        waiting.pop_back();
+    std::erase_if(waiting, [id](const Waiting &entry) { return entry.id == id; });
 }
 
 void GameStateMgr::ShutDown()

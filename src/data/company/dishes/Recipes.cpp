@@ -11,30 +11,31 @@
 
 namespace
 {
-void append(std::vector<int> &list, const std::vector<int> &more)
-{
-    list.insert(list.end(), more.begin(), more.end());
-}
-
 int drawFrom(const std::vector<int> &ids)
 {
     return ids.empty() ? 0 : ids[size_t(Random::draw(0, int(ids.size())))];
 }
 
-const IngredientConfig *ingredientOf(int id)
+// What the steps name there, in their order. Half-made products are taken apart.
+std::vector<int> usedIn(const DishConfig &dish, int DishConfig::ProductionStep::*part)
 {
-    return Game::GDHolder()->GetIngredientConfig(id);
-}
-
-bool isMadeHere(int ingredientId)
-{
-    const IngredientConfig *ingredient = ingredientOf(ingredientId);
-    return ingredient && ingredient->kind == IngredientConfig::semiProduct;
+    std::vector<int> ids;
+    for (const DishConfig::ProductionStep &step : dish.steps) {
+        const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(step.ingredientID);
+        if (!ingredient || ingredient->kind != IngredientConfig::semiProduct) {
+            if (step.*part != 0)
+                Lists::addOnce(ids, step.*part);
+        } else if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(ingredient->id)) {
+            const std::vector<int> within = usedIn(*recipe, part);
+            ids.insert(ids.end(), within.begin(), within.end());
+        }
+    }
+    return ids;
 }
 
 bool isIngredientReady(const DataSysUser &user, int id, const PBViewShop &shop)
 {
-    const IngredientConfig *ingredient = ingredientOf(id);
+    const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(id);
     if (DataSysShop::ShopIngredientReady(id, shop)) {
         const bool isStocked =
             ingredient && ingredient->kind >= IngredientConfig::tea && ingredient->kind <= IngredientConfig::others;
@@ -63,30 +64,12 @@ bool UserRecipes::IsIngredientAndEquipmentReadyForDish(const DishConfig &dish, c
 
 std::vector<int> UserRecipes::GetIngredientUsedForDish(const DishConfig &dish) const
 {
-    std::vector<int> ids;
-    for (const DishConfig::ProductionStep &step : dish.steps) {
-        if (isMadeHere(step.ingredientID)) {
-            if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(step.ingredientID))
-                append(ids, GetIngredientUsedForDish(*recipe));
-        } else if (step.ingredientID != 0) {
-            Lists::addOnce(ids, step.ingredientID);
-        }
-    }
-    return ids;
+    return usedIn(dish, &DishConfig::ProductionStep::ingredientID);
 }
 
 std::vector<int> UserRecipes::GetEquipmentUsedForDish(const DishConfig &dish) const
 {
-    std::vector<int> ids;
-    for (const DishConfig::ProductionStep &step : dish.steps) {
-        if (isMadeHere(step.ingredientID)) {
-            if (const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(step.ingredientID))
-                append(ids, GetEquipmentUsedForDish(*recipe));
-        } else if (step.equipmentID != 0) {
-            Lists::addOnce(ids, step.equipmentID);
-        }
-    }
-    return ids;
+    return usedIn(dish, &DishConfig::ProductionStep::equipmentID);
 }
 
 std::vector<int> UserRecipes::GetAllIngredientsNeeded4LearnedDishes() const

@@ -3,6 +3,7 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/user/WhoIs.h"
 #include "data/user/money/Purchase.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -76,8 +77,7 @@ bool UserEmployees::EmploySomeone(int id, int salary)
         return false;
     const auto employee = newEmployee(id);
     employee->current_salary = salary;
-    const PeopleConfig *person = id == 0 ? &viewUser->myRole : Game::GDHolder()->GetPeopleConfig(id);
-    if (person)
+    if (const PeopleConfig *person = WhoIs(id))
         employee->skillLevel.assign(person->skills.size(), 1);
 
     all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);

@@ -4,6 +4,7 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/user/WhoIs.h"
 #include "data/user/money/Purchase.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -22,7 +23,7 @@ StaffCare::Answer answerTo(int command, const PBViewEmployee &employee, int outc
     QString which = QString::number(command);
     if (outcome > 0)
         which += "_" + QString::number(outcome);
-    const QString name = outcome == unmoved ? QString() : StaffCare::WhoIs(employee)->Name();
+    const QString name = outcome == unmoved ? QString() : WhoIs(employee.characterId)->Name();
     return {Texts::Get("ui_ve_cmd_resultDlg_" + which), name + Texts::Get("ui_ve_cmd_result_" + which)};
 }
 
@@ -43,17 +44,11 @@ int chat(PBViewEmployee &employee)
 }
 } // namespace
 
-const PeopleConfig *StaffCare::WhoIs(const PBViewEmployee &employee)
-{
-    return employee.characterId == 0 ? &Game::PlayerRecord().myRole
-                                     : Game::GDHolder()->GetPeopleConfig(employee.characterId);
-}
-
 void StaffCare::Do(int command, int person, std::function<void(const Answer &)> then)
 {
     DataSysUser &user = *Game::User();
     PBViewEmployee *employee = user.GetEmployee(person);
-    if (!employee || !WhoIs(*employee) || command < Bonus || command > CommandCount)
+    if (!employee || !WhoIs(employee->characterId) || command < Bonus || command > CommandCount)
         return;
     if (person == 0)
         return Notices::say(Texts::Get("sys_hint_cantFireSelf"));
@@ -122,7 +117,7 @@ bool StaffCare::CanImprove(int id)
 void StaffCare::Improve(int person, int place, std::function<void()> then)
 {
     const PBViewEmployee *employee = Game::User()->GetEmployee(person);
-    const PeopleConfig *who = employee ? WhoIs(*employee) : nullptr;
+    const PeopleConfig *who = employee ? WhoIs(employee->characterId) : nullptr;
     if (!who || place < 0 || place >= int(std::min(who->skills.size(), employee->skillLevel.size())))
         return;
     const int level = employee->skillLevel[size_t(place)];
@@ -144,9 +139,9 @@ bool StaffCare::MoveTo(int person, int shopType)
 {
     DataSysUser &user = *Game::User();
     const PBViewEmployee *employee = user.GetEmployee(person);
-    if (!employee || !WhoIs(*employee))
+    if (!employee || !WhoIs(employee->characterId))
         return false;
-    const QString name = WhoIs(*employee)->Name();
+    const QString name = WhoIs(employee->characterId)->Name();
     if (shopType < 0) {
         const PBViewShop *shop = user.GetShop(employee->shopId);
         user.DismissEmployeeFromShop(person, employee->shopId, shop ? shop->GetEmployeeSlotOfPeople(person) : 0, true);

@@ -2,9 +2,6 @@
 #include <QString>
 #include <functional>
 
-struct PBViewEmployee;
-struct PeopleConfig;
-
 // What the player does for one of the staff: kind words and money for the mood, lessons, another name or another shop.
 namespace StaffCare
 {
@@ -14,8 +11,6 @@ struct Answer {
     QString says; // the person
     QString result; // what has come of it
 };
-
-const PeopleConfig *WhoIs(const PBViewEmployee &employee); // the player's own person among them
 
 // `then` hears the answer of somebody who still works here; a refusal was told.
 void Do(int command, int person, std::function<void(const Answer &)> then);

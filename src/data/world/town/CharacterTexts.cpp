@@ -1,6 +1,7 @@
 // The town's people in words.
 #include "Character.h"
 #include "data/Texts.h"
+#include "data/world/Calendar.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "design/configs/StoryConfigs.h"
@@ -72,8 +73,7 @@ QString Character::GetAgeString() const
 
 QString Character::GetBirthDayString() const
 {
-    const QString month = QString::number(birthMonth);
-    return Texts::Get("date_monthDay", {{}, month, QString::number(birthDay), Texts::Get("month_" + month)});
+    return Written("date_monthDay", {.month = birthMonth, .day = birthDay});
 }
 
 QString Character::GetFoodLikeString() const

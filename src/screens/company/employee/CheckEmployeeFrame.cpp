@@ -3,6 +3,7 @@
 #include "data/Texts.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/WhoIs.h"
 #include "data/user/staff/Employees.h"
 #include "data/user/staff/StaffCare.h"
 #include "design/GameDesignHolder.h"
@@ -122,7 +123,7 @@ void CheckEmployeeFrame::HandleFireEmployeeMsg(const PBViewEmployee &employee)
 {
     if (employee.characterId == 0)
         return say("sys_hint_cantFireSelf");
-    if (const PeopleConfig *who = StaffCare::WhoIs(employee))
+    if (const PeopleConfig *who = WhoIs(employee.characterId))
         UIUtil::ShowLossDialog(Texts::Get("sys_hint_fire", {who->Name()}), [this] { OnConfirmFire(); });
 }
 
@@ -132,7 +133,7 @@ void CheckEmployeeFrame::OnConfirmFire()
     const PBViewEmployee *employee = Employee();
     if (!employee)
         return;
-    const QString name = StaffCare::WhoIs(*employee)->Name();
+    const QString name = WhoIs(employee->characterId)->Name();
     const bool wasOnTrial = employee->temp;
     if (!Game::User<UserEmployees>()->FireSomeOne(person))
         return;
@@ -160,7 +161,7 @@ void CheckEmployeeFrame::HandleSuspendEmployeeMsg(const PBViewEmployee &employee
         PlayerEvents::shopView();
         Redraw("RefreshEmployeeDetail")();
     };
-    if (const PeopleConfig *who = StaffCare::WhoIs(employee))
+    if (const PeopleConfig *who = WhoIs(employee.characterId))
         UIUtil::ShowCommonDialog(
             Texts::Get(isBack ? "sys_hint_recoverJobHint" : "sys_hint_suspendJobHint", {who->Name()}), change, {});
 }
@@ -184,7 +185,7 @@ void CheckEmployeeFrame::HandleSetJobLocationMsg(const PBViewEmployee &employee,
     CallWapperFunction("RefreshEmployeeDetail");
     const PBViewShop *shop = Game::User<UserShops>()->GetShop(employee.shopId);
     const ShopConfig *other = Game::GDHolder()->GetShopConfig(shopType);
-    const PeopleConfig *who = StaffCare::WhoIs(employee);
+    const PeopleConfig *who = WhoIs(employee.characterId);
     if ((shop ? shop->type : nowhere) == shopType)
         return say("ui_ve_changeLocationNotValid");
     if (!who || (shopType != nowhere && !other))
@@ -223,7 +224,7 @@ void CheckEmployeeWrapper::RefreshEmployeeDetail()
 {
     const auto *frame = Game::GUIFrameMgr()->Get<CheckEmployeeFrame>(GUIFrameID::CheckEmployeeFrame);
     const PBViewEmployee *employee = frame->Employee();
-    const PeopleConfig *who = employee ? StaffCare::WhoIs(*employee) : nullptr;
+    const PeopleConfig *who = employee ? WhoIs(employee->characterId) : nullptr;
     if (!who)
         return;
     boss = employee->characterId == 0;

@@ -2,6 +2,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/WhoIs.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
 #include "gui/UIUtil.h"
@@ -77,8 +78,7 @@ void QuizContestFrame::ShowContestant(int number)
     if (number == QuizShow::contestantCount)
         return ShowQuestion();
     Tell(Texts::Get("dlg_quiz_peopleNumber", {QString::number(number + 1)}), host, [this, number] {
-        const PeopleConfig *person = number == QuizShow::player ? &Game::PlayerRecord().myRole
-                                                                : Game::GDHolder()->GetPeopleConfig(guests[number]);
+        const PeopleConfig *person = WhoIs(number == QuizShow::player ? myself : guests[number]);
         if (View() && person) {
             QuizContestant &contestant = View()->people[size_t(number)];
             contestant.person = {person->bodyParam, person->gender, person->id};

@@ -3,6 +3,7 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/user/WhoIs.h"
 #include "data/user/cooking/HouseKitchen.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
@@ -222,7 +223,7 @@ void WorldEventWrapper::ShowAvatar(int role, const QString &text, bool left, int
 {
     const bool isPlayer = role == 0;
     const int id = role < 0 ? currentEvt->effectParam2 : role;
-    const PeopleConfig *person = isPlayer ? &Game::PlayerRecord().myRole : Game::GDHolder()->GetPeopleConfig(id);
+    const PeopleConfig *person = WhoIs(id);
     isSomebodySeen = person;
     if (person)
         speaker = {person->bodyParam, person->gender, isPlayer ? 0 : id};

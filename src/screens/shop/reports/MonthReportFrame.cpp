@@ -2,6 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
@@ -92,8 +93,7 @@ void MonthReportWrapper::RefreshUI()
 {
     const Sandbox::World &world = *Game::World();
     const DataSysUser &user = *Game::User();
-    const QString month = QString::number(world.lastDate_month);
-    title = Texts::Get("mr_month", {QString::number(world.lastDate_year), month, Texts::Get("month_" + month)});
+    title = Sandbox::Written("mr_month", world.LastDate());
     int margin = 0, bill = 0, rent = 0;
     shops.clear();
     for (const auto &[type, design] : Game::GDHolder()->GetAllShopConfDic()) {

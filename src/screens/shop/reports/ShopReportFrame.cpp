@@ -4,6 +4,7 @@
 #include "data/company/Months.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -63,9 +64,7 @@ void ShopReportWrapper::ShowPage(int newPage)
     if (!shop)
         return;
     page = newPage;
-    const QString month = QString::number(Game::World()->month);
-    date = Texts::Get("mr_month2", {QString::number(Game::World()->year), month, Texts::Get("month_" + month)}) + " · "
-        + shop->name;
+    date = Sandbox::Written("mr_month2", Game::World()->Today()) + " · " + shop->name;
     page == ShopReportFrame::stars ? InitPage2(*shop) : InitPage1(*shop);
     emit changed();
 }

@@ -1,0 +1,5 @@
+#pragma once
+
+struct PeopleConfig;
+
+const PeopleConfig *WhoIs(int person); // 0: the player. Null: nobody has that id, or nobody plays
