@@ -141,7 +141,8 @@ public:
     bool HasItemCard(int kind) const override;
     int GetItemCardParam(int kind) const;
     int GetItemCardTarget(int kind) const override; // the appliance it was played on
-    bool AutoAssignFood() const override { return bAutoAssignFood; } // somebody of the staff hands finished dishes out
+    bool AutoAssignFood() const override { return bAutoMakeFood || bAutoAssignFood; }
+    bool AutoMakeFood() const override { return bAutoMakeFood; }
     bool IftDishProficencyLevelBeforeInstanceValid() const { return !dishProficenyBeforeInstance.empty(); }
     int GetDishProficencyLevelBeforeInstance(int dishId) const;
 
@@ -205,6 +206,7 @@ public:
     bool bBuyAndGive = false;
     bool bAllFree = false;
     bool bAutoAssignFood = false;
+    bool bAutoMakeFood = false;
 
 private:
     using Occurance = InstanceConfig::CustomerOccurance;

@@ -29,6 +29,7 @@ public:
     virtual bool HasItemCard(int kind) const = 0;
     virtual int GetItemCardTarget(int kind) const = 0; // the appliance it was played on
     virtual bool AutoAssignFood() const = 0; // somebody of the staff hands finished dishes out
+    virtual bool AutoMakeFood() const = 0; // the staff alone cook: taps of the player do nothing
 
     virtual const std::vector<const DishConfig *> &Menu() const = 0; // without what was taken off it
     virtual const std::vector<PBViewDish> &PlannedMenu() const = 0; // as the day began

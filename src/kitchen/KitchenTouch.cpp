@@ -164,6 +164,8 @@ void askToDiscard(SemiProductIngredient &ingredient)
 
 bool KitchenTouch::TapEquipment(Equipment &equipment)
 {
+    if (day().AutoMakeFood())
+        return false;
     if (equipment.config->id == grill && equipment.curProduction && isJustBegun(*equipment.curProduction)) {
         equipment.ClearProduct(true);
         return true;
@@ -223,7 +225,7 @@ bool KitchenTouch::TapIngredient(Ingredient &ingredient, bool &bNeedAsk, bool bI
     bNeedAsk = false;
     const IngredientConfig &config = *ingredient.config;
     if (bByHand) {
-        if (ingredient.IsDelivering())
+        if (ingredient.IsDelivering() || day().AutoMakeFood())
             return false;
         Deeds::used(ingredient.objectName);
     }

@@ -1,10 +1,12 @@
 // The gallery's pages open without a warning, and none of the game's covers is missing there.
 #include "engine/scene/Items.h"
+#include "engine/scene/Pose.h"
 #include "engine/scene/Template.h"
 #include "gui/effects/EffectForDialogInFrame.h"
 #include "gui/transitions/SwitchingUIFrame.h"
 #include "shell/StringResMgr.h"
 #include "shell/camera/CameraTrial.h"
+#include "shell/components/TurnComponents.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
@@ -48,6 +50,19 @@ private slots:
         trial.Run("Surround");
         game.run(10); // once around
         QCOMPARE(trial.property("posts"), before);
+    }
+
+    void aTiltIsSeen()
+    {
+        std::unique_ptr<QQuickItem> page(Template::instantiate("Cameras", stage.uiRoot));
+        const QQuickItem *dish = page->findChild<GyroController *>()->parentItem();
+        game.run(0.1);
+        for (const double way : {400., -400.}) {
+            CameraTrial::Tilt(0, way);
+            game.run(0.1);
+            const double turned = std::remainder(double(Pose::angles(dish).y()), 360);
+            QVERIFY2(turned * way > 0 && std::abs(turned) > 15, qPrintable(QString::number(turned)));
+        }
     }
 
     void whatMovesComesToItsEnd()

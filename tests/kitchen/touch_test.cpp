@@ -205,8 +205,12 @@ private slots:
         game.seconds(10);
         QCOMPARE(game.kitchen().semiIngredients.size(), size_t(1));
         game.kitchen().semiIngredients[0]->Remove();
+        game.day().bAutoMakeFood = true; // only the player's taps do nothing
+        QVERIFY(!KitchenTouch::TapEquipment(game.appliance(22004)));
         game.seconds(3);
         QCOMPARE(game.kitchen().semiIngredients.size(), size_t(1));
+        bool needsAsking = false;
+        QVERIFY(!KitchenTouch::TapIngredient(*game.kitchen().semiIngredients[0], needsAsking) && !needsAsking);
     }
 
     void trainedDishEndsTheTraining()

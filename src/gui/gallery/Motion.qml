@@ -28,7 +28,7 @@ Rectangle {
                 Row {
                     x: 20
                     y: 70
-                    spacing: 10
+                    spacing: 5
                     Dish {} Dish {} Dish {} Dish {} Dish {}
                     EffectForPartShownByOrder { id: order; objectName: "order"; ceilTweenType: EffectForPartShownByOrder[intro.modelData]; ceilTweenInterval: 0.2 }
                 }

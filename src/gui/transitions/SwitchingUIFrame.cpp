@@ -1,4 +1,5 @@
 #include "SwitchingUIFrame.h"
+#include "engine/Later.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
 #include "gui/effects/UIObjectFly.h"
@@ -19,6 +20,14 @@ SwitchingUIFrame::SwitchingUIFrame(int frameId)
 void SwitchingUIFrameWrapper::FadeIn()
 {
     Tween::run(this, Tween::Alpha, 0.0, 1.0, 0.3);
+    // The scene may also be left without a mask, and then nobody calls FadeOut.
+    Later::everyFrame(this, [this] {
+        const GameState *state = Game::GameStateMgr()->ActiveState();
+        const bool isSwitching = !state || state->ID() == ST_SWITCHING;
+        if (!isSwitching)
+            setVisible(false);
+        return isSwitching;
+    });
 }
 
 void SwitchingUIFrameWrapper::FadeOut()
@@ -57,14 +66,6 @@ void SwitchingUIFrameWrapper::LayOutCubes()
             cube.delay_of_step_two = delay * (i + j);
         }
     UIObjectFly::Play(cubes);
-}
-
-void SwitchingUIFrameWrapper::onUpdate(double)
-{
-    // The scene may also be left without a mask, and then nobody calls FadeOut.
-    const GameState *state = Game::GameStateMgr()->ActiveState();
-    if (state && state->ID() != ST_SWITCHING)
-        setVisible(false);
 }
 
 #include "moc_SwitchingUIFrame.cpp"

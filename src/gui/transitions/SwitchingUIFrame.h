@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 
 // Dims the scene that is being left, while the mask of the scene change closes over it.
@@ -11,7 +10,7 @@ public:
     void FadeOut() { CallWapperFunction("FadeOut"); }
 };
 
-class SwitchingUIFrameWrapper : public SceneItem
+class SwitchingUIFrameWrapper : public QQuickItem
 {
     Q_OBJECT
     QML_ELEMENT
@@ -19,7 +18,4 @@ public:
     Q_INVOKABLE void FadeIn();
     Q_INVOKABLE void FadeOut();
     Q_INVOKABLE void LayOutCubes(); // a chequered board that flies together
-
-protected:
-    void onUpdate(double seconds) override;
 };

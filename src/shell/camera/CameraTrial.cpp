@@ -84,7 +84,10 @@ void CameraTrial::Run(const QString &name)
 
 void CameraTrial::Tilt(double x, double y)
 {
-    Gyroscope::attitude = QVector3D(float(x), float(y), 0);
+    Gyroscope::Turn(false); // or the device's own place would win
+    // More than half a turn counts from the whole one. No device is tilted so far, but less would hardly be seen.
+    const auto angle = [](double degrees) { return float(degrees > 180 ? degrees + 360 : degrees); };
+    Gyroscope::attitude = {angle(x), angle(y), 0};
 }
 
 void CameraTrial::onUpdate(double)

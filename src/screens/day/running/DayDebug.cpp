@@ -56,6 +56,7 @@ const DebugAction actions[] = {
     {subject, "All for less", flip<&Day::bDiscount>, {.isOn = isOn<&Day::bDiscount>, .isPossible = isServing}},
     {subject, "A tea on top", flip<&Day::bBuyAndGive>, {.isOn = isOn<&Day::bBuyAndGive>, .isPossible = isServing}},
     {subject, "All for free", flip<&Day::bAllFree>, {.isOn = isOn<&Day::bAllFree>, .isPossible = isServing}},
+    {subject, "Staff alone", flip<&Day::bAutoMakeFood>, {.isOn = isOn<&Day::bAutoMakeFood>, .isPossible = isServing}},
     {subject, "Win", play<&Player::Win>, {.isPossible = isServing}},
     {subject, "Lose", play<&Player::Lose>, {.isPossible = isServing}},
     {subject, "Leave", play<&Player::SwitchToBuildMode>, {.isPossible = isServing}},
