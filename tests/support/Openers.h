@@ -59,6 +59,7 @@ inline void runShop(int type)
 {
     if (const PBViewShop *shop = Game::User()->GetShopByType(type))
         Game::User()->SetShopRunByPlayer(shop->id);
+    chooseShop();
 }
 
 inline void bringNews()

@@ -76,8 +76,7 @@ ListView {
 
         GameText {
             visible: line.modelData.title ?? false
-            x: 8
-            width: parent.width - 16
+            width: parent.width - 14 // as the rows
             height: parent.height
             fontSizeMode: Text.HorizontalFit
             tagged: line.group.title.replace(/^-+|-+$/g, "") // its line is drawn

@@ -22,7 +22,7 @@ Rectangle {
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 14
         tagged: banner.text
-        color: Theme.inkOnColor
+        color: Qt.colorEqual(banner.tint, Theme.warn) ? Theme.ink : Theme.inkOnColor
         font { pixelSize: Theme.textTiny; bold: true }
     }
 }

@@ -66,7 +66,7 @@ Item {
                     font { pixelSize: Theme.textSmall; bold: true }
                 }
             }
-            Badge { anchors { right: parent.right; rightMargin: 2; top: parent.top; topMargin: 2 } count: category.modelData.news ?? 0 }
+            Badge { anchors { right: parent.right; top: parent.top } transformOrigin: Item.TopRight; scale: 0.8; count: category.modelData.news ?? 0 }
             Press { id: tap; sound: "snd_tabswitch"; msg: browser.categoryMsg; value: category.modelData.id }
         }
     }

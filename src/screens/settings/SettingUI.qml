@@ -4,7 +4,7 @@ import Game
 SettingFrameWrapper {
     id: view
 
-    readonly property int lineCount: switches.length + (showsDays ? 3 : 2)
+    readonly property real lineHeight: Math.max(104, Math.min(132, (page.bodyHeight - 460) / switches.length - page.spacing)) // longer phones have room
 
     component Line: Card {
         id: line
@@ -12,7 +12,7 @@ SettingFrameWrapper {
         property string caption
         default property alias side: side.data
         width: page.bodyWidth
-        height: Math.max(104, side.height + 8, Math.min(132, (page.bodyHeight - 40) / view.lineCount - page.spacing)) // longer phones have room
+        height: Math.max(view.lineHeight, side.height + (side.height >= Theme.touch ? 16 : 0))
         Picture { id: picture; x: 26; anchors.verticalCenter: parent.verticalCenter; width: 72; height: 72; path: line.icon }
         GameText {
             anchors { left: picture.right; leftMargin: 24; right: side.left; rightMargin: 16 }

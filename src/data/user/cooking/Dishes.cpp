@@ -170,5 +170,5 @@ QString UserDishes::GetDishBookRequirementDishNames(const BagItemConfig &bookCfg
     for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig(taught->category))
         if (book->effectParam3 <= score)
             names.append(dishConfig(book->effectParam1)->Name());
-    return names.join(QStringLiteral(" · "));
+    return names.join(QStringLiteral("\u00a0· "));
 }

@@ -20,7 +20,7 @@ Rectangle {
 
     GameText {
         anchors { fill: parent; leftMargin: 28 }
-        visible: input.text === "" && !input.activeFocus
+        visible: input.text === "" && input.preeditText === ""
         tagged: field.placeholder
         color: Theme.inkSoft
     }

@@ -19,16 +19,17 @@ SearchResultWrapper {
             GameText { objectName: "lb_places"; anchors.right: parent.right; width: parent.width * 0.38; height: 64; horizontalAlignment: Text.AlignRight; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: view.places; color: Theme.inkSoft }
         }
         ScrollArea {
-            width: parent.width
-            height: Math.min(people.height + 24, view.height - 460)
+            width: parent.width + 14 // the mark of where we are stands beside the cards
+            height: Math.min(people.height + 24, view.height - 540)
             Column {
                 id: people
-                width: parent.width
+                width: parent.width - 14
                 topPadding: 10
                 spacing: Theme.gap
                 Repeater { model: view.people; HireCard { required property var modelData; entry: modelData; width: people.width } }
             }
         }
+        Item { width: 1; height: Theme.gap }
         MsgButton { visible: view.searched && view.people.some((person) => !person.hired); anchors.horizontalCenter: parent.horizontalCenter; msg: "giveUpMsg"; key: "hiring_sendHome"; kind: "quiet"; width: 420 }
     }
     HireWays { offer: view.offer }

@@ -53,7 +53,7 @@ SignInView {
     }
     Item { // she is glad that somebody came
         visible: !page.hasMore
-        anchors { top: buttons.bottom; topMargin: 20; bottom: parent.bottom; left: parent.left; right: parent.right }
+        anchors { top: buttons.bottom; topMargin: 20; bottom: parent.bottom; bottomMargin: -26; left: parent.left; right: parent.right }
         clip: true
         RoleImage { anchors { horizontalCenter: parent.horizontalCenter; top: parent.top } width: 400; height: 590; peopleId: 19999; emotion: 2; transformOrigin: Item.Bottom; Breathing on scale {} }
     }

@@ -127,7 +127,7 @@ Item {
         y: page.home.tabsTop - 506
         Rectangle {
             objectName: "hidePosterBtn"
-            anchors { horizontalCenter: parent.right; horizontalCenterOffset: -50; verticalCenter: parent.top }
+            anchors { horizontalCenter: parent.right; horizontalCenterOffset: -8; verticalCenter: parent.top }
             width: 60
             height: 60
             radius: 30

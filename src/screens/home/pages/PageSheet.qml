@@ -36,10 +36,10 @@ Item {
         height: sheet.home.tabsTop - y - (sheet.home.taskBar.shown && sheet.home.taskBar.task !== "" ? 124 : 30)
         ScrollArea {
             id: scroll
-            anchors { fill: parent; topMargin: 54 }
+            anchors { fill: parent; topMargin: 54; rightMargin: -14 } // the mark of where we are stands beside the cards
             Column {
                 id: column
-                width: parent.width
+                width: parent.width - 14
                 spacing: Theme.gap
             }
         }

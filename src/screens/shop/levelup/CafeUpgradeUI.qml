@@ -28,11 +28,12 @@ CafeUpgradeWrapper {
         Rectangle { // a photograph for the album
             anchors.fill: parent
             color: Theme.card
+            antialiasing: true
             rotation: -2
             transformOrigin: Item.Bottom
             SoftShadow { radius: 4 }
-            Rectangle { anchors.fill: parent; color: parent.color }
-            Picture { anchors { fill: parent; margins: 18 } path: view.shopPicture }
+            Rectangle { anchors.fill: parent; antialiasing: true; color: parent.color }
+            Picture { anchors { fill: parent; margins: 18 } antialiasing: true; path: view.shopPicture }
             NumberAnimation on scale { from: 0.3; to: 1; duration: 2 * Theme.calm; easing.type: Easing.OutBack }
         }
         Loader { source: "../../../gui/effects/vfx_risingStarsUI.qml"; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 120 } }

@@ -92,7 +92,22 @@ BargainFrameWrapper {
             }
         }
     }
-    TitleRibbon { anchors.horizontalCenter: parent.horizontalCenter; y: machine.y + 40; key: game.bargains ? "reels_bargain" : "tigerMachine" }
+    Rectangle { // the machine's own sign
+        x: machine.x + 480 - width / 2
+        y: machine.y + 44
+        width: 500
+        height: 108
+        radius: 40
+        color: Theme.gold
+        GameText {
+            anchors.fill: parent
+            horizontalAlignment: Text.AlignHCenter
+            fontSizeMode: Text.HorizontalFit
+            key: game.bargains ? "reels_bargain" : "tigerMachine"
+            color: Theme.woodDark
+            font { pixelSize: Theme.textTitle; bold: true }
+        }
+    }
     Panel {
         anchors { horizontalCenter: parent.horizontalCenter; top: machine.bottom; topMargin: -50 }
         width: 900

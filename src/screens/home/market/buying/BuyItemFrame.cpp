@@ -41,7 +41,7 @@ QString dishesWith(int ingredient)
             names.append(dish->Name());
     if (size_t(names.size()) > most)
         names = names.mid(0, most) << Texts::Get("word_andSoOn");
-    return names.join(QStringLiteral(" · "));
+    return names.join(QStringLiteral("\u00a0· "));
 }
 } // namespace
 
