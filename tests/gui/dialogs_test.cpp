@@ -1,5 +1,6 @@
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
+#include "support/Clicks.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
@@ -19,11 +20,7 @@ class DialogsTest : public QObject
     void tap(const char *name)
     {
         game->run(0.1);
-        QTest::qWait(400); // until it has sprung up
-        QQuickItem *button = at(name);
-        QVERIFY(button);
-        const QPointF middle = button->mapToScene({button->width() / 2, button->height() / 2});
-        QTest::mouseClick(&stage->window, Qt::LeftButton, {}, middle.toPoint());
+        QVERIFY(click(*stage, name));
         game->run(0.1);
     }
     QStringList messages(const char *layout) const

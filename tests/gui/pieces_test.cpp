@@ -24,7 +24,7 @@ class PiecesTest : public QObject
         if (!item)
             qFatal("%s", qPrintable(component.errorString()));
         item->setParentItem(stage.uiRoot);
-        QTest::qWait(50);
+        stage.settle();
         return item;
     }
     QPoint middleOf(const QQuickItem *item) const
@@ -71,7 +71,7 @@ private slots:
         std::unique_ptr<QQuickItem> card(make(layout));
         for (const QPointF corner : {QPointF(0, 0), QPointF(850, 0), QPointF(0, 1730), QPointF(850, 1730)}) {
             card->setPosition(corner);
-            QTest::qWait(30);
+            stage.settle();
             tap(card.get());
             QTRY_VERIFY(findItem(stage.uiRoot, "tooltip"));
             QQuickItem *bubble = findItem(stage.uiRoot, "tooltipBubble");

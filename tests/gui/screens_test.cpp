@@ -150,7 +150,9 @@ private slots:
             game->run(1); // it waits for the dark
         const bool isOpen = mgr.GetFrame(id)->Root(); // with nothing to tell it may close at once
         game->run(0.1);
-        QTest::qWait(shots.isEmpty() ? 20 : 700);
+        stage.settle();
+        if (!shots.isEmpty())
+            QTest::qWait(700); // what moves comes to rest
         game->run(0.5);
         checkTexts(stage.uiRoot, languages()[size_t(language)]);
         if (!shots.isEmpty())

@@ -194,7 +194,7 @@ private slots:
         game.run(0.5);
         Game::GUIFrameMgr()->Active(GUIFrameID::ShopBrowserFrame);
         game.run(1);
-        QTest::qWait(50); // things find their places
+        stage.settle();
         Lessons::hintsAsked(AccwizType::eAdjustCustomerQueue);
         game.run(1);
         QVERIFY(Game::GUIFrameMgr()->IsActive(GUIFrameID::AccwizFrame));

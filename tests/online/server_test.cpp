@@ -15,15 +15,18 @@ class ServerTest : public QObject
     std::unique_ptr<HeadlessGame> game;
     std::unique_ptr<SmallServer> server;
     Ear ear;
+    static constexpr int patience = 60'000; // milliseconds, on a busy machine
+    static constexpr int impatience = 500;
     int covered = 0, uncovered = 0; // by the busy overlay
 
     using Told = std::function<void(const QByteArray &)>;
     using Ask = std::function<void(const QString &url, Told)>;
 
     PBViewUser &player() { return Game::PlayerRecord(); }
+    template <class Holds> static bool waitFor(Holds holds) { return QTest::qWaitFor(holds, patience); }
     bool isAnswered(int times = 1)
     {
-        return QTest::qWaitFor([&] { return uncovered >= times; }, 5000);
+        return waitFor([&] { return uncovered >= times; });
     }
 
 private slots:
@@ -42,7 +45,7 @@ private slots:
         HttpSender::Connect();
         HttpSender::sessionId.clear();
         HttpSender::timeLastConnection = {};
-        WebRequestMgr::longestMs = 400;
+        WebRequestMgr::longestMs = patience;
         WebRequestMgr::mostBytes = 1 << 16;
         Notices::speaker = &ear;
         ear.heard.clear();
@@ -67,7 +70,7 @@ private slots:
         const QString lost = "sys_hint_connectFail";
         QTest::newRow("well") << http(good) << 0 << 900 << "";
         QTest::newRow("slowly") << http(good) << 200 << 900 << "";
-        QTest::newRow("too late") << http(good) << 1000 << 1000 << lost;
+        QTest::newRow("too late") << http(good) << 2000 << 1000 << lost;
         QTest::newRow("hangs up") << QByteArray() << 0 << 1000 << lost;
         QTest::newRow("half a reply") << http(good.left(20), "200 OK", 30) << 0 << 1000 << lost;
         QTest::newRow("error page") << http("<html>", "503 Busy") << 0 << 1000 << lost;
@@ -88,6 +91,8 @@ private slots:
         QFETCH(QString, told);
         server->answer = answer;
         server->delayMs = delay;
+        if (delay > impatience)
+            WebRequestMgr::longestMs = impatience;
         GameServer::client->UseMoney(100);
         QCOMPARE(covered, 1);
         QVERIFY(isAnswered());
@@ -104,6 +109,7 @@ private slots:
     void silenceEnds()
     {
         server->isSilent = true;
+        WebRequestMgr::longestMs = impatience;
         GameServer::client->GetAllMail();
         QVERIFY(isAnswered());
         QCOMPARE(ear.heard, QStringList{Texts::Get("sys_hint_connectFail")});
@@ -120,23 +126,22 @@ private slots:
             tap.listen(QHostAddress::LocalHost);
             port = tap.serverPort();
             listens.release();
-            if (!tap.waitForNewConnection(5000))
+            if (!tap.waitForNewConnection(patience))
                 return;
             QTcpSocket *peer = tap.nextPendingConnection();
-            peer->waitForReadyRead(5000);
+            peer->waitForReadyRead(patience);
             peer->write("HTTP/1.1 200 OK\r\nTransfer-Encoding: chunked\r\n\r\n");
             const QByteArray chunk = "100000\r\n" + QByteArray(1 << 20, ' ') + "\r\n";
-            for (peer->write(chunk); sent < 20 * inTheCable && peer->waitForBytesWritten(5000); peer->write(chunk))
+            for (peer->write(chunk); sent < 20 * inTheCable && peer->waitForBytesWritten(patience); peer->write(chunk))
                 sent += chunk.size();
         }));
         pouring->start();
         listens.acquire();
-        WebRequestMgr::longestMs = 20'000;
         WebRequestMgr::mostBytes = most;
         bool isCutOff = false;
         WebRequestMgr::Get(QStringLiteral("http://127.0.0.1:%1/").arg(port),
                            [&](const WebRequestMgr::Reply &reply) { isCutOff = reply.isNetworkError; });
-        QVERIFY(QTest::qWaitFor([&] { return isCutOff; }, 5000));
+        QVERIFY(waitFor([&] { return isCutOff; }));
         QVERIFY(pouring->wait());
         QVERIFY2(sent < inTheCable, QByteArray::number(sent));
     }
@@ -199,16 +204,20 @@ private slots:
         QFETCH(QString, sent);
         QFETCH(QByteArray, failed);
         QByteArray heard = "nothing";
-        const auto ends = [&] { return QTest::qWaitFor([&] { return heard != "nothing"; }, 600); };
+        const auto isHeard = [&] { return heard != "nothing"; };
         server->answer = http("tea");
         ask(server->url(), [&](const QByteArray &text) { heard = text; });
-        QVERIFY(ends());
+        QVERIFY(waitFor(isHeard));
         QCOMPARE(heard, "tea");
         QVERIFY2(server->asked[0].contains(sent), qPrintable(server->asked[0]));
         heard = "nothing";
         server->answer = http("no", "500 Broken");
         ask(server->url(), [&](const QByteArray &text) { heard = text; });
-        ends();
+        QVERIFY(waitFor([&] { return server->asked.size() == 2; }));
+        if (failed == "nothing")
+            QTest::qWait(100); // it stays so
+        else
+            QVERIFY(waitFor(isHeard));
         QCOMPARE(heard, failed);
     }
 
@@ -219,7 +228,7 @@ private slots:
             width = -1;
             server->answer = answer;
             WebRequestMgr::GetTexture(server->url(), [&](const QImage &picture) { width = picture.width(); });
-            return QTest::qWaitFor([&] { return width >= 0; }, 2000);
+            return waitFor([&] { return width >= 0; });
         };
         QVERIFY(ask(http("P1 3 1 1 0 1")));
         QCOMPARE(width, 3);

@@ -120,7 +120,7 @@ const Tapper::Target *Tapper::pick(const std::vector<Target> &all, bool homeward
     std::vector<std::pair<double, const Target *>> order;
     for (const Target &target : all) {
         const double named = target.item->objectName().isEmpty() ? 3 : 1;
-        const double known = homeward ? 1 : 1 + m_known[target.name];
+        const double known = 1 + (homeward ? 3 * m_tried[target.name] : m_known[target.name]);
         const double detour = homeward && !leadsBack(target.name) ? 1000 : 1;
         order.emplace_back(chance(0, 1) * named * known * detour, &target);
     }
@@ -147,6 +147,7 @@ Tapper::Wish Tapper::next(double time, QPointF &spot)
             });
         if (isOnFirmGround) {
             m_roaming = m_returning = 0;
+            m_tried.clear();
             return m_left > 0 ? Wait : Rest;
         }
         if (m_returning >= tapsBack)
@@ -157,7 +158,7 @@ Tapper::Wish Tapper::next(double time, QPointF &spot)
         m_nextLook = time + 0.2;
         return Wait;
     }
-    ++m_known[target->name];
+    ++(homeward ? m_tried : m_known)[target->name];
     ++(homeward ? m_returning : m_roaming);
     m_left -= !homeward;
     m_nextLook = time + (homeward ? 0.8 : chance(0.1, 0.9));

@@ -35,5 +35,6 @@ private:
     int m_returning = 0; // taps on the way back
     double m_nextLook = 0;
     std::map<QString, int> m_known; // how often each was tapped
+    std::map<QString, int> m_tried; // on this way back: one that closes may lead round in a circle
     QStringList m_way; // the last taps
 };

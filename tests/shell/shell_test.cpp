@@ -107,6 +107,21 @@ private slots:
         QCOMPARE(states.ActiveState()->ID(), to);
     }
 
+    void statesWaitForTheirTurn()
+    {
+        QStringList heard;
+        GameStateMgr states;
+        for (const int id : {ST_LOGIN, ST_BUILDING, ST_BATTLE})
+            states.Register(std::make_unique<Probe>(id, heard));
+        for (const int id : {ST_LOGIN, ST_BUILDING, ST_BATTLE})
+            states.PushWaitingState(id);
+        states.RemoveWaitingState(ST_BUILDING);
+        for (int i = 0; i < 3; ++i)
+            states.PopWaitingState();
+        QCOMPARE(states.ActiveState()->ID(), int(ST_LOGIN));
+        QCOMPARE(heard.filter("enter").size(), 2);
+    }
+
     void aSceneLoadIsNeverPushedAside()
     {
         HeadlessGame game(HeadlessGame::Bare);

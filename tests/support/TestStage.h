@@ -32,6 +32,8 @@ public:
         TimeSource::step(0);
     }
 
+    void settle() { window.grabWindow(); } // things find their places, as for a picture
+
     void setHeight(int height) // a longer phone
     {
         window.resize(540, height / 2);

@@ -86,7 +86,7 @@ private slots:
         TestStage stage;
         QQuickItem *page = Template::instantiate("gallery/Lists", stage.uiRoot);
         QVERIFY(page);
-        QTest::qWait(100);
+        stage.settle();
         QQuickItem *leaves = findItem(page, "leaves");
         const auto scaleOf = [leaves](int index) {
             QQuickItem *item = nullptr;

@@ -26,6 +26,7 @@
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
 #include "shell/states/OperationMgr.h"
+#include "support/Clicks.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/Suite.h"
@@ -258,10 +259,7 @@ private slots:
         user().myCompany.cash = Game::GDHolder()->GetShopConfig(bakery)->newShopCost + 1000;
         send("ConfirmShopTypeMsg");
         QVERIFY(UIUtil::IsDialogOpen());
-        QTest::qWait(400); // until it has sprung up
-        const QQuickItem *yes = findItem(stage.uiRoot, "btn_confirm");
-        QTest::mouseClick(&stage.window, Qt::LeftButton, {},
-                          yes->mapToScene({yes->width() / 2, yes->height() / 2}).toPoint());
+        QVERIFY(click(stage, "btn_confirm"));
         game.run(0.3);
         QVERIFY(endTalk());
         QVERIFY(data.HasCertainCafe(bakery));

@@ -1,5 +1,5 @@
-// Twenty-five days in a row on the real screens, past the end of a month, played by somebody who cooks and taps
-// whatever lets the game go on.
+// Many days on the real screens, played by somebody who cooks and taps whatever lets the game go on: the first ones,
+// those around the end of a month, and some of a grown shop. Each row is a test of its own: they run side by side.
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -91,20 +91,31 @@ private slots:
         run(3);
         QTest::qWait(100); // the first sound looks for a device
         Game::GUIFrameMgr()->DeActiveAll();
-        NewPlayer::begin();
-        Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
     }
 
+    void daysInARow_data()
+    {
+        QTest::addColumn<QString>("player");
+        QTest::addColumn<int>("from"); // day of the month
+        QTest::newRow("first") << "" << 1;
+        QTest::newRow("monthEnd") << "" << 12;
+        QTest::newRow("grown") << "later" << 5;
+    }
     void daysInARow()
     {
+        QFETCH(QString, player);
+        QFETCH(int, from);
+        NewPlayer::begin(player);
+        Game::World()->day = from;
+        Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
         QLoggingCategory::setFilterRules("game.dev.debug=true");
         const QtMessageHandler before = qInstallMessageHandler(listen);
         double early = 0;
         int day = 0;
         bool goesOn = true;
-        while (goesOn && complaints.isEmpty() && ++day <= 25) {
+        while (goesOn && complaints.isEmpty() && ++day <= 9) {
             goesOn = playDay();
-            if (day == 5)
+            if (day == 4)
                 early = megabytes();
         }
         const double late = megabytes();
@@ -112,7 +123,7 @@ private slots:
         const QString where = QStringLiteral("day %1, after %2").arg(day).arg(taps.mid(taps.size() - 8).join(' '));
         QVERIFY2(complaints.isEmpty(), qPrintable(where + ": " + complaints.join('\n')));
         QVERIFY2(goesOn, qPrintable("no way on: " + where));
-        QVERIFY2(late < early * 1.1, qPrintable(QStringLiteral("%1 MB grew to %2 MB").arg(early).arg(late)));
+        QVERIFY2(late < early * 1.05, qPrintable(QStringLiteral("%1 MB grew to %2 MB").arg(early).arg(late)));
     }
 };
 TEST_SUITE(ManyDaysTest)

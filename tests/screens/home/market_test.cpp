@@ -9,6 +9,7 @@
 #include "screens/home/MainUIFrameWrapper.h"
 #include "screens/home/market/buying/BuyItemFrame.h"
 #include "shell/states/GameStateMgr.h"
+#include "support/Clicks.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/Suite.h"
@@ -33,11 +34,7 @@ class MarketTest : public QObject
     }
     void confirm()
     {
-        QTest::qWait(400); // until it has sprung up
-        const QQuickItem *yes = findItem(stage.uiRoot, "btn_confirm");
-        QVERIFY(yes);
-        QTest::mouseClick(&stage.window, Qt::LeftButton, {},
-                          yes->mapToScene({yes->width() / 2, yes->height() / 2}).toPoint());
+        QVERIFY(::click(stage, "btn_confirm"));
         game.run(0.1);
     }
     static int thingsInBag()

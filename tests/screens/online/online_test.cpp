@@ -38,7 +38,7 @@ class OnlineTest : public QObject
     }
     void answered(int questions) // and what that does
     {
-        QVERIFY(QTest::qWaitFor([&] { return ended >= questions; }, 5000));
+        QVERIFY(QTest::qWaitFor([&] { return ended >= questions; }, 60'000));
         game.run(0.2);
     }
     bool isSeen(const char *name) const
