@@ -45,3 +45,5 @@ const names = [...new Set([...dishes, ...ingredients, ...equips].map((row) => ro
 for (const name of names)
   for (const other of names)
     if (name !== other && other.includes(name)) throw new Error(`kitchen: "${name}" is part of the name "${other}"`)
+const cooked = dishes.filter((dish) => !dish.bSemiProduct).map((dish) => dish.name)
+for (const name of cooked) if (cooked.indexOf(name) !== cooked.lastIndexOf(name)) throw new Error(`kitchen: two dishes are called "${name}"`)

@@ -103,6 +103,9 @@ export const MainTask = [...tasksOf(road), ...tasksOf(oldShops)]
 
 // --- Small jobs, five a day. from, to: the sum of shop levels. Five must always be there to draw from: leave those that
 // anybody can do at any level (the first ones) in place.
+// Kinds, others than those of the road: 1 coins earned, 2 days open, 5 book shop visited, 6 staff trained, 7 daily goal reached,
+// 8 dish learned, 9 reels, 10 staff searched, 11 shop level, 12 new dish on the menu, 13 dish level, 14 appliance, 15 food eaten,
+// 16 overtime, 17 furniture, 18 combo, 19 staff cared for, 20 chef contest, 21 gift box for an advert, 22 lucky wheel.
 const forever = 999
 const jobs = [
   // id, kind, count, from, to, reward, button, name, what to do
