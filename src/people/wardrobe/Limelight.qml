@@ -17,7 +17,7 @@ Rectangle {
         GradientStop { position: 1; color: Theme.paper }
     }
     Picture { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } width: 900; height: 900; path: "Sprites/vfx/glow" }
-    Ground { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 } width: figure.width * 0.7 }
+    Ground { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 } width: Math.min(420, figure.width * 0.7) }
     RoleImage {
         id: figure
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 + figure.width * 0.08 }

@@ -50,7 +50,12 @@ CreatePlayerRoleWrapper {
         }
         TitleRibbon { anchors.horizontalCenter: parent.horizontalCenter; y: 36; text: screen.stepLabel }
 
-        Remark { x: 36; y: 300; width: 300; text: screen.chooseLookingLabel }
+        Remark { // beside the waist, where neither hat nor hair reaches
+            x: 36
+            y: figure.y + figure.height * 0.58
+            width: 300
+            text: screen.chooseLookingLabel
+        }
         Column { // woman or man
             anchors { right: parent.right; rightMargin: 44 }
             y: 320

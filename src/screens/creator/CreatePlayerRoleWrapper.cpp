@@ -57,7 +57,7 @@ void CreatePlayerRoleWrapper::RefreshRole()
     m_look = {role.bodyParam, role.gender, 0};
     parts = partRows(role);
     gender = role.gender;
-    genderLabel = Texts::Get("mf_gender") + ": " + UIUtil::GetGenderString(gender);
+    genderLabel = Texts::Get("word_is", {Texts::Get("mf_gender"), UIUtil::GetGenderString(gender)});
     givenNameLabel = role.name;
     refreshBonuses();
     emit roleChanged();

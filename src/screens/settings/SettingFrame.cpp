@@ -189,7 +189,7 @@ void SettingFrameWrapper::RefreshUI()
     isGuest = isGuestNow();
     if (const auto name = channelNames.find(ThirdPartyLoginMgr::GetInstance()->currentChannel);
         name != channelNames.end())
-        loginType = Texts::Get("loginType") + ": " + Texts::Get(name->second);
+        loginType = Texts::Get("word_is", {Texts::Get("loginType"), Texts::Get(name->second)});
     emit changed();
 }
 

@@ -35,8 +35,10 @@ QString nameOfTarget(int kind, int id)
 QString explanationOf(const BagItemConfig &card)
 {
     const QString key = "bagItemEffect_107_" + QString::number(card.effectParam1);
-    return card.Name() + ": "
-        + (card.effectParam2 == applianceTarget ? Texts::Get(key, {Texts::Get("specified_equip")}) : Texts::Get(key));
+    return Texts::Get(
+        "word_is",
+        {card.Name(),
+         card.effectParam2 == applianceTarget ? Texts::Get(key, {Texts::Get("specified_equip")}) : Texts::Get(key)});
 }
 } // namespace
 

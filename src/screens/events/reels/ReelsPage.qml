@@ -35,7 +35,7 @@ SlotMachineView {
             }
         }
         Rectangle {
-            anchors { right: parent.right; rightMargin: -100; top: parent.top; topMargin: 30 }
+            anchors { right: parent.right; rightMargin: -Math.min(100, (page.width - machine.width) / 2 - 16); top: parent.top; topMargin: 30 }
             width: 210
             height: 84
             radius: 42

@@ -46,7 +46,7 @@ void CafePage::RefreshStatus(const PBViewShop &shop)
     statusIcon = "Atlas/Common/ui_exp_normal";
     for (const PBShopEffect &effect : shop.effects)
         if (const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(effect.effectId)) {
-            lines << operation->Name() + ": " + operation->Effect();
+            lines << Texts::Get("word_is", {operation->Name(), operation->Effect()});
             statusIcon = "Atlas/Common/operation_" + QString::number(operation->id);
         }
     status = lines.isEmpty() ? Texts::Get("status_normal") : lines.join('\n');
