@@ -16,8 +16,8 @@ public:
 
     // The home's shop, or the running day's: the game states, which know, fill it in. May be empty or say null.
     inline static PBViewShop *(*Current)() = nullptr;
-    static const PBViewShop *
-    ShopFor(const DishConfig &dish); // the current one or another of that kind, or else the current one
+    // The current one or another of that kind, or else the current one.
+    static const PBViewShop *ShopFor(const DishConfig &dish);
 
     std::map<int, std::shared_ptr<PBViewShop>> shopDic; // by id
     void UpdateShop(const std::shared_ptr<PBViewShop> &shop);

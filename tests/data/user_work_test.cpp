@@ -179,7 +179,7 @@ void UserWorkTest::dishBooks()
     QVERIFY(!player.data.CanStudyDishBook(103));
     const GameDesignHolder &design = *Game::GDHolder();
     QCOMPARE(player.data.GetDishBookRequirementDishNames(*design.GetBagItemConfig(103)),
-             design.GetDishConfig(1)->Name() + " · " + design.GetDishConfig(2)->Name());
+             design.GetDishConfig(1)->Name() + "\u00a0· " + design.GetDishConfig(2)->Name());
     QCOMPARE(player.data.GetDishBookRequirementDishNames(*design.GetBagItemConfig(102)), "");
 }
 

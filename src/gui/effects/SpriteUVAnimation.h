@@ -3,8 +3,7 @@
 #include <QStringList>
 
 // Leafs through all pictures whose path begins alike, in the order of their names:
-//     Picture { path: faces.sprite; SpriteUVAnimation { id: faces; namePrefix: "Atlas/Common/ui_exp_"; framesPerSecond:
-//     4 } }
+//     Picture { path: faces.sprite; SpriteUVAnimation { id: faces; namePrefix: "Atlas/Common/ui_exp_" } }
 class SpriteUVAnimation : public SceneItem
 {
     Q_OBJECT

@@ -38,32 +38,30 @@ void SwitchingUIFrameWrapper::FadeOut()
 void SwitchingUIFrameWrapper::LayOutCubes()
 {
     constexpr double interval = 4, delay = 0.02;
-    std::vector<UIObjectFly> cubes;
-    const auto add = [&](QPointF place) {
-        if (QQuickItem *cube = Template::instantiate("Prefab/BattleFieldGridShine", this))
-            cubes.push_back(
-                {.item = cube, .dest_1 = place, .dest_2 = place, .bFadeIn = true, .bDestoryAfterComplete = false});
-    };
-    add({});
-    if (cubes.empty())
+    const auto makeCube = [this] { return Template::instantiate("Prefab/BattleFieldGridShine", this); };
+    QQuickItem *first = makeCube(); // as large as all
+    if (!first)
         return;
-    const QSizeF cell = cubes.front().item->size() + QSizeF(interval, interval);
+    const QSizeF cell = first->size() + QSizeF(interval, interval);
     const int columns = int(width() / cell.width()), rows = int(height() / cell.height());
     const QPointF start((width() - columns * cell.width() + interval) / 2,
                         (height() - rows * cell.height() + interval) / 2);
+    std::vector<UIObjectFly> cubes;
     for (int i = 0; i < rows; ++i)
         for (int j = 0; j < columns; ++j) {
-            if (i + j > 0)
-                add({});
-            UIObjectFly &cube = cubes.back();
-            cube.item->setPosition(start);
-            cube.item->setOpacity(0);
+            QQuickItem *cube = cubes.empty() ? first : makeCube();
+            cube->setPosition(start);
+            cube->setOpacity(0);
             if ((i + j) % 2)
-                cube.item->setProperty("color", QColor(Qt::yellow));
-            cube.dest_1 = start + QPointF(0, i * cell.height());
-            cube.dest_2 = cube.dest_1 + QPointF(j * cell.width(), 0);
-            cube.delay_of_step_one = delay * i;
-            cube.delay_of_step_two = delay * (i + j);
+                cube->setProperty("color", QColor(Qt::yellow));
+            const QPointF below = start + QPointF(0, i * cell.height());
+            cubes.push_back({.item = cube,
+                             .dest_1 = below,
+                             .dest_2 = below + QPointF(j * cell.width(), 0),
+                             .delay_of_step_one = delay * i,
+                             .delay_of_step_two = delay * (i + j),
+                             .bFadeIn = true,
+                             .bDestoryAfterComplete = false});
         }
     UIObjectFly::Play(cubes);
 }

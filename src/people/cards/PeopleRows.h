@@ -50,8 +50,8 @@ public:
 
     PersonLook Person() const { return person; }
     static PersonRow Of(const PeopleConfig &person); // with stars and salary
-    static PersonRow
-    Of(const PBViewEmployee &employee); // of the company, the player included: with mood, salary and abilities
+    // Of the company, the player included: with mood, salary and abilities.
+    static PersonRow Of(const PBViewEmployee &employee);
     static PersonRow Of(const Sandbox::Character &one); // of the town: with age and work
     operator QVariant() const { return QVariant::fromValue(*this); }
 };

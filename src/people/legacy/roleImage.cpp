@@ -2,9 +2,14 @@
 #include "engine/scene/SpriteProvider.h"
 #include "shell/Logger.h"
 
-EarlierLook::EarlierLook(const rolePartSetting &parts, QQuickItem *parent)
+static const rolePartSetting &parts()
+{
+    static const rolePartSetting all;
+    return all;
+}
+
+EarlierLook::EarlierLook(QQuickItem *parent)
     : LookPicture(parent)
-    , parts(parts)
 {
     m_canvas = {500, 2, 285};
 }
@@ -17,7 +22,7 @@ void EarlierLook::onStart()
 
 void EarlierLook::InitRandomImage(bool bMale)
 {
-    SetBodyParts(parts.GetRandomBodyParam(bMale), bMale ? 0 : 1);
+    SetBodyParts(parts().GetRandomBodyParam(bMale), bMale ? 0 : 1);
 }
 
 void EarlierLook::SetBodyParts(const rolePartSetting::BodyPartParam &param, int gender)
@@ -37,9 +42,9 @@ void EarlierLook::SetBodyParts(const rolePartSetting::BodyPartParam &param, int 
 
 void EarlierLook::initBodyPart(Layer layer, int part, int index, bool male, double shift)
 {
-    const rolePartSetting::rolePartInfo *variant = parts.GetResInfo(part, index, male);
+    const rolePartSetting::rolePartInfo *variant = parts().GetResInfo(part, index, male);
     if (!variant) {
-        const QString &name = parts.PartsDB(male)[size_t(part)].name;
+        const QString &name = parts().PartsDB(male)[size_t(part)].name;
         return Logger::LogError(QStringLiteral("cannot find resInfo for %1 with index %2").arg(name).arg(index));
     }
     QPointF corner(variant->offsetX, variant->offsetY - shift);
@@ -52,18 +57,6 @@ void EarlierLook::initBodyPart(Layer layer, int part, int index, bool male, doub
         place(RearHair, variant->resName2, QPointF(variant->offsetX2, variant->offsetY2));
     if (layer == Clothes)
         m_bodyWidth = SpriteProvider::size(variant->resName).width() + 2 * variant->offsetX;
-}
-
-const rolePartSetting &roleImage::PartsOfAll()
-{
-    static const rolePartSetting parts;
-    return parts;
-}
-
-const rolePartSetting &roleImageTessel::PartsOfAll()
-{
-    static const rolePartSetting parts;
-    return parts;
 }
 
 void roleImageTessel::SetBodyParts(const rolePartSetting::BodyPartParam &param, int gender, const QString &name)

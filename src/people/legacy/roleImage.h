@@ -12,13 +12,11 @@ public:
     void SetBodyParts(const rolePartSetting::BodyPartParam &param, int gender);
 
 protected:
-    EarlierLook(const rolePartSetting &parts, QQuickItem *parent);
+    explicit EarlierLook(QQuickItem *parent);
     void onStart() override;
 
 private:
     void initBodyPart(Layer layer, int part, int index, bool male, double shift = 0);
-
-    const rolePartSetting &parts;
 };
 
 // In a scene: changes its face.
@@ -28,13 +26,10 @@ class roleImage : public EarlierLook
     QML_NAMED_ELEMENT(EarlierWorldRole)
 public:
     explicit roleImage(QQuickItem *parent = nullptr)
-        : EarlierLook(PartsOfAll(), parent)
+        : EarlierLook(parent)
     {
     }
     Q_INVOKABLE void SetEmotion(int emotion) { drawEmotion(emotion); }
-
-private:
-    static const rolePartSetting &PartsOfAll();
 };
 
 // On a screen: has a name.
@@ -46,7 +41,7 @@ class roleImageTessel : public EarlierLook
     Q_PROPERTY(bool nameShown MEMBER nameShown NOTIFY nameChanged)
 public:
     explicit roleImageTessel(QQuickItem *parent = nullptr)
-        : EarlierLook(PartsOfAll(), parent)
+        : EarlierLook(parent)
     {
     }
     void SetBodyParts(const rolePartSetting::BodyPartParam &param, int gender, const QString &name);
@@ -56,8 +51,6 @@ signals:
     void nameChanged();
 
 private:
-    static const rolePartSetting &PartsOfAll();
-
     QString fullName;
     bool nameShown = true;
 };

@@ -18,10 +18,12 @@ struct Goal {
     int scenario;
     bool asksAgain; // its talk ends in other choices
 };
+
 bool isCreating()
 {
     return Game::GUIFrameMgr()->IsActive(GUIFrameID::CreatePlayerAvatarFrame);
 }
+
 const DebugAction bonuses{"New player",
                           "Start bonuses",
                           [](const QString &) { CreatePlayerRoleFrame::instance()->CallWapperFunction("ShowStep2"); },

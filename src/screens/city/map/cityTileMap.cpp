@@ -106,7 +106,6 @@ void cityTileMap::onStart()
     AddWays();
     if (bgRender)
         bgRender->setProperty("color", GroundColourOf(season));
-    snowy = season == 4;
     emit drawn();
 }
 

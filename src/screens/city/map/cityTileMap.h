@@ -38,7 +38,6 @@ class cityTileMap : public SceneItem
     Q_PROPERTY(QVariantList ground MEMBER ground NOTIFY drawn) // CityTileRow
     Q_PROPERTY(QVariantList scenery MEMBER scenery NOTIFY drawn) // stands among the buildings
     Q_PROPERTY(QVariantList ways MEMBER ways NOTIFY drawn) // of the traffic: lines along the streets
-    Q_PROPERTY(bool snowy MEMBER snowy NOTIFY drawn)
 public:
     using SceneItem::SceneItem;
     using Buildings = std::vector<cityBuilding2D *>;
@@ -84,7 +83,6 @@ private:
     QVariantList ground;
     QVariantList scenery;
     QVariantList ways;
-    bool snowy = false;
     QRectF bounds;
     std::vector<QPoint> roadTileCoords;
     Buildings buildings;

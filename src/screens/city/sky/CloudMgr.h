@@ -63,7 +63,6 @@ public:
     double Alpha() const { return color.alphaF(); }
     double Flash() const { return red - initRGBChannel.redF(); }
     bool IsFading() const { return bFade; }
-    bool IsFlashing() const { return bLightingFlash; }
 
     QPointer<CloudMgr> mgr;
     QVector3D place;

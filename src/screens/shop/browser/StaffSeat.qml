@@ -17,7 +17,7 @@ TapCard {
     tappable: !fixed
     height: fixed ? 530 : 630
 
-    Rectangle { visible: seat.taken; anchors { horizontalCenter: parent.horizontalCenter; bottom: figure.bottom; bottomMargin: -8 } width: 190; height: 34; radius: 17; color: Theme.paperShade }
+    Ground { visible: seat.taken; anchors { horizontalCenter: parent.horizontalCenter; bottom: figure.bottom; bottomMargin: -12 } width: 170; color: Theme.paperShade }
     RoleImage {
         id: figure
         visible: seat.taken
