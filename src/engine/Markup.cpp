@@ -50,7 +50,12 @@ QString markup(const QString &text)
                 out += QStringLiteral("<%1>").arg(tag);
             }
         },
-        [&](QStringView plain) { out += plain.toString().toHtmlEscaped().replace(u'\n', QLatin1String("<br>")); });
+        [&](QStringView plain) {
+            out += plain.toString()
+                       .toHtmlEscaped()
+                       .replace(u'\n', QLatin1String("<br>"))
+                       .replace(QChar::Nbsp, QLatin1String("&nbsp;")); // written out, or it counts as a space
+        });
     while (colours-- > 0)
         out += QLatin1String("</font>");
     return out;

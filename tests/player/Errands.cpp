@@ -444,23 +444,9 @@ QString journey()
 
 const std::vector<Errand> &errands()
 {
-    static const std::vector<Errand> all{gifts,
-                                         tasks,
-                                         newShop,
-                                         ingredientsForNewDish,
-                                         applianceForNewDish,
-                                         placeForNewDish,
-                                         moreShelves,
-                                         fullShelves,
-                                         trial,
-                                         practice,
-                                         bookToPractise,
-                                         betterAppliance,
-                                         furniture,
-                                         notice,
-                                         colleague,
-                                         journey,
-                                         challenge,
-                                         youngestShop};
+    static const std::vector<Errand> all{
+        gifts,       tasks,   newShop,   ingredientsForNewDish, applianceForNewDish, placeForNewDish, moreShelves,
+        fullShelves, trial,   practice,  bookToPractise,        betterAppliance,     furniture,       notice,
+        colleague,   journey, challenge, youngestShop};
     return all;
 }

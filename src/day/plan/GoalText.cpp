@@ -4,6 +4,7 @@
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include <map>
@@ -21,7 +22,7 @@ Condition judged(const UIUtil::Goal &goal, bool &pass)
 
 QString progress(const Condition &condition)
 {
-    return QString("%1/%2").arg(int(condition.valueLeft)).arg(int(condition.valueRight));
+    return UIUtil::Grouped(int(condition.valueLeft)) + '/' + UIUtil::Grouped(int(condition.valueRight));
 }
 
 QString comparison(const UIUtil::Goal &goal)
@@ -29,7 +30,7 @@ QString comparison(const UIUtil::Goal &goal)
     static const char *const keys[] = {"sys_equal",   "sys_notEqual",    "sys_bigger",
                                        "sys_smaller", "sys_biggerEqual", "sys_smallEqual"};
     const bool isKnown = goal.comparator >= 0 && goal.comparator < int(std::size(keys));
-    return (isKnown ? Texts::Get(keys[goal.comparator]) : QString()) + QString::number(goal.value2);
+    return (isKnown ? Texts::Get(keys[goal.comparator]) : QString()) + UIUtil::Grouped(goal.value2);
 }
 
 QString readable(const CustomerSpecialBehaviorConfig &record)

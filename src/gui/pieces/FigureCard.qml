@@ -10,6 +10,7 @@ TapCard {
     property string text: entry?.value ?? ""
     property string label: entry?.label ?? ""
     property string explanation: entry?.explanation ?? ""
+    readonly property alias number: number
 
     objectName: entry?.object || msg
     tappable: msg !== "" || explanation !== ""
@@ -21,6 +22,7 @@ TapCard {
     Picture { anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: -34 } width: 96; height: 96; path: figure.icon }
     Picture { visible: figure.tappable; anchors { right: parent.right; top: parent.top; margins: 8 } width: 44; height: 44; path: "Atlas/Common/icon_help" }
     GameText {
+        id: number
         objectName: figure.objectName + "Label"
         x: 10
         y: 62

@@ -39,6 +39,10 @@ Rectangle {
     }
     GameText {
         anchors.centerIn: parent
+        width: parent.width - 20
+        horizontalAlignment: Text.AlignHCenter
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 16
         tagged: bar.text
         outlined: true
         font { pixelSize: Math.min(Theme.text, bar.height * 0.66); bold: true }

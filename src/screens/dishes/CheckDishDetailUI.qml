@@ -4,7 +4,7 @@ import Game
 CheckDishDetailWrapper {
     id: view
 
-    onImproved: { swell.targets = [curLevel, figures.children[0]]; swell.restart(); stars.active = false; stars.active = true }
+    onImproved: { swell.targets = [curLevel, figures.children[0].number]; swell.restart(); stars.active = false; stars.active = true }
 
     Blocker {}
     Sheet {
@@ -43,7 +43,7 @@ CheckDishDetailWrapper {
             SequentialAnimation {
                 id: swell
                 property var targets: []
-                NumberAnimation { targets: swell.targets; property: "scale"; to: 1.12; duration: Theme.calm; easing.type: Easing.OutBack }
+                NumberAnimation { targets: swell.targets; property: "scale"; to: 1.5; duration: Theme.calm; easing.type: Easing.OutBack }
                 NumberAnimation { targets: swell.targets; property: "scale"; to: 1; duration: Theme.calm }
             }
         }

@@ -90,8 +90,10 @@ void PeopleDBWrapper::Refresh()
             continue;
         PersonRow row = PersonRow::Of(*person);
         row.masked = user.GetHirePeopleAdvPlayedTimes(id) < 0;
-        if (user.IsPlayerEmployee(id))
+        if (const PBViewEmployee *colleague = user.GetEmployee(id)) {
             row.banner = Texts::Get("alreadHire");
+            row.note = PersonRow::Of(*colleague).note;
+        }
         people << row;
     }
     HiringWrapper::Refresh();

@@ -30,7 +30,7 @@ Item {
     GameText {
         id: name
         anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
-        width: parent.width - (slot.isNarrow ? 8 : 18) // apart from the next one, and clear of the face below
+        width: parent.width - (slot.isNarrow ? 8 : slot.isFlat ? 2 : 18) // apart from the next one, and clear of the face below
         height: slot.foot
         opacity: slot.isNamed ? 1 : 0
         tagged: slot.dish.name

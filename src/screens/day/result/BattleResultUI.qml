@@ -58,13 +58,13 @@ BattleResultFrameWrapper {
         Part {
             objectName: "step2Group"
             step: 3
-            readonly property int rowHeight: 146
+            readonly property int rowHeight: 150
             readonly property int all: Math.ceil(view.dishes.length / 2) * rowHeight
             readonly property real room: view.height - 500 - day.y - y - (view.hasGoals ? Math.max(goals.height, 190) + day.spacing : 0) // above who says farewell
             readonly property real seen: Math.max(1, room / rowHeight) // no row as a mere sliver
             height: Math.min(all, (seen % 1 < 0.3 ? Math.floor(seen) : seen) * rowHeight)
             ScrollArea {
-                anchors { fill: parent; margins: -14 }
+                anchors { fill: parent; margins: -14; bottomMargin: 12 } // the next row keeps its banner to itself
                 Grid {
                     objectName: "dishProficencyGrid"
                     x: 14

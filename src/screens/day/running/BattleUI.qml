@@ -67,7 +67,7 @@ BattleUIFrameWrapper {
             }
         }
     }
-    ComboCounter { objectName: "comboGroup"; view: display; x: parent.width - width - 6; y: topBar.height + (display.beatBtn ? 100 : 26) }
+    ComboCounter { objectName: "comboGroup"; view: display; x: parent.width - width - 6; y: topBar.height + (display.beatBtn || display.addQueueHint ? 100 : 26) }
 
     Column {
         objectName: "btnGroup"

@@ -28,7 +28,7 @@ Item {
         let y = 0
         for (let count = 5; count >= 0; --count) {
             const here = [...stars.keys()].filter((cafe) => stars[cafe] === count)
-            here.sort((a, b) => cafes[b].shop.selected - cafes[a].shop.selected)
+            here.sort((a, b) => cafes[b].shop.selected - cafes[a].shop.selected || a - b)
             if (here.length === 0)
                 continue
             headlines[count] = y
