@@ -6,7 +6,7 @@
 #include "gui/pieces/Rows.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "kitchen/KitchenObject.h"
-#include "kitchen/scene/KitchenItem.h"
+#include "scenes/kitchen/KitchenItem.h"
 #include "screens/day/rows/LevelConditionItem.h"
 #include "screens/day/running/BattleUIFrame.h"
 #include "screens/day/running/BattleUIWrapper.h"

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/scene/SceneItem.h"
-#include "kitchen/scene/DayView.h"
+#include "scenes/kitchen/DayView.h"
 
 class Equipment;
 class Ingredient;

@@ -1,5 +1,5 @@
 #pragma once
-#include "kitchen/scene/KitchenItem.h"
+#include "scenes/kitchen/KitchenItem.h"
 
 // The menu that stands on the counter: a tap opens the day's price list.
 class menuOnDesk : public KitchenItem

@@ -2,7 +2,7 @@
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
 #include "kitchen/Production.h"
-#include "kitchen/scene/SemiComp.h"
+#include "scenes/kitchen/SemiComp.h"
 
 void ContainerComp::Initialize(Container &container)
 {

@@ -1,6 +1,6 @@
 #pragma once
 #include "kitchen/SceneSlot.h"
-#include "kitchen/scene/KitchenItem.h"
+#include "scenes/kitchen/KitchenItem.h"
 #include <QPointF>
 #include <QPointer>
 #include <memory>

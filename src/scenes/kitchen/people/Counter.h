@@ -1,5 +1,5 @@
 #pragma once
-#include "kitchen/scene/KitchenItem.h"
+#include "scenes/kitchen/KitchenItem.h"
 
 class Container;
 

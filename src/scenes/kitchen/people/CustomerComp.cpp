@@ -12,10 +12,10 @@
 #include "gui/UIToasts.h"
 #include "kitchen/Dish.h"
 #include "kitchen/Equipment.h"
-#include "kitchen/scene/DayView.h"
-#include "kitchen/scene/DishComp.h"
-#include "kitchen/scene/SemiComp.h"
 #include "people/avatar/roleImageNew.h"
+#include "scenes/kitchen/DayView.h"
+#include "scenes/kitchen/DishComp.h"
+#include "scenes/kitchen/SemiComp.h"
 #include "shell/App.h"
 #include "shell/SoundControl.h"
 

@@ -12,8 +12,8 @@
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/Template.h"
 #include "kitchen/LevelInfo.h"
-#include "kitchen/scene/people/Counter.h"
-#include "kitchen/scene/people/CustomerComp.h"
+#include "scenes/kitchen/people/Counter.h"
+#include "scenes/kitchen/people/CustomerComp.h"
 
 namespace
 {
