@@ -153,6 +153,15 @@ void startPlayer()
 Q_COREAPP_STARTUP_FUNCTION(startPlayer)
 } // namespace
 
+// Empty when the game can begin there.
+QString complaintAboutStart(const QString &home, const QString &day)
+{
+    if (!home.isEmpty() && !home.contains('/') && !NewPlayer::homes.contains(home))
+        return "no such home; there are " + NewPlayer::homes.keys().join(", ");
+    const QStringList shops{"40003", "40004", "40005"};
+    return day.isEmpty() || shops.contains(day) ? QString() : "no such shop; there are " + shops.join(", ");
+}
+
 int main(int argc, char *argv[])
 {
     QCommandLineParser options;
@@ -175,6 +184,11 @@ int main(int argc, char *argv[])
     const bool understood = options.parse(QStringList(argv, argv + argc));
     if (!understood || options.positionalArguments().size() != 1) {
         qCritical("%s\n%s", qPrintable(options.errorText()), qPrintable(options.helpText()));
+        return 2;
+    }
+    if (const QString complaint = complaintAboutStart(options.value("home"), options.value("day"));
+        !complaint.isEmpty()) {
+        qCritical("%s", qPrintable(complaint));
         return 2;
     }
     const QString name = options.positionalArguments().first();

@@ -17,6 +17,8 @@
 #include "support/NewShop.h"
 #include "support/TestTown.h"
 #include <QDirIterator>
+#include <QMap>
+#include <functional>
 
 // What the character creator leaves behind: a new game in slot 1, on its first evening.
 namespace NewPlayer
@@ -298,37 +300,31 @@ inline DataSysUser &beginSaved(const QString &folder)
     return *Game::User();
 }
 
-// By the name that the player tool knows it by, or by the folder of its save.
+// By the names that the player tool knows them by.
+inline const QMap<QString, std::function<DataSysUser &()>> homes{
+    {"new", []() -> DataSysUser & { return begin(); }},
+    {"risen", beginRisen},
+    {"taught", beginTaught},
+    {"later", beginLater},
+    {"fair", beginFair},
+    {"town", beginInTown},
+    {"market", beginAtMarket},
+    {"packed", beginPacked},
+    {"bakery", []() -> DataSysUser & { return beginInSecondShop(40004, 51002); }},
+    {"baker", beginAsBaker},
+    {"grill", []() -> DataSysUser & { return beginInSecondShop(40005, 52204); }},
+    {"founder", beginAsFounder},
+    {"month", beginNewMonth},
+    {"year", beginAfterYear},
+};
+
+// Or by the folder of its save.
 inline DataSysUser &begin(const QString &kind)
 {
     struct Silence { // or the medals of a year would be praised one after the other
         Notices::Speaker *speaker = std::exchange(Notices::speaker, nullptr);
         ~Silence() { Notices::speaker = speaker; }
     } silence;
-    if (kind == "year")
-        return beginAfterYear();
-    if (kind == "town")
-        return beginInTown();
-    if (kind == "month")
-        return beginNewMonth();
-    if (kind == "market")
-        return beginAtMarket();
-    if (kind == "bakery")
-        return beginInSecondShop(40004, 51002);
-    if (kind == "baker")
-        return beginAsBaker();
-    if (kind == "grill")
-        return beginInSecondShop(40005, 52204);
-    if (kind == "packed")
-        return beginPacked();
-    if (kind == "founder")
-        return beginAsFounder();
-    if (kind == "risen")
-        return beginRisen();
-    if (kind == "taught")
-        return beginTaught();
-    if (kind.contains('/'))
-        return beginSaved(kind);
-    return kind == "fair" ? beginFair() : kind == "later" ? beginLater() : begin();
+    return kind.contains('/') ? beginSaved(kind) : homes.value(kind)();
 }
 } // namespace NewPlayer

@@ -97,8 +97,8 @@ private slots:
     {
         QTest::addColumn<QString>("player");
         QTest::addColumn<int>("from"); // day of the month
-        QTest::newRow("first") << "" << 1;
-        QTest::newRow("monthEnd") << "" << 12;
+        QTest::newRow("first") << "new" << 1;
+        QTest::newRow("monthEnd") << "new" << 12;
         QTest::newRow("grown") << "later" << 5;
     }
     void daysInARow()
