@@ -118,6 +118,10 @@ const struct Listeners {
 
 const DebugAction actions[] = {
     {"Server", "Go offline", [](const QString &) { HttpHandler::Go2OfflineMode(); }},
-    {"Server", "Send the log", [](const QString &) { UserLogMgr::Instance().Upload(); }},
+    {"Server", "Send the log",
+     [](const QString &) {
+         UserLogMgr::Instance().Upload();
+         UIUtil::ShowToast("see the log");
+     }},
 };
 } // namespace

@@ -1,14 +1,15 @@
 #include "AccwizMgr.h"
 #include "AccwizFrame.h"
 #include "NewbieGuideBlock.h"
+#include "data/Texts.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
+#include "gui/DebugAction.h"
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
-#include "shell/StringResMgr.h"
 
 namespace
 {
@@ -16,6 +17,15 @@ AccwizFrame *screen()
 {
     return Game::GUIFrameMgr()->Get<AccwizFrame>(GUIFrameID::AccwizFrame);
 }
+
+// On the screen that was open before.
+const DebugAction hints{"Lessons",
+                        "Hints",
+                        [](const QString &type) {
+                            Game::GUIFrameMgr()->DeActive(GUIFrameID::DebugTool);
+                            AccwizMgr::Instance().StartAccwiz(type.toInt());
+                        },
+                        {.typed = "1"}};
 } // namespace
 
 bool Accwiz::Enter() const
@@ -26,7 +36,7 @@ bool Accwiz::Enter() const
         return false;
     }
     NewbieGuideBlock::ScrollTo(*target);
-    screen()->ShowUI(*target, StringResMgr::GetMutiText(m_text));
+    screen()->ShowUI(*target, Texts::Get(m_text));
     return true;
 }
 
@@ -40,9 +50,9 @@ AccwizMgr::AccwizMgr()
 {
     const QString shop = "ShopBrowserUI(Clone)/";
     const std::pair<int, Accwiz> hints[] = {
-        {AccwizType::eTest, {"ReviewCompanyUIFrame(Clone)/ShopDetail/Employees/Sprite", "mainUI_text_14"}},
-        {AccwizType::eTest, {"ReviewCompanyUIFrame(Clone)/ShopDetail/Menu/Sprite", "mainUI_text_15"}},
-        {AccwizType::eTest, {"ReviewCompanyUIFrame(Clone)/ShopContainer/Panel/Sprite", "mainUI_text_14"}},
+        {AccwizType::eTest, {"mf_tab2", "mainUI_text_14"}},
+        {AccwizType::eTest, {"mf_tab1", "mainUI_text_15"}},
+        {AccwizType::eTest, {"mf_tab3", "mainUI_text_14"}},
         {AccwizType::eAdjustCustomerQueue, {shop + "btnQueue", "hint_tap"}},
         {AccwizType::eCheckStarRule, {shop + "hint", "hint_tap"}},
         {AccwizType::eSwitchShop, {shop + "BtnSelectShopMsg", "hint_switchShop"}},
@@ -67,7 +77,7 @@ void AccwizMgr::StartAccwiz(int type)
     m_currentAccwizList = found->second;
     ActiveCurrentAccwiz(0);
     if (m_currentAccwizIdx >= m_currentAccwizList.size())
-        UIUtil::ShowToast(StringResMgr::GetMutiText("help_notHere"));
+        UIUtil::ShowToast(Texts::Get("help_notHere"));
 }
 
 void AccwizMgr::ActiveCurrentAccwiz(size_t index)

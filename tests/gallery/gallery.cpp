@@ -1,7 +1,7 @@
-// Shows a layout by itself: gallery [--town] [--shot FILE] [LAYOUT]; without a name, the page of all widgets.
+// Shows a layout by itself: gallery [--shot FILE] [LAYOUT]; without a name, the page of all widgets.
 // Others lie beside it: gui/gallery/Covers has every dialog, toast and transition.
 // Layouts come from src/, so that a changed one shows at once; only C++ and new names need a build.
-// With --town there is a player, and worlds have people: for screens/townspeople/TownBrowser and screens/city/Seasons.
+// There is a player, and worlds have people.
 #include "engine/files/Files.h"
 #include "engine/scene/SpriteProvider.h"
 #include "engine/scene/Template.h"
@@ -46,18 +46,14 @@ int main(int argc, char **argv)
     if (shot >= 0)
         words.remove(shot, 2);
 
-    const bool hasTown = words.removeAll("--town") > 0;
-
     const QTemporaryDir home;
     Files::setHome(home.path());
+    StringResMgr::SetStartLanguage("zh"); // as the pages' own words
     App::Create();
-    App::Instance()->Start(hasTown); // people are made from the design tables
-    App::StringResCtrl()->InitStringConfByJson();
-    if (hasTown) {
-        NewPlayer::begin("town");
-        CityBlockFrame::blockToShowDetail = Game::World()->GetCityByID(0)->GetBlockByID(1);
-        testSandbox::settle = [](Sandbox::World &world) { TestTown(world, 120, 40).passDays(30); };
-    }
+    App::Instance()->Start();
+    NewPlayer::begin("town");
+    CityBlockFrame::blockToShowDetail = Game::World()->GetCityByID(0)->GetBlockByID(1);
+    testSandbox::settle = [](Sandbox::World &world) { TestTown(world, 120, 40).passDays(30); };
     const LocalAds adverts; // for gui/gallery/Adverts
     int result = 0;
     FromSource sources;

@@ -14,7 +14,7 @@ Item {
         sweep.restart()
     }
 
-    anchors.fill: parent
+    anchors { fill: parent; margins: 10 } // clear of round corners
     clip: true
     visible: times !== 0
 

@@ -55,7 +55,7 @@ Rectangle {
         y: 1290
         width: 480
         height: 480
-        Picture { anchors.centerIn: parent; width: 300; height: 300; path: "Atlas/Common/star"; AutoRotate { axis: Qt.vector3d(0, 0, 1); speed: 40 } }
+        Picture { anchors.centerIn: parent; width: 300; height: 300; path: "Atlas/Common/coin"; AutoRotate { axis: Qt.vector3d(0, 0, 1); speed: 40 } }
     }
     Slider { x: 40; y: 1800; width: 1000; objectName: "tilt"; value: 0.5; onMoved: (wanted) => { value = wanted; trial.Tilt(0, (wanted - 0.5) * 1200) } }
 }

@@ -63,20 +63,27 @@ void TestAdMgr::OnRewardVideoAdLoad(const QString &id, const std::shared_ptr<Rew
 {
     listen(this, ad->onPlayed, [this, id](Played event) {
         if (const char *words = playedWords[event])
-            qInfo("rewardVideoAd %s", words);
+            Hear(QStringLiteral("rewardVideoAd ") + words);
         if (event == Closed)
             LoadRewardAdV2(id);
     });
-    listen(this, ad->onVerified, [](bool isTrue, int amount, const QString &name) {
-        qInfo("verify:%d amount:%d name:%s", isTrue, amount, qPrintable(name));
+    listen(this, ad->onVerified, [this](bool isTrue, int amount, const QString &name) {
+        Hear(QStringLiteral("verify:%1 amount:%2 name:%3").arg(isTrue).arg(amount).arg(name));
     });
-    listen(this, ad->onDownload, [](Download state) {
+    listen(this, ad->onDownload, [this](Download state) {
         if (const char *words = downloadWords[state])
-            qInfo("%s", words);
+            Hear(words);
     });
     adDict[id] = ad;
-    emit changed();
+    Hear("OnRewardVideoAdLoad");
     Notices::say(Texts::Get("testAdvert_loaded"));
+}
+
+void TestAdMgr::Hear(const QString &words)
+{
+    qInfo("%s", qPrintable(words));
+    heard << words;
+    emit changed();
 }
 
 void TestAdMgr::TryShowRewardAd(const QString &adName)

@@ -13,6 +13,7 @@ class TestAdMgr : public QObject
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool loaded READ CouldShowRewardAd NOTIFY changed)
+    Q_PROPERTY(QStringList heard MEMBER heard NOTIFY changed) // from the kit, the latest last
 public:
     // The kit, filled in by a build that has one.
     struct AdSlot {
@@ -51,9 +52,11 @@ signals:
 private:
     void LoadRewardAdV2(const QString &id);
     void OnRewardVideoAdLoad(const QString &id, const std::shared_ptr<RewardVideo> &ad);
+    void Hear(const QString &words);
 
     std::map<QString, QString> rewardADIds; // by placement
     std::map<QString, std::shared_ptr<RewardVideo>> adDict; // loaded, by id
     std::shared_ptr<RewardVideo> playing;
     QString currentRewardAdLoading;
+    QStringList heard;
 };

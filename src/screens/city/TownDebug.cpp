@@ -1,6 +1,5 @@
 // The town as developers want it.
 #include "CityBlockFrame.h"
-#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/scene/SceneHost.h"
 #include "gui/DebugAction.h"
@@ -41,7 +40,7 @@ void bringItem(const QString &item)
 void checkSkills(const QString &)
 {
     Game::World()->CheckCharacterSkill();
-    UIUtil::ShowToast(Texts::Get("debug_changed"));
+    UIUtil::ShowToast("see the log"); // what is wrong, if anything
 }
 
 const DebugAction actions[] = {

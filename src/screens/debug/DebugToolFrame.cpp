@@ -1,5 +1,6 @@
 #include "DebugToolFrame.h"
 #include "data/DataSysUser.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -47,7 +48,11 @@ Sandbox::WorldEffect &today()
 using Config = GameConfig;
 constexpr Input inputs[] = {
     {"DebugChangeMoneyMsg", "cash", [] { return QStringLiteral("100"); },
-     [](double coins) { Game::PlayerRecord().myCompany.cash = int(coins); }},
+     [](double coins) {
+         Game::PlayerRecord().myCompany.cash = int(coins);
+         PlayerEvents::resources();
+         say("debug_changed");
+     }},
     {"DebugAddSkillMsg", "skill", [] { return QString(); },
      [](double id) {
          if (!Game::GDHolder()->GetSkillConfig(int(id)))

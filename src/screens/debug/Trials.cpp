@@ -26,8 +26,8 @@ static void DoUpload()
 {
     WebRequestMgr::Post(GameConfig::surveyServerURL + "pellorysubmit", WebRequestMgr::Fields{{"list", "[1,2,3,4]"}},
                         [](const WebRequestMgr::Reply &reply) {
-                            Logger::Log(reply.HasFailed() ? "Upload failed: " + QString::number(reply.status)
-                                                          : QStringLiteral("***Form upload complete!"));
+                            UIUtil::ShowToast(reply.HasFailed() ? "Upload failed: " + QString::number(reply.status)
+                                                                : QStringLiteral("***Form upload complete!"));
                         });
 }
 } // namespace FPSCounter

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The gallery's page of all shops, dishes and ingredients; it needs --town, for the design tables.
+// The gallery's page of all shops, dishes and ingredients.
 Rectangle {
     id: page
 
@@ -23,7 +23,7 @@ Rectangle {
         groups: [{ title: "dishes " + tables.dishes.length, rows: tables.dishes }, { title: "ingredients " + tables.ingredients.length, rows: tables.ingredients }]
         row: ItemTile {}
         header: Column {
-            width: parent ? parent.width : 0
+            width: parent ? parent.width - 14 : 0 // as the rows
             spacing: 14
             Repeater { model: tables.shops; ShopRow { required property var modelData; entry: modelData; width: parent.width } }
         }

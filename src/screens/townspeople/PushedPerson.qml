@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The gallery's page of somebody who is pushed around: gallery screens/townspeople/PushedPerson
+// The gallery's page of somebody who is pushed around.
 Rectangle {
     id: page
     width: 1080
@@ -30,7 +30,11 @@ Rectangle {
                 y: -440
                 width: 300
                 height: 450
-                transform: Rotation { origin { x: 150; y: 225 } axis { x: 0; y: 1; z: 0 } angle: body.heading }
+                transform: Scale { // nobody is as thin as their picture
+                    readonly property real front: Math.cos(body.heading * Math.PI / 180)
+                    origin.x: 150
+                    xScale: (front < 0 ? -1 : 1) * Math.max(0.4, Math.abs(front))
+                }
             }
         }
     }

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The gallery's page of a new town: gallery --town screens/townspeople/TownBrowser
+// The gallery's page of a new town.
 Rectangle {
     width: 1080
     height: 1920

@@ -168,8 +168,9 @@ int Character::PrepareInteractCmdData(int cmdId, const Character &other) const
     case Cmd::rob:
         return other.GetRandomItemInBag();
     case Cmd::dating: {
+        const Character &host = bPlayer ? other : *this; // players come to see people where those live
         Ids places;
-        for (int i = 0; const CityBuilding *building = Game::World()->GetBuilding(cityID, blockID, i); ++i)
+        for (int i = 0; const CityBuilding *building = Game::World()->GetBuilding(host.cityID, host.blockID, i); ++i)
             if (!building->isRoad && CityBuilding::IsDatingBuilding(building->buildingType))
                 places.push_back(i);
         return places.empty() ? -1 : pick(places);

@@ -56,7 +56,7 @@ Grid {
                 }
             }
             Loader { x: 10; y: 12; active: tile.modelData.learned; sourceComponent: Picture { width: 56; height: 56; path: "Atlas/Common/ui_checker_yes" } }
-            Loader { anchors.fill: parent; active: tile.modelData.shines; sourceComponent: Shine { anchors.margins: 10; interval: 2200 + tile.index * 170 } }
+            Loader { anchors.fill: parent; active: tile.modelData.shines; sourceComponent: Shine { interval: 2200 + tile.index * 170 } }
         }
     }
 }

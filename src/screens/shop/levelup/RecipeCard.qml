@@ -75,6 +75,6 @@ TapCard {
             }
         }
     }
-    Shine { anchors.margins: 10; visible: !card.turned; interval: 1800 }
+    Shine { visible: !card.turned; interval: 1800 }
     Loader { id: burst; active: false; anchors.centerIn: parent; source: "../../../gui/effects/vfx_exlode.qml" }
 }

@@ -1,4 +1,5 @@
 #include "TutorialFrame.h"
+#include "data/DataSysUser.h"
 #include "gui/DebugAction.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -8,10 +9,24 @@
 
 static const FrameClass<TutorialFrame> tutorial(GUIFrameID::TutorialFrame);
 
-static const DebugAction offer{"Lessons", "Caption, then a dish", [](const QString &) {
+// Later owners know how a dish comes onto the menu.
+static bool isBeginner()
+{
+    constexpr int experienced = 4;
+    const DataSysUser *user = Game::User();
+    if (!user)
+        return false;
+    const auto &shops = user->viewUser->myCompany.allShops;
+    return shops.size() == 1 && shops.front()->level < experienced;
+}
+
+static const DebugAction offer{"Lessons",
+                               "Caption, then a dish",
+                               [](const QString &) {
                                    TutorialFrame::instance->bShowDishGuide = true;
                                    Game::GUIFrameMgr()->Active(GUIFrameID::TutorialFrame);
-                               }};
+                               },
+                               {.isPossible = isBeginner}};
 
 TutorialFrame::TutorialFrame(int frameId)
     : GUIFrame(frameId)
@@ -51,7 +66,7 @@ void TutorialFrame::HandleCloseMsg()
     if (!bReady2Close)
         return;
     MainUIFrame::GoHome();
-    if (bShowDishGuide)
+    if (bShowDishGuide && isBeginner())
         MainUIFrame::Instance->OfferDishGuide();
 }
 

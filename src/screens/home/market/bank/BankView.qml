@@ -41,7 +41,7 @@ Column {
             GameText { x: 16; y: 176; width: parent.width - 32; height: 66; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; lineHeight: 0.85; tagged: box.text; fontSizeMode: Text.Fit; minimumPixelSize: 18; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
             Row { id: below; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 16 } }
         }
-        Shine { anchors.margins: 10 }
+        Shine {}
     }
 
     Grid {
