@@ -5,6 +5,7 @@
 #include "engine/files/Files.h"
 #include "engine/scene/SpriteProvider.h"
 #include "engine/scene/Template.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "screens/city/CityBlockFrame.h"
 #include "screens/townspeople/testSandbox.h"
 #include "shell/App.h"
@@ -13,7 +14,9 @@
 #include "support/NewPlayer.h"
 #include "support/TestTown.h"
 #include <QGuiApplication>
+#include <QMetaProperty>
 #include <QQmlAbstractUrlInterceptor>
+#include <QQuickItem>
 #include <QQuickView>
 #include <QTemporaryDir>
 #include <QTimer>
@@ -34,6 +37,15 @@ class FromSource : public QQmlAbstractUrlInterceptor
         return type == QmldirFile && path.endsWith("/Game/qmldir") ? QUrl::fromLocalFile(QMLDIR) : url;
     }
 };
+
+// What one chooses on a page is chosen: a message with a number fills the page's property of its name.
+void answerMessages(QObject *page)
+{
+    for (int i = 0; page && i < page->metaObject()->propertyCount(); ++i)
+        if (const QMetaProperty property = page->metaObject()->property(i); property.typeId() == QMetaType::Int)
+            Game::GUIFrameMgr()->GUIMsgMgr().RegisterHandler(
+                property.name(), page, [page, property](const GUIMsg &msg) { property.write(page, msg._int); });
+}
 } // namespace
 
 int main(int argc, char **argv)
@@ -65,6 +77,7 @@ int main(int argc, char **argv)
         Template::setEngine(view.engine());
         view.setSource(QUrl("qrc:/qt/qml/Game/" + words.value(0, "gui/gallery/Gallery") + ".qml"));
         view.show();
+        answerMessages(view.rootObject());
 
         constexpr int frame = 16;
         QTimer clock;
