@@ -1,9 +1,12 @@
 #include "Keyboard.h"
 #include "engine/Pick.h"
 #include "engine/device/Pointer.h"
+#include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
+#include "engine/scene/Template.h"
 #include <QCoreApplication>
 #include <QMouseEvent>
+#include <QPointer>
 #include <QQuickWindow>
 #include <algorithm>
 
@@ -31,12 +34,22 @@ bool search(QQuickItem &item, const char *role, QQuickItem *&found)
     return found || item.property("blocks").toBool();
 }
 
+QPointF middleOf(const QQuickItem &item)
+{
+    return item.mapRectToScene(item.boundingRect()).center();
+}
+
+bool canBeTapped(const QQuickItem &button)
+{
+    const QQuickItem *top = Pick::widget(SceneHost::uiRoot(), middleOf(button));
+    return top && (top == &button || button.isAncestorOf(top));
+}
+
 void tap(QQuickItem &button)
 {
-    const QPointF place = button.mapRectToScene(button.boundingRect()).center();
-    const QQuickItem *top = Pick::widget(SceneHost::uiRoot(), place);
-    if (!top || !(top == &button || button.isAncestorOf(top)))
+    if (!canBeTapped(button))
         return; // a lesson wants something else first
+    const QPointF place = middleOf(button);
     QQuickWindow *window = button.window();
     for (const QEvent::Type type : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease}) {
         const bool isDown = type == QEvent::MouseButtonPress;
@@ -45,17 +58,100 @@ void tap(QQuickItem &button)
         QCoreApplication::sendEvent(window, &event);
     }
 }
+bool takesTaps(const QQuickItem &item)
+{
+    const QObjectList &parts = item.children();
+    return std::any_of(parts.begin(), parts.end(), [](const QObject *part) {
+        return part->inherits("QQuickTapHandler") && part->property("enabled").toBool();
+    });
+}
+
+void collect(QQuickItem &item, QList<QQuickItem *> &buttons)
+{
+    if (!item.isVisible() || !item.isEnabled())
+        return;
+    if (takesTaps(item) && canBeTapped(item))
+        buttons << &item;
+    for (QQuickItem *child : item.childItems())
+        collect(*child, buttons);
+}
+
+// As one reads: line by line.
+bool isBefore(const QQuickItem *a, const QQuickItem *b)
+{
+    constexpr int line = 60;
+    const auto place = [](const QQuickItem *item) {
+        const QPointF middle = SceneHost::uiRoot()->mapFromScene(middleOf(*item));
+        return std::pair(int(middle.y()) / line, middle.x());
+    };
+    return place(a) < place(b);
+}
+
+// What Tab has chosen, with a frame around it.
+class Mark
+{
+public:
+    void move(bool isBack)
+    {
+        QList<QQuickItem *> buttons;
+        collect(*SceneHost::uiRoot(), buttons);
+        std::stable_sort(buttons.begin(), buttons.end(), isBefore);
+        if (buttons.isEmpty())
+            return clear();
+        const qsizetype at = buttons.indexOf(m_button.get());
+        const qsizetype next = at < 0 ? (isBack ? -1 : 0) : at + (isBack ? -1 : 1);
+        m_button = buttons[(next + buttons.size()) % buttons.size()];
+        if (!m_frame)
+            m_frame = Template::instantiate("UI/KeyMark", SceneHost::uiRoot());
+    }
+    void follow()
+    {
+        if (!m_button && !m_frame)
+            return;
+        if (!m_button || !m_button->isVisible() || !canBeTapped(*m_button) || Pointer::wentDown(Pointer::Left))
+            return clear();
+        constexpr int gap = 10;
+        const QRectF around = m_button->mapRectToItem(SceneHost::uiRoot(), m_button->boundingRect());
+        m_frame->setPosition(around.topLeft() - QPointF(gap, gap));
+        m_frame->setSize(around.size() + QSizeF(2 * gap, 2 * gap));
+    }
+    void clear()
+    {
+        destroyItem(m_frame);
+        m_frame = nullptr;
+        m_button = nullptr;
+    }
+    QQuickItem *button() const { return m_button; }
+
+private:
+    QPointer<QQuickItem> m_button;
+    QPointer<QQuickItem> m_frame;
+};
+Mark mark;
+
+bool isWriting(const QQuickItem &root)
+{
+    const QQuickItem *field = root.window() ? root.window()->activeFocusItem() : nullptr;
+    return field && field->flags().testFlag(QQuickItem::ItemAcceptsInputMethod);
+}
 } // namespace
 
 void Keyboard::Update()
 {
     QQuickItem *root = SceneHost::uiRoot();
+    if (!root)
+        return;
+    const bool isBack = Pointer::keyWentDown(Qt::Key_Backtab);
+    if ((isBack || Pointer::keyWentDown(Qt::Key_Tab)) && !isWriting(*root)) // there it leads to the next field
+        mark.move(isBack);
+    mark.follow();
     const auto key =
         std::find_if(std::begin(keys), std::end(keys), [](const Key &one) { return Pointer::keyWentDown(one.code); });
-    if (!root || key == std::end(keys))
+    if (key == std::end(keys))
         return;
-    QQuickItem *button = nullptr;
-    search(*root, key->role, button);
+    QQuickItem *button = key->code == Qt::Key_Return || key->code == Qt::Key_Enter ? mark.button() : nullptr;
+    if (!button)
+        search(*root, key->role, button);
     if (button)
         tap(*button);
 }

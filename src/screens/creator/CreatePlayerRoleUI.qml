@@ -163,6 +163,7 @@ CreatePlayerRoleWrapper {
                         width: (column.width - 20) / 2
                         height: 140
                         msg: "BtnDecidePlayerRoleMsg"
+                        goesOn: true
                         text: Ui.text("cp_ready")
                         fontSize: Theme.textTitle
                         kind: screen.currentFavoriteDish.id === 0 ? "quiet" : "primary"

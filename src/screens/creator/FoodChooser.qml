@@ -50,7 +50,7 @@ Item {
                     GameText { width: parent.width; tagged: chooser.view.foodDetail.desc ?? ""; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; lineHeight: 1.2; font.pixelSize: Theme.textLarge }
                     GameText { width: parent.width; tagged: chooser.view.foodDetail.effect ?? ""; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap }
                 }
-                MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "ConfirmFavoriteFoodMsg"; text: Ui.text("cp_favoriteThis"); width: 520 }
+                MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "ConfirmFavoriteFoodMsg"; goesOn: true; text: Ui.text("cp_favoriteThis"); width: 520 }
             }
         }
     }

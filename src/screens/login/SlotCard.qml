@@ -16,6 +16,7 @@ SaveSlotItem {
     Connections { target: card.view; function onSlotsChanged() { card.Refresh() } }
 
     TapCard {
+        readonly property bool goesOn: card.latest // Enter taps it
         objectName: card.objectName
         anchors.fill: parent
         selected: card.latest
