@@ -1,6 +1,7 @@
 #include "Keyboard.h"
 #include "engine/Pick.h"
 #include "engine/device/Pointer.h"
+#include "engine/device/TimeSource.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
@@ -55,6 +56,7 @@ void tap(QQuickItem &button)
         const bool isDown = type == QEvent::MouseButtonPress;
         QMouseEvent event(type, place, window->mapToGlobal(place), Qt::LeftButton,
                           isDown ? Qt::LeftButton : Qt::NoButton, Qt::NoModifier);
+        event.setTimestamp(quint64(TimeSource::real() * 1000)); // else it counts as held since the last real press
         QCoreApplication::sendEvent(window, &event);
     }
 }
