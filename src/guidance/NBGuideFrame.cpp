@@ -1,12 +1,14 @@
 #include "NBGuideFrame.h"
 #include "NewbieGuideMgr.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "data/user/WhoIs.h"
 #include "day/BattleState.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -36,6 +38,14 @@ QRectF surroundingsOf(const QQuickItem &item, const QQuickItem &screen)
             place = whole;
     }
     return place;
+}
+
+QRectF wayOutOfPractice(const QQuickItem &screen)
+{
+    const QQuickItem *button = BattleState::currentBattleType == BattleType_Train
+        ? visibleItemAt(SceneHost::uiRoot(), u"topBarForTrain/EndTutorialMsg")
+        : nullptr;
+    return button ? button->mapRectToItem(&screen, button->boundingRect()) : QRectF();
 }
 
 template <class Record> QString nameOf(const Record *record)
@@ -134,8 +144,10 @@ void NBGuideWrapper::PointAt(const QQuickItem &item, const QQuickItem *dropOn)
     const auto isSame = [&](const QRectF &a, const QRectF &b) {
         return isNear(a.topLeft(), b.topLeft()) && isNear(a.bottomRight(), b.bottomRight());
     };
-    if (isSame(place, target) && isSame(whole, around) && isNear(end, drop))
+    const QRectF leave = wayOutOfPractice(*this);
+    if (isSame(place, target) && isSame(whole, around) && isNear(end, drop) && leave == wayOut)
         return;
+    wayOut = leave;
     target = place;
     around = whole;
     drop = end;
@@ -183,7 +195,7 @@ bool NBGuideWrapper::RefreshTalk()
     const ScenarioLineConfig &said = line->second;
     const PeopleConfig *person = said.RoleID >= 0 ? WhoIs(said.RoleID) : nullptr;
     speakerShown = person;
-    name = said.RoleID == 0 ? StringResMgr::GetMutiText("word_me") : nameOf(person);
+    name = said.RoleID == 0 ? Texts::Get("word_me") : nameOf(person);
     if (person)
         speaker = {person->bodyParam, person->gender, person->id};
     expression = said.ExpressionType;

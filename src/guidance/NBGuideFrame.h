@@ -53,6 +53,7 @@ class NBGuideWrapper : public SceneItem
     Q_PROPERTY(QRectF around MEMBER around NOTIFY moved) // what it belongs to: a sheet, a row
     Q_PROPERTY(QPointF drop MEMBER drop NOTIFY moved)
     Q_PROPERTY(bool drags MEMBER drags NOTIFY moved)
+    Q_PROPERTY(QRectF wayOut MEMBER wayOut NOTIFY moved) // of a practice: no step keeps anybody from leaving
 public:
     void Show(const NewbieGuideBlock &step);
     void PointAt(const QQuickItem &item, const QQuickItem *dropOn);
@@ -87,4 +88,5 @@ private:
     QRectF around;
     QPointF drop;
     bool drags = false;
+    QRectF wayOut;
 };

@@ -22,4 +22,15 @@ NBGuideWrapper {
         visible: lesson.beside
         view: lesson
     }
+    MsgButton { // where it is without a lesson
+        objectName: "leavePractice"
+        visible: lesson.wayOut.width > 0
+        x: lesson.wayOut.x
+        y: lesson.wayOut.y
+        width: lesson.wayOut.width
+        height: lesson.wayOut.height
+        msg: "EndTutorialMsg"
+        text: "✕"
+        kind: "danger"
+    }
 }
