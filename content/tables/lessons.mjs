@@ -100,6 +100,9 @@ lesson(52019, home, once, ...reels(clover,
 lesson(52023, home, once, talk(homePage,
   [poppy, '有东西红了！风头上的菜，客人多，价钱也好。', 'Something is in fashion! More guests want it and they pay better.', happy],
   [poppy, '左右滑动海报，就能看到现在流行什么。', 'Swipe the posters to see what everybody is after.']))
+lesson(52041, home, once,
+  toPage(cafe),
+  talk('ShowAchieveMsg', [poppy, '奖杯在这儿：你做过的事都记着，奖品也等着。', 'The trophies are here. They remember all that you did, and have rewards for it.', happy]))
 lesson(52046, home, once, talk(homePage,
   [poppy, '哎，账单比钱盒子还厚……', 'Oh no, the bill is thicker than the cash tin...', sad],
   [poppy, '谁都有这种月份。这是我攒着买自行车的钱，先拿去。', 'Everybody has months like this. I was saving for a bicycle. Take it.'],

@@ -401,7 +401,13 @@ private slots:
         QVERIFY(!badge().isEmpty());
         send("CookTrainMsg"); // the way back to it
         QVERIFY(UIUtil::IsDialogOpen());
+        constexpr int trophies = 52041; // are shown next
+        user().NBGStatusDic.erase(trophies);
+        user().bDailyTasks = Lessons::wanted = true;
         QVERIFY(QMetaObject::invokeMethod(findItem(SceneHost::uiRoot(), "commonDlg(Clone)"), "OnConfirm"));
+        QCOMPARE(Game::NewbieGuideMgr()->CurrentNewbieGuideGid, trophies);
+        Game::NewbieGuideMgr()->FinishWholeGuides();
+        Lessons::wanted = false;
         QVERIFY(user().bInCookTrain && badge().contains(':'));
         TimeSource::step(4 * 3600);
         game.run(2);

@@ -27,17 +27,12 @@ struct Draw {
 };
 Draw drawn;
 
-// The lessons speak of a class on this day, and of this dish.
-bool isDayOfClass()
-{
-    const Sandbox::Date today = Game::World()->Today();
-    return Lessons::wanted && today.year == 1 && today.month == 1 && today.day == 5;
-}
+using CookTraining::IsDayOfClass;
 
 bool isWorthIt(const DishConfig &dish, bool isAtHome)
 {
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
-    const int chance = isDayOfClass() ? 100 : !isAtHome ? 50 : shop && shop->type == dish.shopID ? 80 : 10;
+    const int chance = IsDayOfClass() ? 100 : !isAtHome ? 50 : shop && shop->type == dish.shopID ? 80 : 10;
     return !Game::User<UserDishes>()->IsDishLearned(dish.id) && dish.rareness == 1 && Sandbox::World::Dice(chance);
 }
 } // namespace
@@ -87,10 +82,10 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     if (user.bInCookTrain || user.bTrainOrAdvAskedToday || drawn.IsToday())
         return nullptr;
     const int minutes = int(Clock::Now().secondsSince({user.lastCookTrainEndTick}) / 60) % 60;
-    if (!isDayOfClass() && minutes < GameConfig::minutesBetween2CookTrain)
+    if (!IsDayOfClass() && minutes < GameConfig::minutesBetween2CookTrain)
         return nullptr;
     drawn = {App::Game()->currentSaveSlotId, Game::World()->Today()};
-    if (!Sandbox::World::Dice(chance) && !isDayOfClass())
+    if (!Sandbox::World::Dice(chance) && !IsDayOfClass())
         return nullptr;
     std::vector<const DishConfig *> dishes;
     for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
@@ -100,8 +95,14 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     if (dishes.empty())
         return nullptr;
     user.bTrainOrAdvAskedToday = true;
-    drawn.dish = isDayOfClass() ? dishOfLessons : dishes[size_t(Random::draw(0, int(dishes.size())))]->id;
+    drawn.dish = IsDayOfClass() ? dishOfLessons : dishes[size_t(Random::draw(0, int(dishes.size())))]->id;
     return Offer();
+}
+
+// The lessons speak of a class on this day.
+bool CookTraining::IsDayOfClass()
+{
+    return Lessons::wanted && Game::World()->Today() == Sandbox::Date{1, 1, 5};
 }
 
 const DishConfig *CookTraining::Offer()

@@ -8,6 +8,7 @@ struct DishConfig;
 namespace CookTraining
 {
 const DishConfig *DrawOffer(bool isAtHome); // drawn once a day, and not always there; null: none
+bool IsDayOfClass(); // for who takes lessons: the first one
 const DishConfig *Offer(); // the dish of today's class, which can still be joined
 bool HasEnded(); // its result was not shown yet
 void LearnDish(); // what was taught

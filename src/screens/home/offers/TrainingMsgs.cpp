@@ -1,6 +1,7 @@
 // Cooking classes: offered, attended, and what was learned there.
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/cooking/CookTraining.h"
 #include "data/world/town/StaffTraining.h"
@@ -17,14 +18,33 @@ namespace
 {
 constexpr int foodAssociation = 19998;
 
+// A dish of another kind of shop says which one will sell it.
+QString nameOf(const DishConfig &dish)
+{
+    const ShopConfig *shop = Game::GDHolder()->GetShopConfig(dish.shopID);
+    return shop && !Game::User<UserShops>()->GetShopByType(dish.shopID) ? dish.Name() + " · " + shop->Name()
+                                                                        : dish.Name();
+}
+
+// On the day of the first class there is more to show.
+void showTrophies()
+{
+    constexpr int trophies = 52041;
+    if (CookTraining::IsDayOfClass() && Game::PlayerRecord().bDailyTasks && !Game::NewbieGuideMgr()->IsDoingGuide())
+        Game::NewbieGuideMgr()->Begin(trophies);
+}
+
 void askToJoin(std::function<void()> refuse)
 {
     const DishConfig *dish = CookTraining::Offer();
     if (!dish)
         return;
     UIUtil::ShowCommonDialog(
-        Texts::Get("training_ask", {dish->Name(), QString::number(dish->GetTrainMinute() / 60)}),
-        [dish] { Game::User<UserCookTraining>()->StartNewCookTrain(dish->id, dish->GetTrainMinute()); },
+        Texts::Get("training_ask", {nameOf(*dish), QString::number(dish->GetTrainMinute() / 60)}),
+        [dish] {
+            Game::User<UserCookTraining>()->StartNewCookTrain(dish->id, dish->GetTrainMinute());
+            showTrophies();
+        },
         std::move(refuse));
 }
 
@@ -55,8 +75,8 @@ void MainUIFrame::ShowNewCookTrain()
     const DishConfig *dish = CookTraining::DrawOffer(BuildState::Active());
     if (!dish)
         return;
-    const auto refuse = [] { UIUtil::ShowNPCDialog(Texts::Get("training_no"), foodAssociation); };
-    UIUtil::ShowNPCDialog(Texts::Get("training_offer", {dish->Name()}), foodAssociation,
+    const auto refuse = [] { UIUtil::ShowNPCDialog(Texts::Get("training_no"), foodAssociation, showTrophies); };
+    UIUtil::ShowNPCDialog(Texts::Get("training_offer", {nameOf(*dish)}), foodAssociation,
                           [refuse] { askToJoin(refuse); });
 }
 
