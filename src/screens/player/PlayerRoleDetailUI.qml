@@ -71,6 +71,7 @@ PlayerCharacterWrapper {
                         PersonFacts { width: parent.width; entry: view.facts }
                         SkillChips { width: parent.width; skills: view.skills; msg: "ClickSkillMsg" }
                     }
+                    IconButton { anchors.right: parent.right; scale: 0.75; msg: "ShowParameteMeaningsMsg"; icon: "Atlas/Common/icon_help" }
                 }
                 MsgButton { visible: !view.dressing; anchors.horizontalCenter: parent.horizontalCenter; msg: "ExitGameMsg"; key: "player_save"; kind: "quiet"; width: 460 }
             }
@@ -79,7 +80,8 @@ PlayerCharacterWrapper {
     Component {
         id: dishes
         Item {
-            CookScores { id: score; width: parent.width; dishes: view.dishes; whyMsg: "ShowHow2GetMoreCookScoreMsg" }
+            CookScores { id: score; width: parent.width - 118; dishes: view.dishes; whyMsg: "ShowHow2GetMoreCookScoreMsg" }
+            IconButton { anchors { right: parent.right; verticalCenter: score.verticalCenter } scale: 0.75; msg: "ShowHow2AddNewMsg"; icon: "Atlas/Common/icon_help" }
             CategoryBrowser {
                 width: parent.width
                 anchors { top: score.bottom; topMargin: Theme.gap; bottom: parent.bottom }
