@@ -19,7 +19,7 @@ void PausedDishes::Toggle(PBViewShop &shop, int dish)
         return Notices::say(Texts::Get("shop_p2_noMoreForceOff"));
     Game::PlayerRecord().bForceRegenerateInstance = true;
     shop.SetDishOffMenu(dish, !isPaused);
-    Notices::say(config->Name() + Texts::Get(isPaused ? "shop_p2_ForceOffDone" : "shop_p2_ForceOnDone"));
+    Notices::say(config->Name() + Texts::Get(isPaused ? "shop_p2_ForceOnDone" : "shop_p2_ForceOffDone"));
 }
 
 void PausedDishes::SellAll(PBViewShop &shop)
