@@ -47,14 +47,7 @@ const snd_win = {
 /** Played by the sound font. */
 export const figures = { ...inTheShop, ...atHome, snd_win }
 
-// What a layout may give to its buttons; no rule asks for them.
-const paper = {
-  level: -18,
-  layers: [
-    air(2600, 4200, 0.11, { loud: 0.6, swell: 0.15, narrow: 0.8 }),
-    air(3800, 2200, 0.16, { at: 0.09, loud: 0.8, swell: 0.3, narrow: 0.8 }),
-  ],
-}
+// The wheel and the reels as they start.
 const ticks = Array.from({ length: 9 }, (_, i) => 0.7 * (i / 9) ** 1.6) // ever slower
 const spin = {
   level: -17,
@@ -91,6 +84,5 @@ export const shapes = {
       air(5200, 3600, 0.1, { at: 0.05, loud: 0.35, swell: 0.08, narrow: 0.9 }),
     ],
   },
-  snd_paper: paper,
   snd_spin: spin,
 }

@@ -86,12 +86,6 @@ function stage(pen, { curtain, wall, floor, sign }) {
   )
 }
 
-// 300 x 420: a recipe before it is turned over.
-const cardBack = (pen) =>
-  pen.solid(box(6, 6, 288, 408, 34), '#ef7d5a', { depth: 14 }) + pen.line(box(26, 26, 248, 368, 22), '#ffe0b0', 6) +
-  Array.from({ length: 15 }, (_, i) => pen.icon('fork-and-knife', 40 + (i % 3) * 80, 42 + Math.floor(i / 3) * 70, 56,
-    { more: 'opacity=".25"' })).join('') + pen.solid(ellipse(150, 210, 78), '#fff6e6', { depth: 12 }) + pen.icon('cook', 96, 152, 108)
-
 // 200 x 200: pressed on a day's gift that has been taken.
 function stamp(pen) {
   const ink = '#e2455c'
@@ -112,7 +106,6 @@ export function* eventStages() {
   yield at('pointer', 200, 220, pointer)
   yield at('reels', 1000, 900, reels)
   yield at('tile', 200, 200, tile)
-  yield at('cardBack', 300, 420, cardBack)
   yield at('stamp', 200, 200, stamp)
   for (const [name, look] of Object.entries(stages)) yield at(`stage_${name}`, 1080, 2520, (pen) => stage(pen, look))
   for (const [name, paint] of Object.entries(steps)) yield at(`step_${name}`, 300, 300, (pen) =>

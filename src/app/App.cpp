@@ -1,5 +1,6 @@
 #include "shell/App.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "engine/Later.h"
 #include "engine/device/TimeSource.h"
@@ -67,9 +68,8 @@ struct App::Managers {
 App::App()
     : m(std::make_unique<Managers>())
 {
-    m->levelMgr.OnSceneMissing.add([] {
-        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_sceneMissing"), [] { QCoreApplication::exit(1); });
-    });
+    m->levelMgr.OnSceneMissing.add(
+        [] { UIUtil::ShowCommonDialog(Texts::Get("sys_hint_sceneMissing"), [] { QCoreApplication::exit(1); }); });
 }
 
 App::~App() = default;

@@ -1,4 +1,5 @@
 #include "UIToasts.h"
+#include "design/Ids.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
@@ -26,4 +27,9 @@ void UIUtil::ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConf
 void UIUtil::ShowNPCDialog(const QString &msg, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1)
 {
     show({0, msg, npcRoleID, std::move(onConfirm), param1});
+}
+
+void UIUtil::FriendSays(const QString &msg, CommonDlg::ProcessConfirm onConfirm)
+{
+    ShowNPCDialog(msg, GameIds::childhoodFriend, std::move(onConfirm));
 }

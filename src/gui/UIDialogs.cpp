@@ -1,11 +1,11 @@
 #include "UIDialogs.h"
 #include "DayPause.h"
+#include "data/Texts.h"
 #include "dialogs/CommonDialogWrapper.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "gui/frames/Layout.h"
 #include "shell/Logger.h"
-#include "shell/StringResMgr.h"
 
 namespace
 {
@@ -42,44 +42,40 @@ template <class Wrapper> void close(QPointer<Wrapper> &slot)
     slot = nullptr;
 }
 
-QString text(const char *key)
-{
-    return StringResMgr::GetMutiText(key);
-}
 } // namespace
 
 void UIUtil::ShowCommonDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm)
 {
-    ShowCommonDialogWithTitle(message, text("sys_hint"), std::move(onConfirm));
+    ShowCommonDialogWithTitle(message, Texts::Get("sys_hint"), std::move(onConfirm));
 }
 
 void UIUtil::ShowCommonDialogWithTitle(const QString &message, const QString &title,
                                        CommonDlg::ProcessConfirm onConfirm)
 {
-    const QVariantMap texts{{"message", message}, {"caption", title}, {"confirm", text("confirm")}};
+    const QVariantMap texts{{"message", message}, {"caption", title}, {"confirm", Texts::Get("confirm")}};
     open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm)});
 }
 
 void UIUtil::ShowCommonDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm,
                               CommonDlg::ProcessCancel onCancel)
 {
-    ShowCommonDialog(message, text("confirm"), text("cancel"), std::move(onConfirm), std::move(onCancel));
+    ShowCommonDialog(message, Texts::Get("confirm"), Texts::Get("cancel"), std::move(onConfirm), std::move(onCancel));
 }
 
 void UIUtil::ShowCommonDialog(const QString &message, const QString &strConfirm, const QString &strCancel,
                               CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel)
 {
     const QVariantMap texts{
-        {"message", message}, {"caption", text("sys_hint")}, {"confirm", strConfirm}, {"cancel", strCancel}};
+        {"message", message}, {"caption", Texts::Get("sys_hint")}, {"confirm", strConfirm}, {"cancel", strCancel}};
     open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm), std::move(onCancel)});
 }
 
 void UIUtil::ShowLossDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm)
 {
     const QVariantMap texts{{"message", message},
-                            {"caption", text("sys_hint")},
-                            {"confirm", text("confirm")},
-                            {"cancel", text("cancel")},
+                            {"caption", Texts::Get("sys_hint")},
+                            {"confirm", Texts::Get("confirm")},
+                            {"cancel", Texts::Get("cancel")},
                             {"loses", true}};
     open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm)});
 }
@@ -98,7 +94,7 @@ void UIUtil::ShowMaidDialog(const QString &message, const QString &strConfirm1, 
                             CommonDlg::ProcessConfirm onConfirm2, CommonDlg::ProcessCancel onCancel)
 {
     const QVariantMap texts{{"message", message},
-                            {"caption", text("sys_hint")},
+                            {"caption", Texts::Get("sys_hint")},
                             {"confirm", strConfirm1},
                             {"confirm2", strConfirm2},
                             {"cancel", strCancel}};
@@ -108,7 +104,7 @@ void UIUtil::ShowMaidDialog(const QString &message, const QString &strConfirm1, 
 void UIUtil::ShowCountDownAdvDialog(const QString &caption, CommonDlg::ProcessConfirm onConfirm,
                                     CommonDlg::ProcessCancel onCancel)
 {
-    const QVariantMap texts{{"caption", caption}, {"confirm", text("confirm")}, {"cancel", text("cancel")}};
+    const QVariantMap texts{{"caption", caption}, {"confirm", Texts::Get("confirm")}, {"cancel", Texts::Get("cancel")}};
     open(cdDlgWrapper, "UI/coutingDownDlg", texts, {std::move(onConfirm), std::move(onCancel)});
 }
 

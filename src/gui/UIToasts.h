@@ -23,6 +23,7 @@ extern NPCDialog npcDialog;
 // A story scenario, or one text, in the dialogue screen; a running one is replaced.
 void ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm = {}, int param1 = 0);
 void ShowNPCDialog(const QString &msg, int npcRoleID, CommonDlg::ProcessConfirm onConfirm = {}, int param1 = 0);
+void FriendSays(const QString &msg, CommonDlg::ProcessConfirm onConfirm = {}); // the friend of childhood days
 
 bool HasServer(); // else the player is told
 void ShowNetWorking(const QString &textKey);

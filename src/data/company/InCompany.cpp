@@ -1,7 +1,7 @@
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 
 // What people, foods and tasks answer as part of the player's company.
 namespace
@@ -26,7 +26,7 @@ QString PeopleConfig::Name() const
         const PBViewEmployee *employee = user->GetEmployee(id);
         return employee ? employee->eName : name;
     }
-    return id > 0 && type != townsperson ? StringResMgr::GetMutiText("people_" + QString::number(id)) : name;
+    return id > 0 && type != townsperson ? Texts::Get("people_" + QString::number(id)) : name;
 }
 
 int BagItemConfig::CompareFood(const BagItemConfig &a, const BagItemConfig &b)

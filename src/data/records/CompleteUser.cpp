@@ -1,6 +1,5 @@
 // Completes a player's record that was read from a file: what older versions of the game did not know yet.
 #include "PBViewUser.h"
-#include "data/records/PBViewUser.h"
 #include "data/user/Days.h"
 #include "data/user/goals/Tasks.h"
 #include "data/world/SandboxWorld.h"

@@ -1,9 +1,9 @@
 #include "PBViewEmployee.h"
 #include "data/Notices.h"
+#include "data/Texts.h"
 #include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include <algorithm>
 
 namespace
@@ -20,7 +20,7 @@ QString PBViewEmployee::DesignedName(int characterId)
     const PeopleConfig *person = characterId > 0 ? Game::GDHolder()->GetPeopleConfig(characterId) : nullptr;
     if (!person || person->type == PeopleConfig::townsperson)
         return person ? person->name : QString();
-    return StringResMgr::GetMutiText("people_" + QString::number(characterId));
+    return Texts::Get("people_" + QString::number(characterId));
 }
 
 bool PBViewEmployee::CanWork() const
@@ -36,7 +36,7 @@ bool PBViewEmployee::IsWorking() const
 bool PBViewEmployee::StartVocation(int days)
 {
     if (!CanWork()) {
-        Notices::say(StringResMgr::GetMutiText("sys_hint_vocationNotNow"));
+        Notices::say(Texts::Get("sys_hint_vocationNotNow"));
         return false;
     }
     daysLeft2Recover = days;

@@ -1,10 +1,10 @@
 #include "PBViewShop.h"
+#include "data/Texts.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/WhoIs.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
-#include "shell/StringResMgr.h"
 #include <QStringList>
 #include <algorithm>
 
@@ -88,7 +88,7 @@ QString PBViewShop::GetEmployeeSkillInfo() const
             if (const SkillConfig *config = Game::GDHolder()->GetSkillConfig(skill, 1))
                 names.append(config->Name());
     });
-    return names.isEmpty() ? StringResMgr::GetMutiText("none") : names.join("，");
+    return names.isEmpty() ? Texts::Get("none") : names.join("，");
 }
 
 bool PBViewShop::GetEmployeeSkillParam(int skillEffectType, float &param1, float &param2, float &param3) const

@@ -6,13 +6,13 @@
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
 #include "data/Notices.h"
+#include "data/Texts.h"
 #include "data/records/ServerRecords.h"
 #include "data/world/SandboxWorld.h"
 #include "design/configs/InstanceConfig.h"
 #include "engine/files/Settings.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include <QJsonDocument>
 #include <QJsonObject>
 #include <lz4.h>
@@ -89,9 +89,9 @@ void SaveLoadMgr::DoLoadCloudSave(int, const QString &chunk)
     const QJsonDocument json = QJsonDocument::fromJson(chunk.toUtf8());
     CloudSave save;
     if (chunk.isEmpty())
-        Notices::say(StringResMgr::GetMutiText("sys_hint_saveNotFound"));
+        Notices::say(Texts::Get("sys_hint_saveNotFound"));
     else if (!json.isObject())
-        Notices::inform(StringResMgr::GetMutiText("sys_hint_cloudSaveNotFound"));
+        Notices::inform(Texts::Get("sys_hint_cloudSaveNotFound"));
     else if (!save.read(json.object(), true))
         SlotFiles::tellCorrupt();
     else

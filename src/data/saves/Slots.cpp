@@ -3,12 +3,12 @@
 #include "SlotFiles.h"
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/configs/ItemConfigs.h"
 #include "engine/files/Files.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
-#include "shell/StringResMgr.h"
 #include <algorithm>
 
 using Sandbox::World;
@@ -90,5 +90,5 @@ bool SaveLoadMgr::RecoverDataWithBak(int slot)
 void SaveLoadMgr::ClearSaveSlot(int slot)
 {
     Files::remove(SlotFiles::folder(slot));
-    caption(slot) = StringResMgr::GetMutiText("login_emptySave");
+    caption(slot) = Texts::Get("login_emptySave");
 }

@@ -8,7 +8,6 @@
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
-#include "shell/StringResMgr.h"
 #include <array>
 
 namespace
@@ -161,7 +160,7 @@ QString World::GetCurrentPopular(bool bColor) const
     const auto coloured = [bColor](const QString &code, const QString &text) {
         return bColor ? code + text + "[-]" : text;
     };
-    QString text = coloured("[000000]", StringResMgr::GetMutiText("none"));
+    QString text = coloured("[000000]", Texts::Get("none"));
     for (const Popularity &trend : currentWorldEffect.popularElements) {
         if (!trend.bTakeEffect)
             continue;
@@ -169,7 +168,7 @@ QString World::GetCurrentPopular(bool bColor) const
         if (name.isNull())
             Logger::LogError("流行元素异常！");
         else if (trend.category == Popularity::dishCategory)
-            name += StringResMgr::GetMutiText("dishCategory");
+            name += Texts::Get("dishCategory");
         if (!name.isNull())
             text = coloured(GameConfig::highLightColorCode, name);
         break;
@@ -180,7 +179,7 @@ QString World::GetCurrentPopular(bool bColor) const
 QString World::GetCurrentPopularFullString() const
 {
     if (!IsAnythingPopular())
-        return StringResMgr::GetMutiText("none");
+        return Texts::Get("none");
     QString text;
     for (const Popularity &trend : currentWorldEffect.popularElements) {
         if (!trend.bTakeEffect)

@@ -1,6 +1,7 @@
 // What happens in the world from day to day, and what it leaves behind.
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -8,7 +9,6 @@
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
-#include "shell/StringResMgr.h"
 #include <algorithm>
 
 namespace
@@ -166,7 +166,7 @@ bool World::ExecuteWorldEvent(const WorldEventConfig &evt)
     case EventType::quizContest:
         effect.quizContest = true;
         Game::User()->AddPhoneMsg(-3, lastDate_year, lastDate_month, lastDate_day,
-                                  StringResMgr::GetMutiText("note_from_2") + StringResMgr::GetMutiText("news_3"));
+                                  Texts::Get("note_from_2") + Texts::Get("news_3"));
         break;
     }
     return false;

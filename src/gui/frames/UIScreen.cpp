@@ -125,6 +125,11 @@ QString UIUtil::GetEquipPicture(int equipID)
     return GetAtlasForEquip(equipID) + "/Equipment_" + QString::number(equipID);
 }
 
+QString UIUtil::GetShopPicture(int shopType)
+{
+    return "Textures/shop_" + QString::number(shopType);
+}
+
 void UIUtil::ShowAttributeChangeVfx(QQuickItem *item)
 {
     attach("VFX/UI/vfx_exlode", item);

@@ -36,6 +36,7 @@ QString GetAtlasForEquip(int equipID);
 QString GetIngredientPicture(int ingredientID);
 QString GetDishPicture(int dishID);
 QString GetEquipPicture(int equipID);
+QString GetShopPicture(int shopType);
 
 void ShowAttributeChangeVfx(QQuickItem *item); // a burst
 void AttachLightVfx(QQuickItem *item); // rising stars

@@ -1,6 +1,7 @@
 #include "BagRows.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/user/money/Rewards.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
@@ -123,4 +124,16 @@ QVariantList BagRows::FoodsOf(int region)
     for (const BagItemConfig *food : foods)
         rows << Found(*food);
     return rows;
+}
+
+RewardRow BagRows::Reward(const Rewards::Gift &gift)
+{
+    if (gift.coins > 0)
+        return {.icon = "Atlas/Common/coin", .count = gift.coins};
+    if (gift.diamonds > 0)
+        return {.icon = "Atlas/Common/icon_magic", .count = gift.diamonds};
+    const BagItemConfig *item = gift.items.empty() ? nullptr : Game::GDHolder()->GetBagItemConfig(gift.items[0].id);
+    if (!item)
+        return {};
+    return {.icon = item->Picture(), .name = item->Name(), .count = gift.items[0].count > 1 ? gift.items[0].count : 0};
 }

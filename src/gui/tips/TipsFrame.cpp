@@ -1,4 +1,5 @@
 #include "TipsFrame.h"
+#include "data/Texts.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/ids/Common.h"
 #include "shell/StringResMgr.h"
@@ -28,7 +29,7 @@ int TipsWrapper::Count() const
 
 QString TipsWrapper::Line() const
 {
-    return StringResMgr::GetMutiText("tip_" + QString::number(tipIdx + 1));
+    return Texts::Get("tip_" + QString::number(tipIdx + 1));
 }
 
 QString TipsWrapper::Page() const

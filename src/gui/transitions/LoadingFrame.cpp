@@ -1,5 +1,6 @@
 #include "LoadingFrame.h"
 #include "LoadingState.h"
+#include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "engine/Random.h"
 #include "engine/scene/Items.h"
@@ -41,7 +42,7 @@ void LoadingFrameWrapper::onStart()
     const int next = param ? param->nextState : 0;
     if (next == ST_BUILDING || next == ST_BATTLE) {
         const int n = Random::draw(1, StringResMgr::CountOf("tip_") + 1);
-        tip = StringResMgr::GetMutiText("tip_" + QString::number(n));
+        tip = Texts::Get("tip_" + QString::number(n));
     }
     emit changed();
 

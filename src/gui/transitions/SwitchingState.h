@@ -16,7 +16,6 @@ public:
     void Exit() override;
     void ManulCloseDone();
     void IncreaseLoadingProgress(double percent); // of the scene: 0 to 1
-    double LoadingProgress() const { return loadingP; } // 0 to 100; with --labels it is seen
 
 private:
     enum class Step { FadeIn, Load, Enter };
@@ -30,5 +29,5 @@ private:
     Step step = Step::FadeIn;
     bool doneLoaded = false;
     bool bManualCloseDone = false;
-    double loadingP = 0;
+    double loadingP = 0; // 0 to 100; with --labels it is seen
 };

@@ -1,11 +1,11 @@
 #include "Ui.h"
+#include "data/Texts.h"
 #include "design/UIFormat.h"
 #include "engine/Markup.h"
 #include "engine/scene/SpriteProvider.h"
 #include "gui/Taps.h"
 #include "shell/App.h"
 #include "shell/SoundControl.h"
-#include "shell/StringResMgr.h"
 
 Ui *Ui::create(QQmlEngine *, QJSEngine *)
 {
@@ -16,7 +16,7 @@ Ui *Ui::create(QQmlEngine *, QJSEngine *)
 
 QString Ui::text(const QString &key) const
 {
-    return StringResMgr::GetMutiText(key);
+    return Texts::Get(key);
 }
 
 QString Ui::grouped(int number) const

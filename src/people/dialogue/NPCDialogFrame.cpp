@@ -1,5 +1,6 @@
 #include "NPCDialogFrame.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "data/user/WhoIs.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Character.h"
@@ -120,7 +121,7 @@ void NPCDialogWrapper::ShowAvatar(int type, const QString &text, bool bLeft, int
     if (const PeopleConfig *person = avatarShown ? WhoIs(type) : nullptr) {
         speaker = {person->bodyParam, person->gender, person->id};
         expression = expressionType;
-        name = type == player ? StringResMgr::GetMutiText("word_me") : person->Name();
+        name = type == player ? Texts::Get("word_me") : person->Name();
     } else if (const Sandbox::Character *one = avatarShown ? Game::World()->GetCharacterByID(type) : nullptr) {
         speaker = {one->bodyParam, one->gender, 0}; // of the town
         expression = expressionType;

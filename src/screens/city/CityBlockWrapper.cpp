@@ -240,7 +240,7 @@ void CityBlockFrameWrapper::RefreshNewShopTypes(int type)
         if (shop->bPlayerUse && shop->bAvailable)
             shopTypes << ShopRow{.id = id,
                                  .object = QStringLiteral("shopType_%1").arg(id),
-                                 .picture = QStringLiteral("Textures/shop_%1").arg(id),
+                                 .picture = UIUtil::GetShopPicture(id),
                                  .name = shop->Name(),
                                  .line = shop->newShopCost > 0 ? UIUtil::GetCashString(shop->newShopCost)
                                                                : Texts::Get("free"),

@@ -83,10 +83,10 @@ void CheckDishDetailFrame::HandleLevelUpMsg()
     item2Use = Practice::BookFor(*dishCfg);
     if (!item2Use)
         return qWarning("no practice book for dish %d", dishCfg->id);
-    UserBag &user = *Game::User<UserBag>();
-    if (!user.HasBagItem(item2Use->id) && lessons.IsDoingGuide())
-        user.AddBagItem(item2Use->id, 1);
-    if (!user.HasBagItem(item2Use->id))
+    UserBag &bag = *Game::User<UserBag>();
+    if (!bag.HasBagItem(item2Use->id) && lessons.IsDoingGuide())
+        bag.AddBagItem(item2Use->id, 1);
+    if (!bag.HasBagItem(item2Use->id))
         return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_lackItem2Buy", {item2Use->Name()}),
                                         [] { MainUIFrame::GoHome(MainUIFrame::MarketPage, Market::bookStore); }, {});
     itemCount2Use = 1;

@@ -57,7 +57,7 @@ void LearnedDishesFrame::Active()
 void LearnedDishesFrame::OnActivated()
 {
     if (StartPage() > 0)
-        UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_useDishBook"), GameIds::childhoodFriend);
+        UIUtil::FriendSays(Texts::Get("dlg_hint_useDishBook"));
 }
 
 void LearnedDishesFrame::DeActive()
@@ -82,18 +82,18 @@ void LearnedDishesWrapper::OnSelectedSkillType(int kind)
 
 void LearnedDishesWrapper::Refresh()
 {
-    UserDishes &user = *Game::User<UserDishes>();
-    user.MarkNewlyLearnedDishes(selectedDishType);
-    totalScore = user.GetTotalCookScore();
-    kindScore = user.GetCategoryCookScore(selectedDishType);
+    UserDishes &known = *Game::User<UserDishes>();
+    known.MarkNewlyLearnedDishes(selectedDishType);
+    totalScore = known.GetTotalCookScore();
+    kindScore = known.GetCategoryCookScore(selectedDishType);
     kinds.clear();
     for (const int kind : knownKinds())
         kinds << CategoryRow{.id = kind,
                              .object = "dishType_" + QString::number(kind),
                              .name = UIUtil::GetDishCategoryName(kind),
-                             .news = int(user.GetNewlyLearnedDishes(kind).size())};
+                             .news = int(known.GetNewlyLearnedDishes(kind).size())};
     dishes.clear();
-    for (const Sandbox::DishLearned &learned : user.viewUser->myRole.dishesLearned)
+    for (const Sandbox::DishLearned &learned : Game::PlayerRecord().myRole.dishesLearned)
         if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId);
             dish && dish->category == selectedDishType)
             dishes << DishRow::Of(*dish, &learned);

@@ -32,7 +32,7 @@ struct Entry {
     bool PBViewUser::*isOpen = nullptr;
     const char *title = ""; // of what waits there
 
-    bool isClosed() const { return isOpen && !((Game::PlayerRecord()).*isOpen); }
+    bool isClosed() const { return isOpen && !(Game::PlayerRecord().*isOpen); }
 };
 constexpr Entry entries[] = {
     {EventEntranceFrame::SignInPage, "events_signIn", 0},

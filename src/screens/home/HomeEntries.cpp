@@ -81,7 +81,7 @@ constexpr PosterTarget posterTargets[] = {
 
 bool isUnlocked(const Entry &entry)
 {
-    return !entry.unlocked || Game::User()->viewUser.get()->*entry.unlocked;
+    return !entry.unlocked || Game::PlayerRecord().*entry.unlocked;
 }
 } // namespace
 
@@ -104,7 +104,6 @@ QStringList MainUIFrame::ClosedEntries() const
 
 void MainUIFrame::RegisterEntries()
 {
-    const auto user = [] { return Game::User()->viewUser; };
     for (const Entry &entry : entries)
         OnCalm(entry.msg, [this, &entry](const GUIMsg &msg) {
             if (!isUnlocked(entry))
@@ -122,20 +121,20 @@ void MainUIFrame::RegisterEntries()
     On("SwitchPosterMsg", [this] { CallWapperFunction("ShowPosters"); });
     On("ShowNewGameMsg", [this] { CallWapperFunction("ShowNewGameMsg"); });
     On("ClickNewGameMsg", [this](const GUIMsg &msg) { ClickNewGameMsg(msg._int); });
-    OnAlways("ClicMarketTabMsg", [user] {
-        if (!user()->bMarket)
+    OnAlways("ClicMarketTabMsg", [] {
+        if (!Game::PlayerRecord().bMarket)
             SayUnlockLevel(Function::market);
     });
-    OnAlways("ClickRoomMsg", [user] {
-        if (!user()->bRoomDeco)
+    OnAlways("ClickRoomMsg", [] {
+        if (!Game::PlayerRecord().bRoomDeco)
             SayUnlockLevel(Function::roomDeco);
     });
     // The resource bar stands on other screens too, which have taken the home's place.
     for (const char *msg : {"BuyCoinMsg", "BuyPowerMsg"})
-        OnAlways(msg, [this, user] {
+        OnAlways(msg, [this] {
             if (bShowShopExpAnim4Levelup || Lessons::running)
                 return;
-            if (!user()->bMarket)
+            if (!Game::PlayerRecord().bMarket)
                 SayUnlockLevel(Function::market);
             else if (Game::GameStateMgr()->IsBuildState())
                 GoHome(MarketPage, Market::bank);

@@ -19,7 +19,6 @@
 #include "gui/frames/ids/Shop.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include "shell/input/InputManager.h"
 #include <algorithm>
 
@@ -151,7 +150,7 @@ void MainUIFrame::GoTo(int frame, int page)
 
 void MainUIFrame::SayLocked()
 {
-    UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_locked"));
+    UIUtil::ShowToast(Texts::Get("sys_hint_locked"));
 }
 
 void MainUIFrame::SayUnlockLevel(int function)

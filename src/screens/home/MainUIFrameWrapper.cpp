@@ -17,7 +17,6 @@
 #include "guidance/NewbieGuideMgr.h"
 #include "online/adverts/AdsMgr.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 
 namespace
 {
@@ -100,7 +99,7 @@ QVariantList MainUIFrameWrapper::Tabs() const
     for (size_t i = 0; i < tabRows.size(); ++i)
         tabs.append(
             QVariantMap{{"name", tabRows[i].name},
-                        {"text", StringResMgr::GetMutiText(tabRows[i].name)},
+                        {"text", Texts::Get(tabRows[i].name)},
                         {"icon", QStringLiteral("Atlas/Common/") + tabRows[i].icon},
                         {"badge", i == MainUIFrame::PlayerPage && RedDotSource::count(RedDotItem::NewFood) ? -1 : 0},
                         {"closed", IsClosed(int(i))},

@@ -19,11 +19,6 @@
 
 namespace
 {
-QString text(const char *key)
-{
-    return StringResMgr::GetMutiText(key);
-}
-
 PBViewUser &user()
 {
     return Game::PlayerRecord();
@@ -46,7 +41,7 @@ void SideEntries::RefreshSignInBtn()
     if (!Game::GUIFrameMgr()->IsActive(GUIFrameID::EventEntranceFrame)) {
         const Look &look = looks[int(MainUIFrame::Instance->OfferOfToday())];
         eventIcon = QStringLiteral("Atlas/Common/") + look.icon;
-        eventName = text(look.name);
+        eventName = Texts::Get(look.name);
         eventGlows = look.glows;
     }
     emit changed();
@@ -66,12 +61,12 @@ void SideEntries::UpdateAdvert()
 {
     if (!user().bAdv2Mana)
         return;
-    const UserDays &data = *Game::User<UserDays>();
+    const UserDays &days = *Game::User<UserDays>();
     const int timesLeft = user().timesLeftForAdv2Mana;
-    const QString now = Game::IsIAPEnabled() ? text("mf_p3_advShop")
-        : data.CanPlayRewardAd("getDiamond")
-        ? text("mf_p3_adv2Mana")
-        : Texts::Get("sys_hint_availableAfterTime", {data.GetNewRewardAdTimeLeft("getDiamond")});
+    const QString now = Game::IsIAPEnabled() ? Texts::Get("mf_p3_advShop")
+        : days.CanPlayRewardAd("getDiamond")
+        ? Texts::Get("mf_p3_adv2Mana")
+        : Texts::Get("sys_hint_availableAfterTime", {days.GetNewRewardAdTimeLeft("getDiamond")});
     const bool isThere = Game::IsIAPEnabled() || timesLeft > 0;
     if (now == advertText && isThere == advert)
         return;
@@ -95,7 +90,7 @@ void SideEntries::ShowNewGameMsg()
 void SideEntries::RefreshNewGameReward()
 {
     const auto reward = [](const char *game, int got) {
-        return !Settings::has(game) ? QString() : text(got <= 0 ? "home_newGameGift" : "home_newGameGot");
+        return !Settings::has(game) ? QString() : Texts::Get(got <= 0 ? "home_newGameGift" : "home_newGameGot");
     };
     newGameReward1 = reward("newGame1", user().newGame1RewardGot);
     newGameReward2 = reward("newGame2", user().newGame2RewardGot);
@@ -115,26 +110,26 @@ std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()
     const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
     std::vector<std::pair<int, QString>> list;
     if (world.currentWorldEffect.quizContest)
-        list.emplace_back(Poster::promotion2, text("mf_poster_quizContest"));
+        list.emplace_back(Poster::promotion2, Texts::Get("mf_poster_quizContest"));
     if (!world.currentWorldEffect.challengeLevels.empty())
-        list.emplace_back(Poster::challenge, text("mf_poster_challenge"));
+        list.emplace_back(Poster::challenge, Texts::Get("mf_poster_challenge"));
 
     const auto isDone = [&guides](int guide) { return guides.IsGuideDone(guide); };
     const auto place = list.end() - list.begin();
     if (user().bChefContest)
-        list.emplace_back(Poster::chefContest, text("mf_poster_chefContest"));
+        list.emplace_back(Poster::chefContest, Texts::Get("mf_poster_chefContest"));
     if (user().bRecruit && std::any_of(std::begin(headHuntGuides), std::end(headHuntGuides), isDone))
-        list.emplace_back(Poster::headHunt, text("hiring_headHunt"));
+        list.emplace_back(Poster::headHunt, Texts::Get("hiring_headHunt"));
     if (!Sandbox::World::Dice(50))
         std::reverse(list.begin() + place, list.end());
 
     if (world.IsAnythingPopular())
         list.emplace_back(Poster::popular, Texts::Get("mf_poster_popular", {world.GetCurrentPopularFullString()}));
-    list.emplace_back(Poster::shopInfo, text("mf_poster_cafeInfo"));
-    list.emplace_back(Poster::tigerMachine, text("mf_poster_TigerMachine"));
-    list.emplace_back(Poster::promotion3, text("mf_poster_newCafe"));
+    list.emplace_back(Poster::shopInfo, Texts::Get("mf_poster_cafeInfo"));
+    list.emplace_back(Poster::tigerMachine, Texts::Get("mf_poster_TigerMachine"));
+    list.emplace_back(Poster::promotion3, Texts::Get("mf_poster_newCafe"));
     TipsWrapper::tipIdx = Random::draw(0, StringResMgr::CountOf("tip_"));
-    list.emplace_back(Poster::tips, StringResMgr::GetMutiText(QStringLiteral("tip_%1").arg(TipsWrapper::tipIdx + 1)));
+    list.emplace_back(Poster::tips, Texts::Get(QStringLiteral("tip_%1").arg(TipsWrapper::tipIdx + 1)));
     std::erase_if(list, [](const auto &poster) { return !MainUIFrame::Instance->LeadsSomewhere(poster.first); });
     return list;
 }

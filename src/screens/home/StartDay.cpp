@@ -18,7 +18,6 @@
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include <algorithm>
 #include <map>
 
@@ -29,11 +28,6 @@ constexpr int energyDrink = 114003;
 constexpr int energyMeal = 114004;
 
 enum Guide { useEnergyItem = 52113, tooManyDishes = 52114, buyIngredient = 70001, setIngredient, buyEquipment };
-
-QString text(const char *key)
-{
-    return StringResMgr::GetMutiText(key);
-}
 
 // In a young company: what the player has learned and this shop could make, if it had all that it takes.
 std::vector<const DishConfig *> dishesOffMenu(const PBViewShop &shop)
@@ -59,10 +53,6 @@ int missingFor(const DishConfig &dish, const PBViewShop &shop, int &status)
     return ingredient;
 }
 
-void friendSays(const QString &message, std::function<void()> then = {})
-{
-    UIUtil::ShowNPCDialog(message, GameIds::childhoodFriend, std::move(then));
-}
 } // namespace
 
 int MainUIFrame::KitchenOf(int shopType)
@@ -89,9 +79,9 @@ void MainUIFrame::HandleStartRunShopMsg()
     const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
     if (!App::Game()->bOfflineMode && !guides.IsDoingGuide()
         && Clock::Now().secondsSince(HttpSender::timeLastConnection) >= longAway)
-        return UIUtil::ShowCommonDialog(text("sys_hint_reconnect"), LoginState::Return);
+        return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_reconnect"), LoginState::Return);
     if (Game::World()->currentWorldEffect.quizContest)
-        return UIUtil::ShowCommonDialog(text("sys_hint_omitQuizContest"), [this] { ContinueRunShop(); }, {});
+        return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_omitQuizContest"), [this] { ContinueRunShop(); }, {});
     const bool isMenuLong = int(shop->dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff;
     if (guides.bEnable && isMenuLong && StartGuide(tooManyDishes))
         return;
@@ -105,9 +95,9 @@ void MainUIFrame::ContinueRunShop()
         return;
     const std::vector<int> menu = shop->GetRealDishesOnMenu();
     if (menu.empty())
-        return friendSays(text("dlg_hint_noDishOnMenu"), [this] { HandleGo2KitchenMsg(); });
+        return UIUtil::FriendSays(Texts::Get("dlg_hint_noDishOnMenu"), [this] { HandleGo2KitchenMsg(); });
     if (shop->type == GameIds::ShopType::bakery && menu == std::vector{drink})
-        return UIUtil::ShowToast(text("kitchen_onlyDrinks"));
+        return UIUtil::ShowToast(Texts::Get("kitchen_onlyDrinks"));
     StartRunShop();
 }
 
@@ -120,7 +110,7 @@ bool MainUIFrame::HasStamina()
         CallWapperFunction("ShowAdv4Stemina");
         return false;
     }
-    UIUtil::ShowCommonDialog(text("sys_hint_notEnoughtEnergy_useItem"), [this] { Go2UseEnergyItem(); }, {});
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_notEnoughtEnergy_useItem"), [this] { Go2UseEnergyItem(); }, {});
     return false;
 }
 
@@ -138,7 +128,8 @@ bool MainUIFrame::HintNewDish(const PBViewShop &shop)
         || shop.GetRealCountOfDishesOnMenu() == 0
         || std::exchange(newDishHintedOn, Game::World()->Today()) == Game::World()->Today())
         return false;
-    friendSays(Texts::Get("dlg_hint_newDishNotOnMenu", {dishes.front()->Name()}), [this] { OnConfirmDishNotOnMenu(); });
+    UIUtil::FriendSays(Texts::Get("dlg_hint_newDishNotOnMenu", {dishes.front()->Name()}),
+                       [this] { OnConfirmDishNotOnMenu(); });
     return true;
 }
 
@@ -163,7 +154,7 @@ void MainUIFrame::OnConfirmDishNotOnMenu()
         isIngredient ? nullptr : design.GetEquipConfig(dish.GetNotOnMenuEquipment(*shop));
     const QString missing = food ? food->Name() : appliance ? appliance->Name() : QString();
     const char *advice = isIngredient && status != 1 ? "dish_setUpFirst" : "dish_buyFirst";
-    friendSays(Texts::Get(advice, {dish.Name(), missing}), [this] { OnConfirmDishNotOnMenuNPCDialogueDone(); });
+    UIUtil::FriendSays(Texts::Get(advice, {dish.Name(), missing}), [this] { OnConfirmDishNotOnMenuNPCDialogueDone(); });
 }
 
 void MainUIFrame::OnConfirmDishNotOnMenuNPCDialogueDone()
@@ -195,9 +186,9 @@ void MainUIFrame::OfferDishGuide()
     const int missing = dishes.empty() ? 0 : missingFor(*dishes.front(), *shop, status);
     const IngredientConfig *food = status > 0 ? Game::GDHolder()->GetIngredientConfig(missing) : nullptr;
     if (food)
-        friendSays(Texts::Get(status == 1 ? "dlg_getDishOnMenu_1" : "dlg_getDishOnMenu_2",
-                              {dishes.front()->Name(), food->Name()}),
-                   [this] { OnConfirmDishNotOnMenuNPCDialogueDone(); });
+        UIUtil::FriendSays(Texts::Get(status == 1 ? "dlg_getDishOnMenu_1" : "dlg_getDishOnMenu_2",
+                                      {dishes.front()->Name(), food->Name()}),
+                           [this] { OnConfirmDishNotOnMenuNPCDialogueDone(); });
 }
 
 void MainUIFrame::HandleGo2KitchenMsg()
@@ -206,7 +197,7 @@ void MainUIFrame::HandleGo2KitchenMsg()
     if (!shop)
         return;
     if (DataSysShop::IsShopInDecorating(shop))
-        return UIUtil::ShowToast(text("sys_hint_cafeInDecoration"));
+        return UIUtil::ShowToast(Texts::Get("sys_hint_cafeInDecoration"));
     if (const int kitchen = KitchenOf(shop->type))
         GoTo(kitchen);
     else

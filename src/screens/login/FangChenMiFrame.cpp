@@ -1,11 +1,11 @@
 #include "FangChenMiFrame.h"
 #include "data/GameServer.h"
+#include "data/Texts.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include <algorithm>
 
 static const FrameClass<FangChenMiFrame> form(GUIFrameID::IdFangChenMiFrame);
@@ -32,9 +32,9 @@ void FangChenMiFrame::RegisterHandlers()
 void FangChenMiFrame::CloseFangChenMiMsg()
 {
     if (!IsNameValid(name))
-        UIUtil::ShowToast(StringResMgr::GetMutiText("login_badName"));
+        UIUtil::ShowToast(Texts::Get("login_badName"));
     else if (!IsIdValid(id))
-        UIUtil::ShowToast(StringResMgr::GetMutiText("login_badId"));
+        UIUtil::ShowToast(Texts::Get("login_badId"));
     else
         GameServer::Ask(&GameServer::SendFangChenMiInfo, id, name);
 }

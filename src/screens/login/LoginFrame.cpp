@@ -3,6 +3,7 @@
 #include "data/DataSysFact.h"
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
+#include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/saves/SlotFiles.h"
 #include "data/world/SandboxWorld.h"
@@ -19,7 +20,6 @@
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
-#include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
 #include <QCoreApplication>
 #include <QDesktopServices>
@@ -34,7 +34,7 @@ void readAgreement(const QString &page, const char *summary)
 {
     const QString host = Settings::text("agreementsHost"); // set where the game is released
     if (host.isEmpty())
-        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText(summary), {});
+        UIUtil::ShowCommonDialog(Texts::Get(summary), {});
     else
         QDesktopServices::openUrl(QUrl(host + page));
 }
@@ -58,10 +58,6 @@ bool restoreBrokenSaves()
     return isAnyRestored;
 }
 
-QString text(const char *key)
-{
-    return StringResMgr::GetMutiText(key);
-}
 } // namespace
 
 LoginFrame::LoginFrame(int frameId)
@@ -120,7 +116,7 @@ void LoginFrame::ListenToConsent()
             CallWapperFunction("ShowPrivacyGuide", false);
             QCoreApplication::quit();
         };
-        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("login_disagreeAsk"), quit, {});
+        UIUtil::ShowCommonDialog(Texts::Get("login_disagreeAsk"), quit, {});
     });
     On("ShowPrivacyMsg", [] { readAgreement("/xieyi/yinsi.htm", "login_privacySummary"); });
     On("ShowEndUserMsg", [] { readAgreement("/xieyi/yonghuxieyi.htm", "login_endUserSummary"); });
@@ -133,8 +129,8 @@ void LoginFrame::ListenToSlots()
     On("BtnConfirmSaveSlotMsg", [this] { LoadExistGame(selectedSaveSlodId); });
     On("BtnCancelSaveSlotMsg", [this] { CallWapperFunction("HideSlotDetail"); });
     On("DeleteSaveSlotMsg",
-       [this] { UIUtil::ShowLossDialog(text("sys_hint_deleteSave"), [this] { OnConfirmDeleteSave(); }); });
-    On("loadCloudSaveMsg", [] { UIUtil::ShowCommonDialog(text("login_cloudSaveUsage"), {}); });
+       [this] { UIUtil::ShowLossDialog(Texts::Get("sys_hint_deleteSave"), [this] { OnConfirmDeleteSave(); }); });
+    On("loadCloudSaveMsg", [] { UIUtil::ShowCommonDialog(Texts::Get("login_cloudSaveUsage"), {}); });
 }
 
 void LoginFrame::HandlelStartGameMsg()
@@ -166,7 +162,7 @@ void LoginFrame::On3rdPartyLoginSuccess()
 void LoginFrame::OnTryLoginSuccess()
 {
     if (restoreBrokenSaves())
-        UIUtil::ShowCommonDialog(text("sys_hint_saveRecovered"), [this] { ShowSlotNames(); });
+        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_saveRecovered"), [this] { ShowSlotNames(); });
     else
         ShowSlotNames();
 }
@@ -214,21 +210,21 @@ void LoginFrame::HandleStartGameSlotMsg(int slot)
     const LoginState::SaveSlotInfo *onServer = loginState()->GetSlotInfo(slot);
     if (onServer && onServer->bHasBin)
         UIUtil::ShowCommonDialog(
-            text("sys_hint_doLoadCloudSave"), [this] { DoLoadCloudSave(); }, [this] { AskToStartNewSave(true); });
+            Texts::Get("sys_hint_doLoadCloudSave"), [this] { DoLoadCloudSave(); }, [this] { AskToStartNewSave(true); });
     else
         AskToStartNewSave(onServer);
 }
 
 void LoginFrame::AskToStartNewSave(bool force)
 {
-    UIUtil::ShowCommonDialog(text("sys_hint_startNewSave"), [this, force] { StartNewSave(selectedSaveSlodId, force); },
-                             {});
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_startNewSave"),
+                             [this, force] { StartNewSave(selectedSaveSlodId, force); }, {});
 }
 
 void LoginFrame::DoLoadCloudSave()
 {
     if (App::Game()->bOfflineMode)
-        UIUtil::ShowToast(text("sys_hint_networkNotAvailable"));
+        UIUtil::ShowToast(Texts::Get("sys_hint_networkNotAvailable"));
     else
         GameServer::Ask(&GameServer::SendGetCharBin, selectedSaveSlodId);
 }

@@ -10,7 +10,6 @@
 #include "online/ThirdPartyLoginMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
 #include <QCoreApplication>
 
@@ -105,13 +104,13 @@ void LoginFrameWrapper::ShowSlotDetail(int slot)
         const LoginState::SaveSlotInfo *server = onServer(slot);
         if (!server) {
             emit changed();
-            return UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_invalid_saveSlot"));
+            return UIUtil::ShowToast(Texts::Get("sys_hint_invalid_saveSlot"));
         }
-        cloudSave = StringResMgr::GetMutiText(server->bHasBin ? "login_cloudSaveExist" : "login_cloudSaveNotExist");
+        cloudSave = Texts::Get(server->bHasBin ? "login_cloudSaveExist" : "login_cloudSaveNotExist");
     }
     const auto user = SaveLoadMgr::GetSaveSloViewUser(slot);
     slotHasPlayer = bool(user);
-    selectedSlotName = user ? user->myRole.name : StringResMgr::GetMutiText("login_damagedSave");
+    selectedSlotName = user ? user->myRole.name : Texts::Get("login_damagedSave");
     selectedSlotDate = SaveLoadMgr::GetSaveSlotDate(slot);
     selectedSlotCompany.clear();
     if (user) {
@@ -119,7 +118,7 @@ void LoginFrameWrapper::ShowSlotDetail(int slot)
         selectedSlotCompany =
             shopLines(*user) + Texts::Get("home_staff", {QString::number(user->myCompany.allEmployees.size())});
     } else {
-        UIUtil::ShowToast(StringResMgr::GetMutiText("sys_hint_saveCorrupt"));
+        UIUtil::ShowToast(Texts::Get("sys_hint_saveCorrupt"));
     }
     emit changed();
 }
@@ -130,7 +129,7 @@ void SaveSlotItem::Refresh()
     const auto user = SaveLoadMgr::GetSaveSloViewUser(slotID);
     hasPlayer = bool(user);
     damaged = !user && SlotFiles::exists(slotID);
-    slotName = user ? names[slotID - 1] : StringResMgr::GetMutiText(whyWithoutPlayer(slotID));
+    slotName = user ? names[slotID - 1] : Texts::Get(whyWithoutPlayer(slotID));
     latest = Settings::integer(ThirdPartyLoginMgr::LatestSaveSlotKey()) == slotID;
     shops = user ? shopLines(*user).trimmed() : QString();
     if (user)

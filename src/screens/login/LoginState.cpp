@@ -3,6 +3,7 @@
 #include "data/DataSysFact.h"
 #include "data/GameServer.h"
 #include "data/OpenSlot.h"
+#include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "engine/device/NativeSide.h"
 #include "engine/files/Settings.h"
@@ -17,7 +18,6 @@
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
-#include "shell/StringResMgr.h"
 #include "shell/SysUtil.h"
 #include "shell/UIDebugger.h"
 #include "shell/states/GameStateFactory.h"
@@ -105,7 +105,7 @@ void LoginState::AfterLoginSucess()
 void LoginState::SwitchToMainFrame()
 {
     if (const DataSysUser *user = Game::User(); user && user->charId.isEmpty()) {
-        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_unkownError"), {});
+        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_unkownError"), {});
         return;
     }
     qInfo("logged in, now goto main state");
@@ -138,7 +138,7 @@ void LoginState::OnGetVersionOk(const QString &version)
         return std::array{code.main, code.sub, code.minor};
     };
     if (numbers(QCoreApplication::applicationVersion()) < numbers(version))
-        UIUtil::ShowCommonDialog(StringResMgr::GetMutiText("sys_hint_newVersionAvaiable").replace("{0}", version),
+        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_newVersionAvaiable").replace("{0}", version),
                                  [this] { OnConfirmNewVersion(); });
     else
         OnConfirmNewVersion();
@@ -152,7 +152,7 @@ void LoginState::OnConfirmNewVersion()
 void LoginState::OnCreateCharOk(int slotId, int mana, int coin, const QString &charId)
 {
     const QString name = Game::PlayerRecord().myRole.name;
-    SetSlotInfo(slotId, mana, coin, name.isEmpty() ? StringResMgr::GetMutiText("login_noName") : name, charId);
+    SetSlotInfo(slotId, mana, coin, name.isEmpty() ? Texts::Get("login_noName") : name, charId);
     GameServer::Ask(&GameServer::SendSelectChar, slotId);
     if (!bLoadingExistingLocalSaveSlot)
         Game::GUIFrameMgr()->DeActive(GUIFrameID::CreatePlayerAvatarFrame);
@@ -172,8 +172,7 @@ void LoginState::OnGetCharBinOk(int charIndex, const QString &chunk)
     if (SaveLoadMgr::DoLoadCloudSaveV2(charIndex, chunk))
         return;
     corruptedSaveSlot = charIndex;
-    UIUtil::ShowLossDialog(StringResMgr::GetMutiText("sys_hint_deleteCorruptSave"),
-                           [this] { OnConfirmDeleteCorruptedSave(); });
+    UIUtil::ShowLossDialog(Texts::Get("sys_hint_deleteCorruptSave"), [this] { OnConfirmDeleteCorruptedSave(); });
 }
 
 void LoginState::OnConfirmDeleteCorruptedSave()

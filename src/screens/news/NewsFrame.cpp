@@ -1,8 +1,8 @@
 #include "NewsFrame.h"
 #include "data/PhoneNews.h"
+#include "data/Texts.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/ids/Services.h"
-#include "shell/StringResMgr.h"
 
 static const FrameClass<NewsFrame> news(GUIFrameID::NewsFrame);
 
@@ -13,7 +13,7 @@ int NewsWrapper::Count() const
 
 QString NewsWrapper::Line() const
 {
-    return newsIdx < Count() ? PhoneNews::newsList[size_t(newsIdx)] : StringResMgr::GetMutiText("news_none");
+    return newsIdx < Count() ? PhoneNews::newsList[size_t(newsIdx)] : Texts::Get("news_none");
 }
 
 #include "moc_NewsFrame.cpp"

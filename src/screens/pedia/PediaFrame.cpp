@@ -91,10 +91,8 @@ void PediaFrameWrapper::OnSelectedShopType(int type)
 {
     selectedShopType = type;
     if (const ShopConfig *config = Game::GDHolder()->GetShopConfig(type))
-        about = ShopRow{.id = type,
-                        .picture = QString("Textures/shop_%1").arg(type),
-                        .name = config->Name(),
-                        .line = config->Desc()};
+        about = ShopRow{
+            .id = type, .picture = UIUtil::GetShopPicture(type), .name = config->Name(), .line = config->Desc()};
     std::vector<int> categories;
     for (const DishConfig *dish : Game::GDHolder()->GetDishesByShop(type))
         Lists::addOnce(categories, dish->category);

@@ -20,7 +20,7 @@ QVariantList WholeTables::AllShops()
     QVariantList rows;
     for (const auto &[id, shop] : Game::GDHolder()->GetAllShopConfDic())
         if (shop->bPlayerUse)
-            rows << ShopRow{.id = id, .picture = "Textures/shop_" + QString::number(id), .name = shop->Name()};
+            rows << ShopRow{.id = id, .picture = UIUtil::GetShopPicture(id), .name = shop->Name()};
     return rows;
 }
 

@@ -155,7 +155,7 @@ RankRow RankRow::Of(const CookScoreRecord &cook, int place)
                 .value = UIUtil::Grouped(cook.totalScore)};
     for (const auto &[type, score] : cook.shopScore)
         if (const ShopConfig *shop = Game::GDHolder()->GetShopConfig(type))
-            row.made << RewardRow{.icon = QStringLiteral("Textures/shop_%1").arg(type),
+            row.made << RewardRow{.icon = UIUtil::GetShopPicture(type),
                                   .name = shop->Name() + ' ' + Texts::Get("rank_points", {QString::number(score)})};
     return row;
 }
@@ -178,7 +178,7 @@ void RankFrameWrapper::changeType(int tab)
                 shops << CategoryRow{.id = type->id,
                                      .object = QStringLiteral("cafe_%1").arg(type->id),
                                      .name = type->Name(),
-                                     .icon = QStringLiteral("Textures/shop_%1").arg(type->id)};
+                                     .icon = UIUtil::GetShopPicture(type->id)};
     if (!shops.isEmpty())
         OnSelectedCafe(shops.first().value<CategoryRow>().id);
 }

@@ -1,10 +1,10 @@
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "data/records/PBViewShop.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include <algorithm>
 
 // What a dish answers about the shop that would cook it.
@@ -84,7 +84,7 @@ QString DishConfig::GetIngredientsString(bool bDetail) const
             return;
         text += ingredient->Name();
         if (const ShopStatus status = bDetail && !always ? statusIn(shop, ingredientId) : ready; status != ready)
-            text += mark(StringResMgr::GetMutiText(status == notBought ? "dish_notBought" : "dish_notSetUp"));
+            text += mark(Texts::Get(status == notBought ? "dish_notBought" : "dish_notSetUp"));
         text += '\n';
     };
     for (const Step &step : steps) {
@@ -106,7 +106,7 @@ QString DishConfig::GetEquipmentString(bool bDetail) const
     for (const int equipmentId : GetEquipment())
         if (const EquipmentConfig *equipment = Game::GDHolder()->GetEquipConfig(equipmentId)) {
             const bool missing = bDetail && !DataSysShop::ShopGotEquipment(equipmentId, shop);
-            text += equipment->Name() + (missing ? mark(StringResMgr::GetMutiText("dish_missing")) : QString()) + '\n';
+            text += equipment->Name() + (missing ? mark(Texts::Get("dish_missing")) : QString()) + '\n';
         }
     return text;
 }

@@ -1,5 +1,4 @@
 #include "Rooms.h"
-#include "data/company/rooms/Rooms.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/goals/Tasks.h"
 #include "data/user/money/Purchase.h"
@@ -76,12 +75,11 @@ bool Rooms::BuyNextPiece(std::function<void()> then)
 {
     const DecoConfig *piece = NextPiece();
     return piece && Purchase::Pay({.coins = piece->cost}, [piece, then = std::move(then)] {
-               UserTasks &data = *Game::User<UserTasks>();
-               PBViewUser &user = *data.viewUser;
+               PBViewUser &user = Game::PlayerRecord();
                user.bDone_buyRoomDeco = true;
                user.currentRoomDecoIdx = piece->id;
                takeEffect(user, *piece);
-               data.UpdateDailyTaskStatus(GameConfig::DailyTaskType::buyDeco, 1);
+               Game::User<UserTasks>()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::buyDeco, 1);
                if (then)
                    then();
            });

@@ -104,12 +104,12 @@ void Storeroom::Fill(PBViewShop &shop, int ingredient)
 
 bool Storeroom::UseVoucher(PBViewShop &shop, int ingredient)
 {
-    UserBag &user = *Game::User<UserBag>();
+    UserBag &bag = *Game::User<UserBag>();
     const BagItemConfig *voucher = Game::GDHolder()->GetIngredientTicket(ingredient);
-    if (!voucher || !user.HasBagItem(voucher->id))
+    if (!voucher || !bag.HasBagItem(voucher->id))
         return false;
     const OpenSlot::Batch saves;
-    user.RemoveItemInBag(voucher->id, 1);
+    bag.RemoveItemInBag(voucher->id, 1);
     DataSysShop::AddIngredientCount(shop, ingredient, voucher->effectParam2);
     emptyBasket();
     OpenSlot::SaveUser();

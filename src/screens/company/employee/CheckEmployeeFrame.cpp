@@ -283,7 +283,7 @@ void CheckEmployeeWrapper::ShowJobLocationFilter()
     for (const auto &shop : Game::PlayerRecord().myCompany.allShops)
         choices << ItemRow{.id = shop->type,
                            .object = "place_" + QString::number(shop->type),
-                           .icon = QStringLiteral("Textures/shop_%1").arg(shop->type),
+                           .icon = UIUtil::GetShopPicture(shop->type),
                            .name = shop->name};
     choices << ItemRow{.id = nowhere,
                        .object = "place_home",

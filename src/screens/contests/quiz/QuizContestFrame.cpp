@@ -10,7 +10,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Events.h"
-#include "screens/events/GiftRow.h"
+#include "gui/pieces/BagRows.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
@@ -157,7 +157,7 @@ void QuizContestFrame::ShowPrizes()
     if (View()) {
         for (int i = 0; i < QuizShow::contestantCount; ++i)
             View()->people[size_t(i)].prize =
-                GiftRow(i == QuizShow::player ? mine : QuizShow::PrizeFor(quiz->Right(i)));
+                BagRows::Reward(i == QuizShow::player ? mine : QuizShow::PrizeFor(quiz->Right(i)));
         View()->question.clear();
         emit View()->changed();
     }

@@ -34,12 +34,6 @@ ShopHistoryFrame::ShopHistoryFrame(int frameId)
     haveShowAnimation = false;
 }
 
-const PBViewShop *ShopHistoryFrame::Shop()
-{
-    const PBViewShop *selected = ShopBrowserFrame::currentSelectedShop;
-    return selected ? selected : Game::User<UserShops>()->GetViewShopRunByPlayer();
-}
-
 void ShopHistoryFrame::Active()
 {
     GUIFrame::Active();
@@ -66,7 +60,7 @@ ShopInstanceDetailFrame::~ShopInstanceDetailFrame()
 void ShopInstanceDetailFrame::Show(const QString &day)
 {
     instanceName = day;
-    const PBViewShop *shop = ShopHistoryFrame::Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (const ShopInstanceStatus *status = shop ? statusOf(*shop, day) : nullptr)
         instanceStatus = *status;
     Mgr().Active(ID());
@@ -74,7 +68,7 @@ void ShopInstanceDetailFrame::Show(const QString &day)
 
 std::shared_ptr<InstanceConfig> ShopInstanceDetailFrame::Plan() const
 {
-    const PBViewShop *shop = ShopHistoryFrame::Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop || instanceName.isEmpty())
         return nullptr;
     return SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop->id, instanceName);
@@ -99,7 +93,7 @@ void ShopInstanceDetailFrame::HandlerStartHistoryShopInstanceMsg()
 void ShopHistoryWrapper::RefreshUI()
 {
     days.clear();
-    if (const PBViewShop *shop = ShopHistoryFrame::Shop())
+    if (const PBViewShop *shop = ShopBrowserFrame::ShownOrRun())
         for (const QString &name : SaveLoadMgr::GetPastDays(App::Game()->currentSaveSlotId, *shop)) {
             const int stars = statusOf(*shop, name)->stars;
             days.append(QVariantMap{

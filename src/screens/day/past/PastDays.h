@@ -14,7 +14,6 @@ class ShopHistoryFrame : public GUIFrame
 public:
     explicit ShopHistoryFrame(int frameId);
     void Active() override;
-    static const PBViewShop *Shop(); // the one whose days are shown
 
 protected:
     void RegisterHandlers() override;

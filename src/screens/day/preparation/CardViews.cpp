@@ -45,10 +45,10 @@ QString explanationOf(const BagItemConfig &card)
 void InstanceDetailWrapper::InitItemCards()
 {
     constexpr int fasterAppliance = 117004;
-    UserBag &user = *Game::User<UserBag>();
-    itemCardGroup = user.viewUser->bUseCardItem;
-    if (itemCardGroup && user.viewUser->GetItemInBagCount(fasterAppliance) == 0)
-        user.GiveFirst(fasterAppliance);
+    const PBViewUser &user = Game::PlayerRecord();
+    itemCardGroup = user.bUseCardItem;
+    if (itemCardGroup && user.GetItemInBagCount(fasterAppliance) == 0)
+        Game::User<UserBag>()->GiveFirst(fasterAppliance);
     RefreshItemCards();
 }
 

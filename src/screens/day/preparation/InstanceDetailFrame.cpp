@@ -26,11 +26,6 @@ static const FrameClass<InstanceDetailFrame> instanceDetail(GUIFrameID::Instance
 namespace
 {
 
-void friendSays(const QString &text, CommonDlg::ProcessConfirm then = {})
-{
-    UIUtil::ShowNPCDialog(text, GameIds::childhoodFriend, std::move(then));
-}
-
 void reportFault(const char *caption, const std::exception &fault)
 {
     Logger::LogError(QString("App Start Exception: ") + fault.what());
@@ -118,7 +113,7 @@ void InstanceDetailFrame::OnActivated()
     const PBViewShop *shop = Shop();
     const bool isOnStrike = shop && shop->IsAnyEmployeeNotWorkSinceBadMood();
     if (isOnStrike)
-        friendSays(Texts::Get("instanceDetail_notwork"));
+        UIUtil::FriendSays(Texts::Get("instanceDetail_notwork"));
     if (bShouldOpenBag)
         OpenBag();
     Game::NewbieGuideMgr()->Check2ActivateGuide(ID(), -1);
@@ -197,8 +192,8 @@ void InstanceDetailFrame::ShowStatus() const
             troubles << Texts::Get("instanceDetail_status_lowStorage");
         status = troubles.isEmpty() ? Texts::Get("instanceDetail_status_normal") : troubles.join(", ");
     }
-    friendSays(Texts::Get("instanceDetail_status") + GameConfig::highLightColorCode + status + "[-]",
-               [] { ShowPopularInfo(); });
+    UIUtil::FriendSays(Texts::Get("instanceDetail_status") + GameConfig::highLightColorCode + status + "[-]",
+                       [] { ShowPopularInfo(); });
 }
 
 void InstanceDetailFrame::ShowPopularInfo()
@@ -226,5 +221,5 @@ void InstanceDetailFrame::ShowPopularInfo()
             text += GameConfig::highLightColorCode + name + " [-]";
     }
     if (isAnything)
-        friendSays(Texts::Get("instanceDetail_inFashion", {text}));
+        UIUtil::FriendSays(Texts::Get("instanceDetail_inFashion", {text}));
 }

@@ -26,7 +26,7 @@ QString pictureOf(const Sandbox::Popularity &trend)
     case Trend::ingredient:
         return UIUtil::GetIngredientPicture(trend.id);
     default:
-        return "Textures/shop_" + QString::number(UIUtil::GetDishCategoryShopType(trend.id));
+        return UIUtil::GetShopPicture(UIUtil::GetDishCategoryShopType(trend.id));
     }
 }
 } // namespace

@@ -5,7 +5,7 @@
 #include "data/user/gifts/NewOwnerGifts.h"
 #include "data/user/gifts/SignIn.h"
 #include "engine/Listen.h"
-#include "screens/events/GiftRow.h"
+#include "gui/pieces/BagRows.h"
 #include "shell/Game.h"
 
 void SignInView::componentComplete()
@@ -26,7 +26,7 @@ void SignInView::Refresh()
     for (int day = 1; day <= 7; ++day)
         days << DayRow{.id = day,
                        .name = name(day),
-                       .reward = GiftRow(SignIn::GiftOf(day, isAlone ? SignIn::Alone : SignIn::AtEvents)),
+                       .reward = BagRows::Reward(SignIn::GiftOf(day, isAlone ? SignIn::Alone : SignIn::AtEvents)),
                        .ready = before + day == today && available,
                        .taken = SignIn::IsTaken(before + day)};
     firstDays.clear();
@@ -37,7 +37,7 @@ void SignInView::Refresh()
         firstDays << DayRow{.id = day,
                             .object = "newOwner_" + QString::number(day),
                             .name = name(day),
-                            .reward = GiftRow({.items = {{NewOwnerGifts::Of(day)}}}),
+                            .reward = BagRows::Reward({.items = {{NewOwnerGifts::Of(day)}}}),
                             .ready = NewOwnerGifts::IsReady(day),
                             .taken = isReceived};
     }

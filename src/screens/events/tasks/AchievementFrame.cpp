@@ -42,10 +42,10 @@ void AchievementWrapper::ShowPage(int page)
 
 void AchievementWrapper::RefreshPage()
 {
-    const UserAchievements &user = *Game::User<UserAchievements>();
+    const UserAchievements &medals = *Game::User<UserAchievements>();
     tabs.clear();
     for (const char *name : {"tasks_work", "tasks_life", "tasks_legend"})
-        tabs << TaskRows::Tab(name, user.GetAchievementNumberReady2GetRewardByTab(int(tabs.size()) + 1));
+        tabs << TaskRows::Tab(name, medals.GetAchievementNumberReady2GetRewardByTab(int(tabs.size()) + 1));
     rows = TaskRows::Medals(tab + 1);
     emit changed();
 }

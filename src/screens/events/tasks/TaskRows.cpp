@@ -2,10 +2,11 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/user/goals/TaskRewards.h"
+#include "data/user/money/Rewards.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
-#include "screens/events/GiftRow.h"
+#include "gui/pieces/BagRows.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 #include <algorithm>
@@ -48,7 +49,7 @@ template <class Config> void sort(std::vector<const Config *> &tasks)
 RewardRow TaskRows::RewardOf(int rewardType, int rewardCount)
 {
     if (rewardType != Reward::bagItem || Game::GDHolder()->GetBagItemConfig(rewardCount))
-        return GiftRow(Rewards::Gift::Of(rewardType, rewardCount));
+        return BagRows::Reward(Rewards::Gift::Of(rewardType, rewardCount));
     return {.icon = "Atlas/Common/icon_item_dish", .name = Texts::Get("randomFood")};
 }
 

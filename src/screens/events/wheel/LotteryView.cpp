@@ -5,8 +5,8 @@
 #include "data/user/gifts/Lottery.h"
 #include "design/GameConfig.h"
 #include "engine/Listen.h"
+#include "gui/pieces/BagRows.h"
 #include "screens/events/EventEntranceFrame.h"
-#include "screens/events/GiftRow.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
@@ -26,7 +26,7 @@ void LotteryView::componentComplete()
 {
     SceneItem::componentComplete();
     for (int at = 0; at < Lottery::places; ++at)
-        prizes << GiftRow(Lottery::PrizeAt(at));
+        prizes << BagRows::Reward(Lottery::PrizeAt(at));
     listen(this, PlayerEvents::news, [this] { Refresh(); });
     Refresh();
 }

@@ -7,6 +7,7 @@
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "engine/Listen.h"
+#include "gui/frames/UIScreen.h"
 #include "gui/pieces/Rows.h"
 #include "people/cards/PeopleRows.h"
 #include "shell/Game.h"
@@ -14,11 +15,6 @@
 
 namespace
 {
-QString pictureOf(int shopType)
-{
-    return QStringLiteral("Textures/shop_%1").arg(shopType);
-}
-
 QString lineOf(const PBViewShop &shop)
 {
     const bool isOpen = shop.bPlayerOperatingNow || shop.HasEmployee();
@@ -76,7 +72,7 @@ void CompanyPage::InitAllShops()
     shops.clear();
     for (const auto &shop : Game::PlayerRecord().myCompany.allShops)
         shops << ShopRow{.id = shop->blockID,
-                         .picture = pictureOf(shop->type),
+                         .picture = UIUtil::GetShopPicture(shop->type),
                          .name = shop->name,
                          .level = shop->level,
                          .stars = shop->stars,
@@ -86,7 +82,7 @@ void CompanyPage::InitAllShops()
         const bool isReady = NewShops::IsReady(shop->id);
         newShops << ShopRow{.id = shop->id,
                             .object = QStringLiteral("newShop_%1").arg(shop->id),
-                            .picture = pictureOf(shop->id),
+                            .picture = UIUtil::GetShopPicture(shop->id),
                             .name = shop->Name(),
                             .line = Texts::Get(isReady ? "shop_available" : "shop_unlock"),
                             .dim = !isReady};
@@ -127,7 +123,8 @@ void CompanyPage::ShowNewShopTypes(bool bShow)
         const ShopConfig &shop = *missing.front();
         newShopType = shop.id;
         newShopCost = shop.newShopCost;
-        newShop = ShopRow{.id = shop.id, .picture = pictureOf(shop.id), .name = shop.Name(), .line = shop.Desc()};
+        newShop = ShopRow{
+            .id = shop.id, .picture = UIUtil::GetShopPicture(shop.id), .name = shop.Name(), .line = shop.Desc()};
     }
     emit newShopChanged();
 }

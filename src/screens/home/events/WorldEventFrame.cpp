@@ -93,7 +93,7 @@ void WorldEventWrapper::ShowWorldEvent()
     }
     const bool isWeather = currentEvt->effectType == Effect::weather;
     evtImage = isWeather ? QStringLiteral("Atlas/Common/icon_event") : QString();
-    evtName = isWeather ? StringResMgr::GetMutiText(QStringLiteral("event_%1").arg(currentEvt->id)) : QString();
+    evtName = isWeather ? Texts::Get(QStringLiteral("event_%1").arg(currentEvt->id)) : QString();
     WorldEventFrame::bPopularEvt |= currentEvt->effectType == Effect::popularity;
     stepId = 1;
     bCompletedDialog = false;
@@ -166,8 +166,8 @@ void WorldEventWrapper::StartShowNext()
     const ScenarioLineConfig &spoken = found->second;
     QString text = WithNames(spoken);
     if (currentEvt->effectType == Effect::showTips)
-        text = StringResMgr::Format(
-            spoken.DialogID, {StringResMgr::GetMutiText(QStringLiteral("tip_%1").arg(currentEvt->effectParam3 + 1))});
+        text = StringResMgr::Format(spoken.DialogID,
+                                    {Texts::Get(QStringLiteral("tip_%1").arg(currentEvt->effectParam3 + 1))});
     constexpr int right = 2;
     ShowAvatar(spoken.RoleID, text, spoken.LeftSide < right, spoken.ExpressionType);
 }
@@ -181,7 +181,7 @@ QString WorldEventWrapper::WithNames(const ScenarioLineConfig &spoken) const
     const auto nameOf = [](const auto *config) { return config ? QStringList(config->Name()) : QStringList(); };
     const auto tell = [](const char *sender, const QString &news) {
         const Sandbox::World &world = *Game::World();
-        Game::User()->AddPhoneMsg(-1, world.year, world.month, world.day, StringResMgr::GetMutiText(sender) + news);
+        Game::User()->AddPhoneMsg(-1, world.year, world.month, world.day, Texts::Get(sender) + news);
     };
 
     QStringList names;

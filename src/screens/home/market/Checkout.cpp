@@ -7,6 +7,7 @@
 #include "data/user/money/Wallet.h"
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/UIScreen.h"
 #include "gui/pieces/Rows.h"
 #include "screens/home/market/buying/BargainFrame.h"
 #include "shell/App.h"
@@ -83,7 +84,7 @@ void MarketPage::ChangeAddress()
     shops.clear();
     for (const auto &shop : company)
         shops << ShopRow{.id = shop->blockID,
-                         .picture = QStringLiteral("Textures/shop_%1").arg(shop->type),
+                         .picture = UIUtil::GetShopPicture(shop->type),
                          .name = shop->name,
                          .level = shop->level,
                          .stars = shop->stars};

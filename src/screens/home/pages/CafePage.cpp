@@ -8,7 +8,6 @@
 #include "screens/home/MainUIFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include <cmath>
 
 namespace
@@ -129,9 +128,9 @@ void CafePage::InitCafeNextLevelInfo()
         if (const DishConfig *dish = design.GetDishConfig(id))
             nextDishes.append(QVariantMap{{"name", dish->Name()}, {"picture", UIUtil::GetDishPicture(id)}});
     const QString text = next ? Texts::Get("mf_p3_expNeeded", {QString::number(next->exp - shop->reputation)})
-                              : StringResMgr::GetMutiText("mf_p3_maxCafeLevel");
+                              : Texts::Get("mf_p3_maxCafeLevel");
     nextText = UIUtil::InCommonColour(text);
-    nextHint = StringResMgr::GetMutiText(next ? "mf_p3_nextUnlock" : "mf_p3_maxCafeLevel");
+    nextHint = Texts::Get(next ? "mf_p3_nextUnlock" : "mf_p3_maxCafeLevel");
     emit changed();
 }
 

@@ -30,18 +30,18 @@ void refresh()
 
 void switchRoom(int room)
 {
-    const UserRooms &data = *Game::User<UserRooms>();
+    const UserRooms &rooms = *Game::User<UserRooms>();
     if (room < 0 || room >= Rooms::Count)
         return;
-    if (!data.IsRoomUnlocked(room)) {
+    if (!rooms.IsRoomUnlocked(room)) {
         int open = room;
-        while (open > 0 && !data.IsRoomUnlocked(open))
+        while (open > 0 && !rooms.IsRoomUnlocked(open))
             --open;
         return UIUtil::ShowToast(Texts::Get(
             "mf_p5_roomLocked",
             {UIUtil::Highlighted(UIUtil::GetRoomName(room)), UIUtil::Highlighted(UIUtil::GetRoomName(open))}));
     }
-    data.viewUser->currentRoomIdx = room;
+    Game::PlayerRecord().currentRoomIdx = room;
     if (RoomDecoMgr::get)
         RoomDecoMgr::get->SwitchRoom(room);
     refresh();

@@ -63,6 +63,11 @@ ShopBrowserFrame::ShopBrowserFrame(int frameId)
     needHelpBtn = true;
 }
 
+PBViewShop *ShopBrowserFrame::ShownOrRun()
+{
+    return currentSelectedShop ? currentSelectedShop : Game::User()->GetViewShopRunByPlayer();
+}
+
 void ShopBrowserFrame::Active()
 {
     currentSelectedShop = BuildState::CurrentShop();

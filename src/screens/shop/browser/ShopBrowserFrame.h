@@ -15,6 +15,7 @@ public:
     void DeActive() override;
 
     inline static PBViewShop *currentSelectedShop = nullptr; // the one that is shown; null while this screen is closed
+    static PBViewShop *ShownOrRun(); // that one, or else the one that the player runs
     int SelectedSlot() const { return selectedEmployeeSlotIdx; }
     int SelectedEmployee() const { return selectedEmployeeId; }
     using GUIFrame::StartPage;

@@ -4,6 +4,7 @@
 #include "data/records/PBViewShop.h"
 #include "data/world/SandboxWorld.h"
 #include "design/UIFormat.h"
+#include "gui/frames/UIScreen.h"
 #include "gui/pieces/Rows.h"
 #include "screens/home/BuildState.h"
 
@@ -17,7 +18,7 @@ QVariant ShopFigures::Head(const PBViewShop &shop)
                          : shop.HasEmployee()           ? "shopRunByNPC"
                                                         : "shopRunByNobody");
     return ShopRow{.id = shop.blockID,
-                   .picture = QStringLiteral("Textures/shop_%1").arg(shop.type),
+                   .picture = UIUtil::GetShopPicture(shop.type),
                    .name = shop.name,
                    .level = shop.level,
                    .stars = shop.stars,

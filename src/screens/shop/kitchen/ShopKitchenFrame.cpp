@@ -45,12 +45,6 @@ ShopKitchenFrame::ShopKitchenFrame(int frameId)
     needResBarType = eWithoutClander;
 }
 
-PBViewShop *ShopKitchenFrame::Shop()
-{
-    PBViewShop *browsed = ShopBrowserFrame::currentSelectedShop;
-    return browsed ? browsed : Game::User()->GetViewShopRunByPlayer();
-}
-
 void ShopKitchenFrame::RegisterHandlers()
 {
     OnTop("CloseUIMsg", [this] { HandleBtnCloseShopMsg(); });
@@ -78,12 +72,12 @@ void ShopKitchenFrame::RegisterHandlers()
     On("KitchenPageMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowPage", msg._int); });
     On("ShopSwitchMenuMsg", [this] { CallWapperFunction("SwitchMenu"); });
     On("GetOffMenuMsg", [this](const GUIMsg &msg) {
-        if (PBViewShop *shop = Shop())
+        if (PBViewShop *shop = ShopBrowserFrame::ShownOrRun())
             PausedDishes::Toggle(*shop, msg._int);
         CallWapperFunction("RefreshPriceList");
     });
     On("ClearOffMenuDataMsg", [this] {
-        if (PBViewShop *shop = Shop())
+        if (PBViewShop *shop = ShopBrowserFrame::ShownOrRun())
             PausedDishes::SellAll(*shop);
         CallWapperFunction("RefreshPriceList");
     });
@@ -111,7 +105,7 @@ void ShopKitchenFrame::DeActive()
 
 void ShopKitchenFrame::HandleClickIngredient2ChooseItemMsg(int ingredient)
 {
-    PBViewShop *shop = Shop();
+    PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop || selectedPlace == 0)
         return;
     if (ingredient != 0 && !KitchenPlaces::IsOfUse(ingredient)) {
@@ -128,7 +122,7 @@ void ShopKitchenFrame::HandleClickIngredient2ChooseItemMsg(int ingredient)
 
 void ShopKitchenFrame::HandleUpgradeKitchenItemMsg()
 {
-    const PBViewShop *shop = Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(selectedAppliance);
     if (!shop || !appliance)
         return;
@@ -151,7 +145,7 @@ void ShopKitchenFrame::HandleUpgradeKitchenItemMsg()
 
 void ShopKitchenFrame::BuyOrUpgrade(int appliance, int level)
 {
-    PBViewShop *shop = Shop();
+    PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop || shop->HasEquipment(appliance) != level - 1)
         return;
     DataSysUser &user = *Game::User();
@@ -166,7 +160,7 @@ void ShopKitchenFrame::BuyOrUpgrade(int appliance, int level)
 // Leads from what a dish needs to where it gets it.
 void ShopKitchenFrame::HandleFindInKitchenMsg(int thing)
 {
-    const PBViewShop *shop = Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop)
         return;
     if (Game::GDHolder()->GetEquipConfig(thing)) {
@@ -189,7 +183,7 @@ void ShopKitchenFrame::HandleFindInKitchenMsg(int thing)
 void ShopKitchenFrame::HandleBtnCloseShopMsg()
 {
     CloseAndReturn();
-    PBViewShop *shop = Shop();
+    PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop)
         return;
     for (PBViewDish &dish : shop->dishesOnMenu)
@@ -201,6 +195,6 @@ void ShopKitchenFrame::HandleBtnCloseShopMsg()
     else if (int(shop->dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff
              && !Game::NewbieGuideMgr()->IsGuideDone(longMenu)) {
         Game::NewbieGuideMgr()->Know(longMenu);
-        UIUtil::ShowNPCDialog(Texts::Get("shop_p2_tooManyDishes"), GameIds::childhoodFriend);
+        UIUtil::FriendSays(Texts::Get("shop_p2_tooManyDishes"));
     }
 }

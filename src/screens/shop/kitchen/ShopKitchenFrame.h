@@ -10,8 +10,6 @@ class ShopKitchenFrame : public GUIFrame
 public:
     explicit ShopKitchenFrame(int frameId);
 
-    // Whose kitchen is shown: that of the open pages, or else the one that the player runs.
-    static PBViewShop *Shop();
     void Active() override;
     void OnActivated() override;
     void DeActive() override;

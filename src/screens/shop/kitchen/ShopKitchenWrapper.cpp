@@ -19,6 +19,7 @@
 #include "gui/pieces/DishRows.h"
 #include "gui/pieces/Rows.h"
 #include "kitchen/KitchenLayout.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/Game.h"
 #include <algorithm>
 
@@ -86,7 +87,7 @@ ShopKitchenWrapper::ShopKitchenWrapper(QQuickItem *parent)
 
 void ShopKitchenWrapper::InitIngredients()
 {
-    const PBViewShop *shop = ShopKitchenFrame::Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop)
         return;
     KitchenLayout layout = KitchenLayout::Of(shop->type);
@@ -152,7 +153,7 @@ void ShopKitchenWrapper::AddPlaces(const PBViewShop &shop, KitchenLayout &layout
 
 void ShopKitchenWrapper::OnClickAtISpace()
 {
-    const PBViewShop *shop = ShopKitchenFrame::Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop)
         return;
     part = Dishes;
@@ -193,7 +194,7 @@ void ShopKitchenWrapper::InitAvailableDishes(const PBViewShop &shop)
 
 void ShopKitchenWrapper::OnSelectDish(int dishId)
 {
-    const PBViewShop *shop = ShopKitchenFrame::Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop)
         return;
     dish = dish == dishId ? 0 : dishId;
@@ -203,7 +204,7 @@ void ShopKitchenWrapper::OnSelectDish(int dishId)
 
 void ShopKitchenWrapper::OnClickAtIngredientSlot(int place)
 {
-    const PBViewShop *shop = ShopKitchenFrame::Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop)
         return;
     part = Ingredients;
@@ -243,7 +244,7 @@ void ShopKitchenWrapper::OnClickAtIngredientSlot(int place)
 
 void ShopKitchenWrapper::OnClickAtEquipment(int id)
 {
-    const PBViewShop *shop = ShopKitchenFrame::Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(id);
     if (!shop || !appliance)
         return;
@@ -268,7 +269,7 @@ void ShopKitchenWrapper::OnClickAtEquipment(int id)
 
 void ShopKitchenWrapper::RefreshPriceList()
 {
-    const PBViewShop *shop = ShopKitchenFrame::Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop)
         return;
     menu = page == All ? PriceRow::Possible(*shop) : PriceRow::Menu(shop->dishesOnMenu, *shop);

@@ -1,9 +1,9 @@
 #include "ShopMenuFrame.h"
-#include "ShopKitchenFrame.h"
 #include "data/records/PBViewShop.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/ids/Shop.h"
 #include "gui/pieces/DishRows.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
 
 static const FrameClass<ShopMenuFrame> menuOfShop(GUIFrameID::ShopMenuFrame);
 
@@ -26,7 +26,7 @@ void ShopMenuFrame::Active()
 
 void ShopMenuWrapper::RefreshUI()
 {
-    if (const PBViewShop *shop = ShopKitchenFrame::Shop())
+    if (const PBViewShop *shop = ShopBrowserFrame::ShownOrRun())
         menu = PriceRow::Menu(shop->dishesOnMenu, *shop);
     emit changed();
 }

@@ -1,6 +1,5 @@
 #include "UpgradeObjFrame.h"
 #include "LevelChanges.h"
-#include "ShopKitchenFrame.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/rooms/Storage.h"
@@ -12,6 +11,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Shop.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/Game.h"
 
 static const FrameClass<UpgradeObjFrame> upgradeObject(GUIFrameID::UpragdeObjFrame);
@@ -19,7 +19,7 @@ static const FrameClass<UpgradeObjFrame> upgradeObject(GUIFrameID::UpragdeObjFra
 static const DebugAction appliance{"Shops",
                                    "Better appliance",
                                    [](const QString &typed) {
-                                       const PBViewShop *shop = ShopKitchenFrame::Shop();
+                                       const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
                                        const int id = typed.toInt();
                                        if (!shop || !shop->GotEquipment(id))
                                            return;
@@ -61,7 +61,7 @@ void UpgradeObjFrame::Active()
 void UpgradeObjFrame::HandleBtnStartMsg()
 {
     Close();
-    PBViewShop *shop = ShopKitchenFrame::Shop();
+    PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!nextLvCfg)
         return UIUtil::ShowToast(Texts::Get("sys_hint_maxLevel"));
     if (shop && Game::User<UserStorage>()->UpgradeEquipment(nextLvCfg->objectID, nextLvCfg->level, *shop))
@@ -71,7 +71,7 @@ void UpgradeObjFrame::HandleBtnStartMsg()
 void UpgradeObjWrapper::RefreshUI()
 {
     const UpgradeObjFrame &frame = *UpgradeObjFrame::instance;
-    const PBViewShop *shop = ShopKitchenFrame::Shop();
+    const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     const ObjectLevelConfig *now = frame.currentLvCfg;
     const ObjectLevelConfig *next = frame.nextLvCfg;
     if (!now)

@@ -21,7 +21,6 @@
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
-#include "shell/StringResMgr.h"
 
 static const FrameClass<CafeUpgradeFrame> cafeUpgrade(GUIFrameID::CafeUpgradeFrame);
 
@@ -101,8 +100,8 @@ void CafeUpgradeWrapper::Init()
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     if (!shop)
         return;
-    caption = shop->name + StringResMgr::GetMutiText("cafeUpgrade_detail");
-    shopPicture = QStringLiteral("Textures/shop_%1").arg(shop->type);
+    caption = shop->name + Texts::Get("cafeUpgrade_detail");
+    shopPicture = UIUtil::GetShopPicture(shop->type);
     level = shop->level;
     opened = whatOpensAt(Game::User<UserUnlocks>()->GetCafeLevel4FunctionalityOpen());
     if (Game::IsIAPEnabled())

@@ -24,8 +24,7 @@ QVariantMap rowOf(const PBViewShop &cafe)
     const int stars = cafe.GetStarForResult();
     const ShopRow row{.id = cafe.id,
                       .object = "cafe_" + cafe.name,
-                      .picture =
-                          QStringLiteral("Textures/shop_%1").arg(cafe.npcShop ? GameIds::ShopType::teaShop : cafe.type),
+                      .picture = UIUtil::GetShopPicture(cafe.npcShop ? GameIds::ShopType::teaShop : cafe.type),
                       .name = cafe.name,
                       .line = cafe.npcShop ? QString() : StarRanking::DaysPlayed(cafe),
                       .selected = !cafe.npcShop};

@@ -99,7 +99,7 @@ void MonthReportWrapper::RefreshUI()
     for (const auto &[type, design] : Game::GDHolder()->GetAllShopConfDic()) {
         if (!design->bPlayerUse)
             continue;
-        ShopRow row{.id = type, .picture = QStringLiteral("Textures/shop_%1").arg(type)};
+        ShopRow row{.id = type, .picture = UIUtil::GetShopPicture(type)};
         if (const PBViewShop *shop = user.GetShopByType(type)) {
             row.name = shop->name;
             row.level = shop->level;

@@ -10,12 +10,12 @@
 
 QString AdvertWait(const QString &placement, int left)
 {
-    const UserDays &user = *Game::User<UserDays>();
+    const UserDays &days = *Game::User<UserDays>();
     if (left <= 0)
         return Texts::Get("sys_hint_noMoreAds2Diamond");
     AdsMgr::TryLoadRewardAd(placement);
-    if (!user.CanPlayRewardAd(placement))
-        return Texts::Get("sys_hint_availableAfterTime", {user.GetNewRewardAdTimeLeft(placement)});
+    if (!days.CanPlayRewardAd(placement))
+        return Texts::Get("sys_hint_availableAfterTime", {days.GetNewRewardAdTimeLeft(placement)});
     return AdsMgr::IsAdLoaded(placement) ? QString() : Texts::Get("sys_hint_loadingAdv");
 }
 
@@ -61,10 +61,9 @@ void BankPage::Exchange(int type)
 
 void BankPage::OpenAdvertBox()
 {
-    const UserDays &user = *Game::User<UserDays>();
-    if (user.viewUser->timesLeftForAdv2Box <= 0)
+    if (Game::PlayerRecord().timesLeftForAdv2Box <= 0)
         return Notices::say(Texts::Get("sys_hint_noMoreAds2Diamond"));
-    if (!user.CanPlayRewardAd("getGiftBox"))
+    if (!Game::User<UserDays>()->CanPlayRewardAd("getGiftBox"))
         return Notices::say(Texts::Get("sys_hint_notNow"));
     AdsMgr::Reward("getGiftBox", {}, Bank::OpenAdvertGiftBox);
 }
