@@ -16,6 +16,7 @@
 #include "gui/typer/TyperEffect.h"
 #include "people/avatar/AvatarMgr.h"
 #include "shell/Game.h"
+#include "shell/Logger.h"
 #include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
 
@@ -182,6 +183,8 @@ void NBGuideWrapper::SpeedUpDialog()
 bool NBGuideWrapper::RefreshTalk()
 {
     const ScenarioConfig *script = Game::GDHolder()->ScenarioConfMgr.QueryConfig(step.StoryGid);
+    if (!script && step.StoryGid != 0)
+        Logger::LogError(QString("错误！引导UI的StoryConfig为空！storyID = %1").arg(step.StoryGid));
     const auto line =
         script ? script->ScenarioLines.find(currentDialogIndex) : decltype(script->ScenarioLines.find(0))();
     if (!script || line == script->ScenarioLines.end()) {
