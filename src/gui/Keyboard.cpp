@@ -110,7 +110,8 @@ public:
     {
         if (!m_button && !m_frame)
             return;
-        if (!m_button || !m_button->isVisible() || !canBeTapped(*m_button) || Pointer::wentDown(Pointer::Left))
+        const bool isLeft = Pointer::wentDown(Pointer::Left) && !std::exchange(m_isTapped, false);
+        if (!m_button || !m_button->isVisible() || !canBeTapped(*m_button) || isLeft)
             return clear();
         constexpr int gap = 10;
         const QRectF around = m_button->mapRectToItem(SceneHost::uiRoot(), m_button->boundingRect());
@@ -123,11 +124,17 @@ public:
         m_frame = nullptr;
         m_button = nullptr;
     }
-    QQuickItem *button() const { return m_button; }
+    // What is tapped by key keeps its frame, for the next tap.
+    QQuickItem *take()
+    {
+        m_isTapped = m_button;
+        return m_button;
+    }
 
 private:
     QPointer<QQuickItem> m_button;
     QPointer<QQuickItem> m_frame;
+    bool m_isTapped = false;
 };
 Mark mark;
 
@@ -151,7 +158,7 @@ void Keyboard::Update()
         std::find_if(std::begin(keys), std::end(keys), [](const Key &one) { return Pointer::keyWentDown(one.code); });
     if (key == std::end(keys))
         return;
-    QQuickItem *button = key->code == Qt::Key_Return || key->code == Qt::Key_Enter ? mark.button() : nullptr;
+    QQuickItem *button = key->code == Qt::Key_Return || key->code == Qt::Key_Enter ? mark.take() : nullptr;
     if (!button)
         search(*root, key->role, button);
     if (button)

@@ -79,7 +79,7 @@ public:
             break;
         case QEvent::KeyRelease:
             if (!static_cast<QKeyEvent *>(event)->isAutoRepeat())
-                coming.release(static_cast<QKeyEvent *>(event)->key());
+                releaseKey(static_cast<QKeyEvent *>(event)->key());
             break;
         case QEvent::FocusOut: // the releases will go elsewhere
             for (const int code : std::set<int>(coming.held))
@@ -117,6 +117,13 @@ public:
     std::vector<Pointer::Touch> touches;
 
 private:
+    void releaseKey(int key)
+    {
+        coming.release(key);
+        if (key == Qt::Key_Tab) // went down as another one when Shift was held
+            coming.release(Qt::Key_Backtab);
+    }
+
     void takeMouse(const QMouseEvent *event, QEvent::Type type)
     {
         position = event->position();
