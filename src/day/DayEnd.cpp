@@ -220,6 +220,7 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
         starCount = std::max(starCount, CheckInstanceSucess());
     const FightResultType type = starCount > 0 ? FightResultType::win : FightResultType::lose;
     *result = {isTimeOut, starCount, bGiveup ? FightResultType::giveup : type, nullptr};
+    Game::User<UserMenu>()->RefreshShopMenu(currentShop); // the cook is better now, after a past day too
     if (BattleState::currentBattleType == BattleType_Daily)
         SettleDay(); // the last guests have paid
     if (starCount > 0)
@@ -246,7 +247,6 @@ void BattleMgr::SettleDay()
     SettleSkills();
     GenerateCustomerMsg();
     WriteBooks();
-    Game::User<UserMenu>()->RefreshShopMenu(currentShop);
     OpenSlot::SaveWorld();
 }
 

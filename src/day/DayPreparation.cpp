@@ -69,6 +69,9 @@ void BattleMgr::GiveUpPreparation()
 void BattleMgr::MarkShop()
 {
     currentShop->reputationBeforeChange = currentShop->reputation;
+    if (BattleState::currentBattleType == BattleType_Train
+        || BattleState::currentBattleType == BattleType_Daily_ReEnter)
+        return; // practice
     currentShop->bPlayerOperatedCurMonth = true;
     ++currentShop->dayzPlayerOperationCurMonth;
 }

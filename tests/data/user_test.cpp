@@ -343,6 +343,9 @@ void UserTest::rewardAdverts()
 void UserTest::timeAway()
 {
     PBConf tables;
+    DishConfig &tea = tables.dishes.emplace_back();
+    tea.id = 1;
+    tea.shopID = 40003;
     for (int room = 0; room < 5; ++room)
         tables.decos.push_back({.id = room, .room = room});
     NewPlayer player(tables);
@@ -369,6 +372,10 @@ void UserTest::timeAway()
         QCOMPARE(player.user.myRole.dishesLearned[0].proficiency, expected.proficiency);
         QCOMPARE(player.user.myRole.foodExp, expected.foodExp);
     }
+    player.user.myRole.dishesLearned[0].proficiency = 49;
+    const int price = shop.dishesOnMenu[0].price;
+    comeBackAfter(3600);
+    QCOMPARE(shop.dishesOnMenu[0].price, price + 1); // from a better cook
 }
 
 void UserTest::dailyTasks()

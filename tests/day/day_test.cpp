@@ -1,5 +1,6 @@
 #include "data/OpenSlot.h"
 #include "data/company/PlayedDay.h"
+#include "data/company/dishes/DishPrice.h"
 #include "day/Replay.h"
 #include "day/plan/Condition.h"
 #include "day/plan/GoalText.h"
@@ -351,6 +352,19 @@ private slots:
         QCOMPARE(again.frames, end + 1); // in the tick that was to come next
         QCOMPARE(again.curBattleStatus, BattleStatus_Finish);
         QVERIFY(!BattleState::IsPlayingPlayBack);
+    }
+
+    void aPastDayIsPractice()
+    {
+        TeaDay game;
+        BattleState::day.type = BattleType_Daily_ReEnter;
+        BattleState::day.pastDay = game.world.GetDateTimeString();
+        BattleMgr &day = game.open();
+        game.user.myRole.GetDishLearnStatus(TeaDay::dish1)->proficiency = 50; // a better cook by now
+        day.EndBattleInAdvance();
+        const PBViewDish *dish = game.first->GetViewDishOnMenu(TeaDay::dish1);
+        QCOMPARE(dish->price, DishPrice::Of(*Game::GDHolder()->GetDishConfig(dish->type), game.first).OnMenu());
+        QCOMPARE(game.first->dayzPlayerOperationCurMonth, 0);
     }
 
     void aDayCanStartAgain()

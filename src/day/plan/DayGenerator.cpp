@@ -75,6 +75,8 @@ std::shared_ptr<InstanceConfig> InstanceConfig::CreateDailyInstance(PBViewShop &
     day->checkerRandomCoef = day->curRandom.RandomInt(IPT_CoinsMade, IPT_MaxCombo + 1);
     if (isFirstMonth())
         day->checkerRandomCoef = day->curRandom.RandomInt(IPT_CoinsMade, IPT_DishCompleted + 1);
+    if (const auto before = SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop.id, day->name))
+        day->KeepGoal(*before);
     day->PlanGoal();
     day->StoreNewDay(shop);
     return day;

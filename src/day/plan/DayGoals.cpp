@@ -209,6 +209,17 @@ void InstanceConfig::CalcCheckerForDailyInstance(int standard)
     log("参数2 修正后 ", SuccessChecker_1_value2);
 }
 
+// A day that is planned anew wants the same as before, unless nobody orders it any more, and is never harder.
+void InstanceConfig::KeepGoal(const InstanceConfig &before)
+{
+    int guests = 0, hardness = 0;
+    checkerRandomCoef = before.checkerRandomCoef;
+    GetCheckerHardnessModifier(checkerRandomCoef, hardness);
+    checkerHardnessCoef = std::max(before.checkerHardnessCoef, hardness);
+    if (GetRefValue2ForChecker(checkerRandomCoef, before.checkerValue1Coef, guests) > 0)
+        checkerValue1Coef = before.checkerValue1Coef;
+}
+
 int InstanceConfig::GetCheckerHardnessModifier(int standard, int &hardness) const
 {
     const std::vector<const SkillConfig *> skills = StaffSkills::ofAble(*curShop);

@@ -159,6 +159,7 @@ private:
     static std::shared_ptr<InstanceConfig> NewDay(PBViewShop &shop);
     void PlanLength(const PBViewShop &shop);
     static QString BasisOf(const PBViewShop &shop);
+    void KeepGoal(const InstanceConfig &before);
     void PlanGoal();
     void StorePlan(const PBViewShop &shop);
     void StoreNewDay(PBViewShop &shop);

@@ -166,6 +166,8 @@ private slots:
         QFETCH(int, change);
         Preparation screen;
         PBViewShop &shop = Preparation::shop();
+        screen.day().checkerRandomCoef = InstanceConfig::IPT_CustomersServed;
+        screen.day().checkerHardnessCoef = 5;
         screen.day().ModifyWaitTime(70); // leaves a mark in the stored plan
         const float marked = screen.day().baseWaitTimeOfCustomer;
         const int guests = screen.day().CustomerCount();
@@ -179,6 +181,8 @@ private slots:
             Game::User()->DismissEmployeeFromShop(0, shop.id, shop.GetEmployeeSlotOfPeople(0), true);
         screen.send("BtnCloseShopMsg");
         QCOMPARE(screen.day().baseWaitTimeOfCustomer == marked, change == 0);
+        QCOMPARE(screen.day().checkerRandomCoef, int(InstanceConfig::IPT_CustomersServed)); // the goal stays
+        QCOMPARE(screen.day().checkerHardnessCoef, 5);
         if (change == 1)
             for (const auto &guest : screen.day().customers)
                 QVERIFY(guest.dishesWanted != std::vector{shop.dishesOnMenu.front().type});

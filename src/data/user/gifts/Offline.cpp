@@ -70,10 +70,10 @@ void UserOffline::CalcOfflinePlayerBenefits()
         if (const PBViewDish *dish = shop->GetRandomDishOnMenuNotFullExp())
             if (const int gain =
                     takeWhole(hours * float(GetOfflineProficencyPerHour()), max, user.offlineProficencyNotCounted)) {
-                all().IncreaseDishProficency(dish->type, gain, false);
                 const DishConfig *config = Game::GDHolder()->GetDishConfig(dish->type);
                 text += '\n'
                     + Texts::Get("offline_proficency", {config ? config->Name() : QString(), QString::number(gain)});
+                all().IncreaseDishProficency(dish->type, gain, true);
             }
     if (const int max = GetMaxOfflineFoodExp(); max > 0)
         if (const int gain = takeWhole(hours * float(GetOfflineFoodExpPerHour()), max, user.offlineFoodExpNotCounted)) {
