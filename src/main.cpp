@@ -28,6 +28,18 @@ void returnMemoryOfPictures()
     mallopt(M_ARENA_MAX, 2);
 #endif
 }
+
+void describe(QCommandLineParser &options)
+{
+    options.setApplicationDescription("A restaurant business of your own.");
+    options.addHelpOption();
+    options.addOption({"data", "Keep saves and settings below <folder>.", "folder"});
+    options.addOption({"seed", "Make the same chances every time.", "number"});
+    options.addOption({"speed", "Let game time pass <factor> times as fast.", "factor", "1"});
+    options.addOption({"language", "Speak zh, tw or en; by default what the device speaks.", "code"});
+    options.addOption({"labels", "Show the developer's lines over the game."});
+}
+
 // Null when all words are understood.
 QString complaintAbout(QCommandLineParser &options, const QStringList &words)
 {
@@ -62,13 +74,7 @@ int main(int argc, char *argv[])
 {
     returnMemoryOfPictures();
     QCommandLineParser options;
-    options.setApplicationDescription("A restaurant business of your own.");
-    options.addHelpOption();
-    options.addOption({"data", "Keep saves and settings below <folder>.", "folder"});
-    options.addOption({"seed", "Make the same chances every time.", "number"});
-    options.addOption({"speed", "Let game time pass <factor> times as fast.", "factor", "1"});
-    options.addOption({"language", "Speak zh, tw or en; by default what the device speaks.", "code"});
-    options.addOption({"labels", "Show the developer's lines over the game."});
+    describe(options);
     const QStringList words(argv, argv + argc);
     const QString complaint = complaintAbout(options, words);
     if (!complaint.isNull() || options.isSet("help")) { // needs no display

@@ -41,7 +41,6 @@ Item {
         Breathing on scale { most: 1.12; half: 500 }
     }
     Picture {
-        id: hand
         objectName: "lessonHand"
         property real way: 0
         readonly property real tipX: pointer.target.x + pointer.target.width / 2

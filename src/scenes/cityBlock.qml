@@ -3,8 +3,6 @@ import Game
 
 // A block of the town from above, under the sky of the day.
 Item {
-    id: scene
-
     property alias season: map.season
     property alias camera: camera
 

@@ -3,8 +3,6 @@ import Game
 
 // One of a swarm on its way to a counter.
 Picture {
-    id: icon
-
     width: 76
     height: 76
     z: 150

@@ -6,7 +6,6 @@ Item {
     Repeater {
         model: 14
         Picture {
-            id: star
             required property int index
             readonly property real angle: index * 2 * Math.PI / 14
             property real way: 0

@@ -3,7 +3,6 @@ import Game
 
 // How cameras move, and what follows the tilt of the device.
 Rectangle {
-    id: page
     width: 1080
     height: 1920
     color: Theme.paperShade

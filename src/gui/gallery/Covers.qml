@@ -6,7 +6,7 @@ Rectangle {
     id: page
 
     readonly property real unit: 0.25
-    readonly property int columns: 7
+    readonly property int columns: 8
     readonly property string question: "新的一天开始了，要现在开门营业吗？"
     readonly property var covers: [
         ["dialogs/commonDlg", { caption: "提示", message: "欢迎回来！今天的客人已经在门口等着了。", confirm: "知道了" }],
@@ -15,6 +15,7 @@ Rectangle {
         ["dialogs/commonCostDlg", { caption: "升级烤箱", message: "升级后一次能多烤一份。", coin: 12800, mana: 30, confirm: "升级", cancel: "取消" }],
         ["dialogs/maidDlg", { caption: "提示", message: "柠檬用完了！怎么补货？", confirm: "看广告，马上送到", confirm2: "30", cancel: "等普通配送" }],
         ["dialogs/coutingDownDlg", { time: 7, caption: "看一段广告，奖励翻倍？", confirm: "翻倍", cancel: "不用了" }],
+        ["dialogs/RenameSheet", { caption: "新店名", name: "外婆的小茶铺", cost: 100, takeMsg: "NoMsg", closeMsg: "NoMsg" }],
         ["dialogs/MsgBox", { text: "连不上服务器，请检查网络。" }],
         ["toasts/ToastUI", { duration: 600, message: "金币不够，再攒一攒吧" }],
         ["toasts/ScrollToastUI", { duration: 600, message: "[ffe25e]阿梅[-]的茶馆今天打破了全城的营业记录！" }],

@@ -3,7 +3,6 @@ import Game
 
 // All house widgets on one page.
 Rectangle {
-    id: page
     width: 1080
     height: 1920
     gradient: Gradient {
@@ -12,7 +11,6 @@ Rectangle {
     }
 
     Panel {
-        id: sheet
         x: 40
         y: 112
         width: parent.width - 80
@@ -42,7 +40,7 @@ Rectangle {
                 IconButton { icon: "Atlas/Custom/icon_item_voucher"; caption: "任务"; badge: -1 }
                 IconButton { icon: "Atlas/Custom/icon_shop_grocery"; caption: "集市" }
                 AvatarFrame { Picture { anchors.fill: parent; anchors.margins: 20; path: "Atlas/Common/ui_people" } }
-                ProgressRing { id: ring; width: 150; height: 150; value: 0.68; GameText { anchors.centerIn: parent; tagged: "12"; font { pixelSize: Theme.textLarge; bold: true } } }
+                ProgressRing { width: 150; height: 150; value: 0.68; GameText { anchors.centerIn: parent; tagged: "12"; font { pixelSize: Theme.textLarge; bold: true } } }
             }
             Row {
                 spacing: 30

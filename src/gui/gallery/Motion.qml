@@ -12,7 +12,6 @@ Rectangle {
     component Dish: Picture { width: 86; height: 86; path: "Sprites/40003/Dishes/Dish_52001" }
 
     Grid {
-        id: intros
         x: 40
         y: 30
         columns: 2

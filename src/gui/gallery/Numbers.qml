@@ -3,7 +3,6 @@ import Game
 
 // The widgets that count, type and fly.
 Rectangle {
-    id: page
     width: 1080
     height: 1920
     gradient: Gradient {

@@ -50,7 +50,7 @@ Rectangle {
             DayCell { width: 196; entry: ({ id: 2, name: "第 2 天", reward: page.gift, ready: true }) }
             Column {
                 spacing: 20
-                CountPicker { id: picker; count: 12; onPicked: (wanted) => count = wanted }
+                CountPicker { count: 12; onPicked: (wanted) => count = wanted }
                 RewardLine { entry: page.gift }
                 RewardLine { entry: page.coins }
             }

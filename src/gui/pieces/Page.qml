@@ -51,7 +51,6 @@ Item {
         msg: page.tabMsg
     }
     Panel {
-        id: body
         visible: column.children.length + whole.children.length > 0
         x: 24
         y: strip.visible ? strip.y + strip.height - 6 : page.head + 146

@@ -6,7 +6,6 @@ ToastView {
     id: toast
 
     Rectangle {
-        id: band
         x: Theme.margin
         width: parent.width - 2 * x
         y: toast.hiding ? -height : 190
@@ -17,7 +16,6 @@ ToastView {
         Behavior on y { NumberAnimation { duration: Theme.swift; easing.type: Easing.InBack } }
 
         Picture {
-            id: horn
             x: 24
             width: 60
             height: 60

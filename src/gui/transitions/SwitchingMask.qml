@@ -3,8 +3,6 @@ import Game
 
 // Base of the masks behind which scenes change: `closed` goes from 0, nothing is covered, to 1, everything is.
 Item {
-    id: mask
-
     property real closed: gauge.opacity
 
     anchors.fill: parent

@@ -3,8 +3,6 @@ import Game
 
 // Text with the game's colour tags. Set `key` for a text of the game, `text` for one made at run time.
 Text {
-    id: label
-
     property string tagged
     property string key
     property bool outlined: false // readable on any ground

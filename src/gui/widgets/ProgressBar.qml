@@ -15,7 +15,6 @@ Rectangle {
     color: "#a0704a30"
 
     Rectangle {
-        id: fill
         readonly property real share: Math.max(0, Math.min(1, bar.value))
         visible: share > 0
         x: 5

@@ -3,8 +3,6 @@ import Game
 
 // People that no screen shows: the earlier generation of looks, on a screen and in a scene, and modelled figures.
 Rectangle {
-    id: page
-
     width: 1080
     height: 1920
     color: Theme.paper

@@ -3,8 +3,6 @@ import Game
 
 // Walks its figure along a path, and again.
 Tween {
-    id: way
-
     required property ModelCharacter one
     property real speed: 2 // design pixels in a hundredth of a second
 

@@ -9,7 +9,6 @@ Item {
 
     Blocker { dark: false; msg: "UnselectBuildingMsg" }
     Panel {
-        id: sheet
         x: 24
         width: parent.width - 48
         height: inside.implicitHeight + 2 * margin

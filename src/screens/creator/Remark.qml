@@ -3,8 +3,6 @@ import Game
 
 // A speech bubble from somebody who looks on; each new word pops it up.
 Item {
-    id: bubble
-
     property alias text: label.tagged
 
     height: label.implicitHeight + 56

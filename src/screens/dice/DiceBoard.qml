@@ -3,7 +3,6 @@ import Game
 
 // The gallery's page of the dice board.
 Rectangle {
-    id: page
     width: 1080
     height: 1920
     color: Theme.paperShade

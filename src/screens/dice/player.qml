@@ -3,8 +3,6 @@ import Game
 
 // The token of the dice board: it hops to the next square.
 Item {
-    id: token
-
     Behavior on x { NumberAnimation { duration: Theme.swift } }
     Behavior on y { NumberAnimation { duration: Theme.swift } }
     Rectangle { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: parent.height * 0.1 } width: parent.width * 0.5; height: width * 0.3; radius: height / 2; color: Theme.shade }

@@ -3,8 +3,6 @@ import Game
 
 // The gallery's page of all shops, dishes and ingredients.
 Rectangle {
-    id: page
-
     width: 1080
     height: 1920
     color: Theme.paper

@@ -5,7 +5,6 @@ CityBlockNPCDetailWrapper {
     id: view
 
     Page {
-        id: page
         caption: view.person?.name ?? ""
         tint: view.woman ? Theme.rose : Theme.sky
         closeMsg: "BtnCloseCityNPCDetailMsg"

@@ -5,7 +5,6 @@ LaborMarketWrapper {
     id: view
 
     Page {
-        id: page
         caption: Ui.text("city_kind_14")
         tint: Theme.secondary
         closeMsg: "CloseLaborMarketMsg"

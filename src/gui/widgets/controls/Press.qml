@@ -5,8 +5,6 @@ import Game
 // tells a running lesson its parent's name, and sends `msg`, where there is one, with `value` and `place`.
 // With a `tip` a long press explains; where a tap does nothing else, a tap does.
 TapHandler {
-    id: press
-
     property string msg
     property var value
     property int place: 0

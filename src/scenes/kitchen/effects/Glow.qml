@@ -3,8 +3,6 @@ import Game
 
 // The light behind something that would take what the finger holds.
 Picture {
-    id: glow
-
     property bool shown: false
     property bool strong: false
     property real light: 0.75 // when it isn't

@@ -13,7 +13,6 @@ Item {
     Repeater {
         model: puffs.count
         Picture {
-            id: puff
             required property int index
             property real way: 0
             readonly property real age: (way + index / puffs.count) % 1

@@ -5,7 +5,6 @@ IngredientComp {
     id: ingredient
 
     FoodBody {
-        id: body
         food: ingredient
         opacity: ingredient.empty || ingredient.delivering ? 0.35 : 1
     }

@@ -5,7 +5,6 @@ PeopleDBWrapper {
     id: view
 
     Page {
-        id: page
         caption: Ui.text("hiring_talentBook")
         tint: Theme.secondary
         closeMsg: "BtnCloseDBMsg"

@@ -13,7 +13,6 @@ BubbleDialogWrapper {
     height: 100
 
     Item {
-        id: group
         objectName: "dialogGroup"
         anchors { top: parent.top; topMargin: 16; horizontalCenter: parent.horizontalCenter }
         width: Math.min(view.widest, measure.implicitWidth / view.lines * (view.lines > 1 ? 1.25 : 1) + 2 * view.edge + 8) // even lines

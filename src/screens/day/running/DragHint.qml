@@ -11,7 +11,6 @@ Item {
 
     visible: view.dragHint
     Picture {
-        id: hand
         objectName: "tp_dragHint"
         property real way: 0
         width: 130

@@ -3,8 +3,6 @@ import Game
 
 // Sparkles around its origin: what lies here wants to be touched.
 Item {
-    id: shine
-
     Picture {
         x: -110
         y: -110

@@ -10,7 +10,7 @@ SignInView {
     readonly property real cellWidth: (width - 3 * Theme.gap) / 4
     readonly property real cellHeight: Math.min(480, hasMore ? (height - 390) / 3 : height / 4)
 
-    GameText { id: streak; objectName: "signInCaption"; width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; tagged: page.caption; color: Theme.wood; font { pixelSize: Theme.textLarge; bold: true } }
+    GameText { objectName: "signInCaption"; width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; tagged: page.caption; color: Theme.wood; font { pixelSize: Theme.textLarge; bold: true } }
     Flow {
         id: week
         y: 86

@@ -13,7 +13,6 @@ AchievementWrapper {
         tab: view.tab
         tabMsg: "ClickAchievementTabMsg"
         filling: ItemList {
-            id: list
             anchors.fill: parent
             header: Item { height: 12 }
             gap: Theme.gap

@@ -16,7 +16,6 @@ LotteryView {
         y: Math.max(60, (parent.height - height - 190) / 2 + 20)
 
         Picture {
-            id: wheel
             anchors.fill: parent
             path: "Sprites/events/wheel"
             rotation: page.angle

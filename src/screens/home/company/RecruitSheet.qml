@@ -26,7 +26,6 @@ Item {
                 border { width: 14; color: Theme.woodDark }
             }
             Rectangle {
-                id: note
                 anchors.centerIn: parent
                 width: 520
                 height: 380

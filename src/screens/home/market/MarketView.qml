@@ -63,7 +63,6 @@ Item {
         msg: "ClickMarketMsg"
     }
     Panel {
-        id: counter
         x: 24
         y: stall.y + stall.height - 66
         width: parent.width - 2 * x

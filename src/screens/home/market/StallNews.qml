@@ -37,7 +37,6 @@ Item {
         fontSize: Theme.textSmall
     }
     Row { // only what the shop can use
-        id: filter
         visible: news.market.sellsIngredients && !news.market.basketShown
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
         spacing: 12

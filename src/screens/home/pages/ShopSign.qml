@@ -25,7 +25,6 @@ Item {
         border { width: 6; color: Theme.wood }
     }
     Rectangle { // level
-        id: badge
         x: -34
         anchors.verticalCenter: parent.verticalCenter
         width: 132

@@ -65,7 +65,7 @@ PageSheet {
                 value: modelData.id
                 width: (page.sheetWidth - Theme.gap) / 2
                 height: 380
-                Picture { id: sign; x: 22; y: 22; width: 92; height: 92; path: trait.modelData.icon }
+                Picture { x: 22; y: 22; width: 92; height: 92; path: trait.modelData.icon }
                 GameText { x: 130; y: 22; width: parent.width - 150; height: 92; fontSizeMode: Text.HorizontalFit; tagged: trait.modelData.name + " " + trait.modelData.score; font { pixelSize: Theme.textTitle; bold: true } }
                 ProgressBar { x: 22; y: 128; width: parent.width - 44; height: 34; value: trait.modelData.share; tint: trait.modelData.id === 2 ? Theme.rose : Theme.secondary }
                 GameText { objectName: trait.modelData.id === 2 ? "lb_charm_level" : "lb_strength_level"; x: 22; y: 176; width: parent.width - 44; height: 56; fontSizeMode: Text.HorizontalFit; tagged: trait.modelData.level; color: Theme.primary; font { pixelSize: Theme.text; bold: true } }

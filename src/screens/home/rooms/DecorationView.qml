@@ -15,7 +15,6 @@ Item {
     visible: shown
 
     Item {
-        id: controls
         width: parent.width
         height: parent.height
         opacity: page.decoration.buying ? 1 : 0

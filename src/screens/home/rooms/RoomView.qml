@@ -20,7 +20,6 @@ RoomDecoMgr {
     height: 1300
 
     Item { // what comes new is looked at from nearby
-        id: sight
         readonly property var piece: view.lookedAt >= 0 ? view.places[view.room][view.lookedAt] : null
         readonly property real middleX: piece ? near.map(piece[0] + piece[2] / 2, near.origin.x) : width / 2
         readonly property real middleY: piece ? near.map(piece[1] + piece[3] / 2, near.origin.y) : height / 2

@@ -33,16 +33,12 @@ CheckShopWrapper {
     Loader {
         anchors.fill: parent
         active: view.renaming
-        sourceComponent: Item {
-            Blocker {}
-            Sheet {
-                anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 420 } // a keyboard fits below
-                caption: Ui.text("shopDetail_newName")
-                closeMsg: "BtnCancelShopNameMsg"
-                InputField { id: input; objectName: "modifyNameInput"; first: true; width: parent.width; text: view.name }
-                Item { width: 1; height: 36 }
-                MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "BtnConfirmShopNameMsg"; goesOn: true; value: input.text; icon: "Atlas/Common/icon_magic"; text: Ui.text("confirm") + "  " + view.renameCost; width: 460 }
-            }
+        sourceComponent: RenameSheet {
+            caption: Ui.text("shopDetail_newName")
+            name: view.name
+            cost: view.renameCost
+            takeMsg: "BtnConfirmShopNameMsg"
+            closeMsg: "BtnCancelShopNameMsg"
         }
     }
 }

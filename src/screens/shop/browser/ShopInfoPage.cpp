@@ -35,6 +35,24 @@ QVariantList effectsOf(const PBViewShop &shop)
     return rows;
 }
 
+// How many they are, and how patient.
+QVariantList guestsOf(const PBViewShop &shop)
+{
+    const float perMinute = 60 * Game::User()->GetShopCustomerFlow(shop.id, 1, true);
+    return {FigureRow{.icon = "Atlas/Common/ui_people",
+                      .value = QString::number(double(perMinute), 'f', 1),
+                      .label = Texts::Get("shop_flow"),
+                      .explanation = Texts::Get("shop_flowTip")},
+            FigureRow{.icon = "Atlas/Common/icon_dish",
+                      .value = seconds(shop.MaxWaitTimeForFood()),
+                      .label = Texts::Get("shop_waitForFood"),
+                      .explanation = Texts::Get("shop_waitForFoodTip")},
+            FigureRow{.icon = "Atlas/Common/ui_exp_normal",
+                      .value = seconds(shop.maxWaitTimeInQueue),
+                      .label = Texts::Get("shop_waitInQueue"),
+                      .explanation = Texts::Get("shop_waitInQueueTip")}};
+}
+
 // Most guests leave no name.
 PersonRow writerOf(const PBShopMessage &letter)
 {
@@ -72,47 +90,13 @@ void ShopInfoPage::Refresh()
     PBViewShop *one = ShopBrowserFrame::currentSelectedShop;
     if (!one)
         return;
-    const DataSysUser &user = *Game::User();
     runByPlayer = one == BuildState::CurrentShop();
     shop = ShopFigures::Head(*one);
-
-    const ShopLevelConfig *now = Game::GDHolder()->GetShopLevelConfig(one->type, one->level);
-    const ShopLevelConfig *next = Game::GDHolder()->GetShopLevelConfig(one->type, one->level + 1);
-    const int span = now && next ? next->exp - now->exp : 0;
-    const int gained = now ? one->reputation - now->exp : 0;
-    progress = span > 0 ? double(gained) / span : 1;
-    progressText = next ? QStringLiteral("%1 · %2/%3")
-                              .arg(Texts::Get("shop_p1_upgradeRequirement", {QString::number(one->level + 1)}))
-                              .arg(gained)
-                              .arg(span)
-                        : Texts::Get("shop_maxLevel");
-
+    ShowLevel(*one);
     money = ShopFigures::Money(*one);
-    const float perMinute = 60 * user.GetShopCustomerFlow(one->id, 1, true);
-    guests = {FigureRow{.icon = "Atlas/Common/ui_people",
-                        .value = QString::number(double(perMinute), 'f', 1),
-                        .label = Texts::Get("shop_flow"),
-                        .explanation = Texts::Get("shop_flowTip")},
-              FigureRow{.icon = "Atlas/Common/icon_dish",
-                        .value = seconds(one->MaxWaitTimeForFood()),
-                        .label = Texts::Get("shop_waitForFood"),
-                        .explanation = Texts::Get("shop_waitForFoodTip")},
-              FigureRow{.icon = "Atlas/Common/ui_exp_normal",
-                        .value = seconds(one->maxWaitTimeInQueue),
-                        .label = Texts::Get("shop_waitInQueue"),
-                        .explanation = Texts::Get("shop_waitInQueueTip")}};
+    guests = guestsOf(*one);
     queues = one->customerQueueCount;
-
-    const int needed = user.StarNeeded2Up(*one);
-    stars = one->stars;
-    starProgress = needed + one->pointsCurMonth > 0 ? double(one->pointsCurMonth) / (needed + one->pointsCurMonth) : 0;
-    starText = Texts::Get(stars < mostStars ? "shop_p1_starEstimation1" : "shop_p1_starEstimation2",
-                          {QString::number(needed)});
-    pointsText = QStringLiteral("%1 %2  ·  %3 %4")
-                     .arg(Texts::Get("shop_pointsNow"))
-                     .arg(one->pointsCurMonth)
-                     .arg(Texts::Get("shop_pointsBefore"))
-                     .arg(one->pointsLastMonth);
+    ShowStars(*one);
     effects = effectsOf(*one);
     skills.clear();
     for (const SkillConfig *skill : StaffSkills::ofAble(*one))
@@ -121,10 +105,38 @@ void ShopInfoPage::Refresh()
     for (PBShopMessage &letter : one->customerMsgList)
         letter.bRead = true;
     others.clear();
-    for (const auto &each : user.viewUser->myCompany.allShops)
+    for (const auto &each : Game::PlayerRecord().myCompany.allShops)
         if (each.get() != one)
             others << ShopFigures::Head(*each);
     emit changed();
+}
+
+void ShopInfoPage::ShowLevel(const PBViewShop &cafe)
+{
+    const ShopLevelConfig *now = Game::GDHolder()->GetShopLevelConfig(cafe.type, cafe.level);
+    const ShopLevelConfig *next = Game::GDHolder()->GetShopLevelConfig(cafe.type, cafe.level + 1);
+    const int span = now && next ? next->exp - now->exp : 0;
+    const int gained = now ? cafe.reputation - now->exp : 0;
+    progress = span > 0 ? double(gained) / span : 1;
+    progressText = next ? QStringLiteral("%1 · %2/%3")
+                              .arg(Texts::Get("shop_p1_upgradeRequirement", {QString::number(cafe.level + 1)}))
+                              .arg(gained)
+                              .arg(span)
+                        : Texts::Get("shop_maxLevel");
+}
+
+void ShopInfoPage::ShowStars(const PBViewShop &cafe)
+{
+    const int needed = Game::User()->StarNeeded2Up(cafe);
+    stars = cafe.stars;
+    starProgress = needed + cafe.pointsCurMonth > 0 ? double(cafe.pointsCurMonth) / (needed + cafe.pointsCurMonth) : 0;
+    starText = Texts::Get(stars < mostStars ? "shop_p1_starEstimation1" : "shop_p1_starEstimation2",
+                          {QString::number(needed)});
+    pointsText = QStringLiteral("%1 %2  ·  %3 %4")
+                     .arg(Texts::Get("shop_pointsNow"))
+                     .arg(cafe.pointsCurMonth)
+                     .arg(Texts::Get("shop_pointsBefore"))
+                     .arg(cafe.pointsLastMonth);
 }
 
 #include "moc_ShopInfoPage.cpp"

@@ -3,6 +3,8 @@
 #include <QQmlEngine>
 #include <QVariantList>
 
+struct PBViewShop;
+
 // How a shop does: money, stars, guests.
 class ShopInfoPage : public QObject
 {
@@ -32,6 +34,9 @@ signals:
     void changed();
 
 private:
+    void ShowLevel(const PBViewShop &cafe);
+    void ShowStars(const PBViewShop &cafe);
+
     QVariant shop;
     bool runByPlayer = true;
     double progress = 0;

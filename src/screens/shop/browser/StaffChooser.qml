@@ -3,8 +3,6 @@ import Game
 
 // Who shall take the free place?
 ChooserSheet {
-    id: chooser
-
     required property ShopStaffPage staff
 
     caption: Ui.text("shop_chooseStaff")

@@ -14,7 +14,6 @@ Item {
         border { width: 4; color: clock.view.countDown ? Qt.darker(Theme.danger, 1.2) : Theme.line }
     }
     Picture {
-        id: hand
         width: 88
         height: 88
         y: -2

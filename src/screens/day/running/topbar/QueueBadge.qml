@@ -25,7 +25,6 @@ CustomerQueueItem {
         Repeater {
             model: Math.min(badge.count, 6)
             Rectangle {
-                id: head
                 required property int index
                 z: -index
                 x: index * 10

@@ -23,7 +23,7 @@ PreviewBeforeBuyWrapper {
             visible: !view.isDress
             width: parent.width
             height: 310
-            Picture { id: thing; width: 280; height: 280; x: view.dishPicture === "" ? (parent.width - width) / 2 : 60; path: view.goods.picture; Breathing on scale { most: 1.04; half: 1000 } }
+            Picture { width: 280; height: 280; x: view.dishPicture === "" ? (parent.width - width) / 2 : 60; path: view.goods.picture; Breathing on scale { most: 1.04; half: 1000 } }
             GameText { visible: dish.visible; anchors.centerIn: parent; tagged: "▶"; color: Theme.primary; font.pixelSize: Theme.textHuge }
             Picture { id: dish; visible: view.dishPicture !== ""; width: 260; height: 260; x: parent.width - width - 60; y: 10; path: view.dishPicture }
         }
