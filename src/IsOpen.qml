@@ -9,6 +9,7 @@ Window {
     height: 380
     visible: true
 
+    Shortcut { sequences: ["Return", "Enter", "Escape"]; onActivated: Qt.quit() }
     Item { // half as large as on the stage
         width: parent.width * 2
         height: parent.height * 2

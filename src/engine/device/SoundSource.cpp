@@ -1,7 +1,9 @@
 #include "SoundSource.h"
 #include "TimeSource.h"
 #include "engine/Listen.h"
+#include <QAudioDevice>
 #include <QFile>
+#include <QMediaDevices>
 #include <QSoundEffect>
 #include <QUrl>
 #include <QtEndian>
@@ -58,6 +60,8 @@ void SoundSource::play(bool loop)
     m_playing = true;
     m_loop = loop;
     m_started = TimeSource::real();
+    if (QMediaDevices::defaultAudioOutput().isNull())
+        return; // time goes by as if it were heard
     if (!m_effect) {
         m_effect = std::make_unique<QSoundEffect>();
         m_effect->setSource(m_file.startsWith(':') ? QUrl("qrc" + m_file) : QUrl::fromLocalFile(m_file));
