@@ -144,7 +144,7 @@ const names = [
   '大勺 阿福 小虎 石头 远山 星野 一舟 长风 阿木 小北 麦田 十五 大海 豆包 晓峰 铁蛋 江河 阿椒 南瓜 冬冬 知行 小川 行舟 老铁 元宝 子墨 阿土 阿灿 晨光 大树 阿力 小寒 皓月 阿乐 秋生 白杨 小火 年年 松果 明朗 阿杰 飞鱼 初五 向阳 阿汤 海星 小麦 多多 云山 阿饼'.split(' '),
 ]
 const english = [
-  'Mi Lu Jo Ka Be Ro To Li Na Sa Da Mo Ni Ru Te Vi Za Le Lo Ma Re So Ti Yu Zo Fe Ha Ky Je Bo'.split(' '),
+  'Mi Lu Jo Ka Be Ro To Li Na Sa Da Mo Ni Ru Te Vi Za Le La Ma Re So Ti Yu Zo Fe Ha Ky Je Bo'.split(' '),
   'la na ra ya ly ny li ni lu va'.split(' '),
   'no ro lo ny ry by vo so mo ri'.split(' '),
 ]
