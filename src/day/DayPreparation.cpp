@@ -69,9 +69,8 @@ void BattleMgr::GiveUpPreparation()
 void BattleMgr::MarkShop()
 {
     currentShop->reputationBeforeChange = currentShop->reputation;
-    if (BattleState::currentBattleType == BattleType_Train
-        || BattleState::currentBattleType == BattleType_Daily_ReEnter)
-        return; // practice
+    if (BattleState::currentBattleType != BattleType_Daily)
+        return; // no other day passes
     currentShop->bPlayerOperatedCurMonth = true;
     ++currentShop->dayzPlayerOperationCurMonth;
 }

@@ -512,6 +512,23 @@ private slots:
         QVERIFY(!UIUtil::IsDialogOpen());
     }
 
+    void anOpenListOfTasksKnowsTheNewDay()
+    {
+        NewPlayer::beginLater();
+        world().currentWorldEvents.clear();
+        comeHome();
+        user().dailyTaskGrandRewardGot = true;
+        frames().Active(GUIFrameID::DailyTaskFrame);
+        game.run(0.5);
+        const QQuickItem &list = *frames().GetFrame(GUIFrameID::DailyTaskFrame)->Root();
+        QVERIFY(list.property("grandRewardGot").toBool());
+        TimeSource::step(24 * 3600);
+        game.run(2);
+        QVERIFY(!list.property("grandRewardGot").toBool());
+        frames().DeActive(GUIFrameID::DailyTaskFrame);
+        game.run(0.1);
+    }
+
     void doneTasksComeFirst()
     {
         comeHome();

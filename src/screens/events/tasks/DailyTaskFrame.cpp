@@ -6,6 +6,7 @@
 #include "data/Texts.h"
 #include "data/user/goals/TaskRewards.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Listen.h"
 #include "engine/Random.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -99,6 +100,12 @@ void DailyTaskFrame::Lead(int lesson)
     Close();
     Lessons::wanted = Lessons::fromHelp = true;
     Lessons::asked(lesson);
+}
+
+DailyTaskWrapper::DailyTaskWrapper(QQuickItem *parent)
+    : SceneItem(parent)
+{
+    listen(this, PlayerEvents::tasks, [this] { RefreshPage(); }); // a new day may begin meanwhile
 }
 
 void DailyTaskWrapper::ShowPage(int page)

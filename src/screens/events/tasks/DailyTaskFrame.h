@@ -33,7 +33,7 @@ class DailyTaskWrapper : public SceneItem
     Q_PROPERTY(RewardRow grandReward MEMBER grandReward NOTIFY changed)
     Q_PROPERTY(bool grandRewardGot MEMBER grandRewardGot NOTIFY changed)
 public:
-    using SceneItem::SceneItem;
+    explicit DailyTaskWrapper(QQuickItem *parent = nullptr);
     Q_INVOKABLE void ShowPage(int page);
     Q_INVOKABLE void RefreshPage();
 
