@@ -20,7 +20,7 @@ export const ingredients = [
   { id: 34003, zh: '鲜香菇', en: 'Shiitake', kind: 1, price: 3 },
   { id: 34004, zh: '紫长茄', en: 'Aubergines', kind: 1, price: 3 },
   { id: 34005, zh: '黄心土豆', en: 'Potatoes', kind: 1, price: 2, into: 22024 },
-  { id: 34007, zh: '雷笋尖', en: 'Spring Bamboo Shoots', kind: 1, price: 6, season: 1 },
+  { id: 34007, zh: '雷笋尖', en: 'Bamboo Shoots', kind: 1, price: 6, season: 1 },
   { id: 34006, zh: '流蜜烟薯', en: 'Honey Sweet Potatoes', kind: 1, price: 5, season: 4 },
   { id: 34011, zh: '鸡翅中', en: 'Chicken Wings', kind: 2, price: 4, start: 1 },
   { id: 34012, zh: '羊腿肉', en: 'Lamb Cubes', kind: 2, price: 4, start: 2 },
