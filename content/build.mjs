@@ -101,7 +101,7 @@ async function toTraditional(texts, memoryFile) {
 async function build(out) {
   const { tables, texts } = await readContent()
   for (const folder of ['Json', 'Strings']) mkdirSync(join(out, folder), { recursive: true })
-  const narrow = (en) => en?.replace(/[‘’]/g, "'").replace(/[“”]/g, '"') // curly ones are as wide as a Chinese character
+  const narrow = (en) => en?.replace(/[‘’]/g, "'").replace(/[“”]/g, '"').replaceAll('…', '...') // the others are as wide as a Chinese character
   const rows = [...texts].map(([name, [zh, en, tw]]) => ({ name, en: narrow(en), zh, tw }))
   const traditional = await toTraditional(rows.filter((row) => !row.tw).map((row) => row.zh), join(out, '.traditional.json'))
   tables.localization = rows.map((row) => ({ ...row, tw: row.tw ?? traditional[row.zh] }))

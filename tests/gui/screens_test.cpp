@@ -55,6 +55,14 @@ QString pictureName(int screen, int language)
     return QStringLiteral("%1_%2").arg(screen).arg(languages()[size_t(language)].name);
 }
 
+// The size that its letters have after it has shrunk into its place.
+double lettersOf(const QQuickItem *label)
+{
+    const QFont font = label->property("font").value<QFont>();
+    const double line = label->property("contentHeight").toDouble() / std::max(1, label->property("lineCount").toInt());
+    return line / label->property("lineHeight").toDouble() * font.pixelSize() / QFontMetricsF(font).height();
+}
+
 void checkTexts(const QQuickItem *item, const Language &language)
 {
     if (!item->isVisible())
@@ -67,6 +75,9 @@ void checkTexts(const QQuickItem *item, const Language &language)
             complaints << "in another script: " + text;
         if (isCut(item))
             complaints << "cut: " + text;
+        constexpr double leastSize = 23; // on a phone 1080 wide
+        if (lettersOf(item) < leastSize)
+            complaints << QStringLiteral("too small, %1: %2").arg(lettersOf(item)).arg(text);
     }
     for (const QQuickItem *child : item->childItems())
         checkTexts(child, language);

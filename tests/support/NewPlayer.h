@@ -146,7 +146,7 @@ inline void fillBooks(PBViewShop &shop)
 }
 
 // After a year of play: three grown shops with all their staff, every dish, every thing in the bag, every food found.
-// The owner and the first shop have names that are as long as names can be.
+// The owner, a colleague and the first shop have names that are as long as names can be.
 inline DataSysUser &beginAfterYear()
 {
     DataSysUser &data = beginLater();
@@ -182,6 +182,7 @@ inline DataSysUser &beginAfterYear()
             data.AssignEmployee2Shop(id, shop.id, shop.GetFirstIdleEmployeeSlot(), false);
         }
     }
+    user.myCompany.allEmployees[1]->eName = "Annabel Winter";
     for (const auto &[id, item] : tables.bagItemsConfDic)
         data.AddBagItem(id, 1 + id % 7);
     for (const BagItemConfig *food : tables.GetAllFood()) {

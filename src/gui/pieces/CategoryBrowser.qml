@@ -51,12 +51,12 @@ Item {
                     visible: path !== ""
                     path: category.modelData.icon ?? ""
                     x: browser.pictured ? (parent.width - width) / 2 : 12
-                    y: browser.pictured ? 6 : (parent.height - height) / 2
+                    y: browser.pictured ? 4 : (parent.height - height) / 2
                     width: visible ? height : 0
-                    height: browser.pictured ? 80 : 56
+                    height: browser.pictured ? 78 : 56
                 }
                 GameText {
-                    anchors { fill: parent; leftMargin: browser.pictured ? 8 : 14 + sign.width; rightMargin: browser.pictured ? 8 : 14; topMargin: browser.pictured ? 84 : 6; bottomMargin: 6 }
+                    anchors { fill: parent; leftMargin: browser.pictured ? 8 : 14 + sign.width; rightMargin: browser.pictured ? 8 : 14; topMargin: browser.pictured ? 80 : 6; bottomMargin: browser.pictured ? 3 : 6 }
                     horizontalAlignment: Text.AlignHCenter
                     wrapMode: Text.WordWrap
                     fontSizeMode: Text.Fit

@@ -54,10 +54,11 @@ TapCard {
         Picture { anchors.horizontalCenter: parent.horizontalCenter; width: Math.min(cell.height - 160, cell.width - 50, 170); height: width; path: cell.entry?.reward.icon ?? "" }
         GameText {
             width: parent.width
-            height: 60
+            height: 72
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.Wrap
             fontSizeMode: Text.Fit
+            lineHeight: 0.8
             minimumPixelSize: 20
             tagged: cell.entry?.reward.name || "×" + Ui.grouped(cell.entry?.reward.count ?? 0)
             font { pixelSize: Theme.textSmall; bold: true }

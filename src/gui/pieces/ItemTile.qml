@@ -65,6 +65,7 @@ TapCard {
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 fontSizeMode: Text.Fit
+                lineHeight: 0.85
                 minimumPixelSize: 16
                 tagged: tile.name
                 font { pixelSize: tile.width > 240 ? Theme.textSmall : 28; bold: true }

@@ -8,7 +8,7 @@ Item {
     required property ResBarWrapper bar
     readonly property color tint: [Theme.rose, Theme.good, Theme.primary, Theme.sky][(bar.season + 3) % 4]
 
-    width: 190
+    width: 198
     height: 104
     SoftShadow { radius: Theme.radiusSmall }
     Rectangle {
@@ -31,7 +31,7 @@ Item {
         }
     }
     GameText {
-        anchors { left: parent.left; right: parent.right; margins: 8 }
+        anchors { left: parent.left; right: parent.right; margins: 6 }
         height: 40
         horizontalAlignment: Text.AlignHCenter
         fontSizeMode: Text.HorizontalFit

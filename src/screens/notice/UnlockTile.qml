@@ -51,6 +51,7 @@ Card {
         verticalAlignment: Text.AlignVCenter
         wrapMode: Text.Wrap
         fontSizeMode: Text.Fit
+        lineHeight: 0.8
         minimumPixelSize: 18
         tagged: tile.item.name
         font { pixelSize: tile.height > 400 ? Theme.textLarge : Theme.textSmall; bold: true }

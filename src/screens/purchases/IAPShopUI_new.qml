@@ -70,7 +70,7 @@ IAPShopWrapper {
             width: parent.width - x - 250
             spacing: 8
             GameText { width: parent.width; height: 56; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: pack.entry.name; font { pixelSize: Theme.textLarge; bold: true } }
-            GameText { visible: text !== ""; width: parent.width; height: 40; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: pack.entry.skills; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+            GameText { visible: text !== ""; width: parent.width; wrapMode: Text.Wrap; lineHeight: 0.85; tagged: pack.entry.skills; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
             Repeater {
                 model: pack.entry.contents
                 RewardLine {

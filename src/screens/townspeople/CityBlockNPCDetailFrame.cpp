@@ -176,7 +176,8 @@ void CityBlockNPCDetailWrapper::InitInfo(const Character &one)
     effects.clear();
     for (const int id : one.manageSkills)
         if (const SkillConfig *trait = Game::GDHolder()->GetSkillConfig(id))
-            effects << colourOf(*trait) + trait->Name() + "[-]: " + UIUtil::GetManageSkillEffect(*trait);
+            effects << Texts::Get("word_is",
+                                  {colourOf(*trait) + trait->Name() + "[-]", UIUtil::GetManageSkillEffect(*trait)});
     skills.clear();
     for (const int id : one.skills)
         if (const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(id))

@@ -39,14 +39,14 @@ Item {
     Rectangle {
         visible: button.caption !== ""
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
-        width: Math.min(label.implicitWidth, 134) + 28
+        width: Math.min(label.implicitWidth, 144) + 18
         height: 42
         radius: 21
         color: Theme.card
         GameText {
             id: label
             anchors.centerIn: parent
-            width: parent.width - 28
+            width: parent.width - 18
             horizontalAlignment: Text.AlignHCenter
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 16

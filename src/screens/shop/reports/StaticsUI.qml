@@ -15,7 +15,7 @@ CommonStaticsWrapper {
         Item {
             id: chart
             readonly property int digits: Math.max(1, ...view.bars.map((bar) => bar.text.length))
-            readonly property real valueSize: Math.min(Theme.textTiny, (width / Math.max(1, view.bars.length) - 6) / digits / 0.6) // one for all
+            readonly property bool upright: digits > 3 // such values stand on their bars
             width: parent.width
             height: 900
 
@@ -70,11 +70,10 @@ CommonStaticsWrapper {
                         }
                         GameText {
                             visible: bar.grown === 1
-                            anchors { horizontalCenter: parent.horizontalCenter; bottom: column.top; bottomMargin: 4 }
-                            width: parent.width - 6
-                            horizontalAlignment: Text.AlignHCenter
+                            anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: column.top; verticalCenterOffset: -(chart.upright ? width : height) / 2 - 6 }
+                            rotation: chart.upright ? -90 : 0
                             tagged: bar.modelData.text
-                            font { pixelSize: chart.valueSize; bold: true }
+                            font { pixelSize: Theme.textTiny; bold: true }
                         }
                         GameText { id: day; opacity: bar.grown === 1 ? 1 : 0.4; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } tagged: bar.modelData.name; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                     }

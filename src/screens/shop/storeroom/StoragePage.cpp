@@ -60,12 +60,13 @@ void StoragePage::Refresh()
         pages << QVariant(rows);
     }
     level = Texts::Get("shop_p3_level") + QString::number(shop->storageLv);
-    shelves = QStringLiteral("%1%2 (%3: %4)")
-                  .arg(Texts::Get("shop_p3_shelfCount"))
-                  .arg(std::count_if(shop->storages.begin(), shop->storages.end(),
-                                     [](const PBViewShopStorage &grid) { return grid.unlocked; }))
-                  .arg(Texts::Get("shop_p3_idle"))
-                  .arg(DataSysShop::GetShopIdleStorageGrid(*shop));
+    shelves =
+        QStringLiteral("%1%2 (%3)")
+            .arg(Texts::Get("shop_p3_shelfCount"))
+            .arg(std::count_if(shop->storages.begin(), shop->storages.end(),
+                               [](const PBViewShopStorage &grid) { return grid.unlocked; }))
+            .arg(Texts::Get("word_is",
+                            {Texts::Get("shop_p3_idle"), QString::number(DataSysShop::GetShopIdleStorageGrid(*shop))}));
     capacity = Texts::Get("shop_p3_capacity") + QString::number(Storeroom::Capacity(*shop));
     const auto gaps = Storeroom::GapsForCoins(*shop);
     fillCoins = gaps.empty() ? 0 : Storeroom::Coins(gaps) + Storeroom::ErrandFee(*shop);
