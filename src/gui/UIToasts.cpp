@@ -2,11 +2,15 @@
 #include "DayPause.h"
 #include "data/GameServer.h"
 #include "engine/scene/Items.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/Layout.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/App.h"
+#include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/SoundControl.h"
 #include "shell/StringResMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include "toasts/ToastView.h"
 #include <deque>
 
@@ -32,7 +36,9 @@ public:
 private:
     void showFirst()
     {
-        shown = qobject_cast<ToastView *>(Layout::open(layout, Layout::Toast, {{"message", messages.front()}}));
+        const bool isInDay = Game::GameStateMgr() && Game::GameStateMgr()->IsBattleState();
+        shown = qobject_cast<ToastView *>(
+            Layout::open(layout, Layout::Toast, {{"message", messages.front()}, {"aside", !isInDay}}));
         messages.pop_front();
         if (!shown)
             return;
@@ -58,7 +64,9 @@ QPointer<QQuickItem> networkingGo;
 void UIUtil::ShowToast(const QString &message)
 {
     HideToast();
-    toast = Layout::open("UI/ToastUI", Layout::Toast, {{"message", message}});
+    const GUIFrameMgr *frames = Game::GUIFrameMgr();
+    const bool isBesideNews = frames && frames->IsActive(GUIFrameID::UnlockNotification);
+    toast = Layout::open("UI/ToastUI", Layout::Toast, {{"message", message}, {"aside", isBesideNews}});
 }
 
 void UIUtil::HideToast()

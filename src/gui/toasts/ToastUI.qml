@@ -27,7 +27,7 @@ ToastView {
         }
         ParallelAnimation {
             running: true
-            NumberAnimation { target: slip; property: "y"; from: toast.height * 0.46; to: toast.height * 0.38; duration: Theme.calm; easing.type: Easing.OutBack }
+            NumberAnimation { target: slip; property: "y"; from: to + toast.height * 0.08; to: toast.height * (toast.aside ? 0.14 : 0.38); duration: Theme.calm; easing.type: Easing.OutBack }
             NumberAnimation { target: slip; property: "scale"; from: 0.7; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
         }
         opacity: toast.hiding ? 0 : 1

@@ -8,6 +8,7 @@ class ToastView : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString message MEMBER message NOTIFY changed)
+    Q_PROPERTY(bool aside MEMBER isAside NOTIFY changed) // at the top, clear of the screen's middle
     Q_PROPERTY(double duration MEMBER duration NOTIFY changed) // seconds
     Q_PROPERTY(bool hiding MEMBER bHiding NOTIFY changed)
 public:
@@ -23,6 +24,7 @@ private:
     static constexpr double fade = 0.3;
 
     QString message;
+    bool isAside = false;
     double duration = 3;
     double timeShown = 0;
     bool bHiding = false;
