@@ -7,16 +7,18 @@ Item {
     id: slot
 
     required property var dish // {icon, name, sauced}
-    readonly property bool isNarrow: width < 150
+    property bool below: false // of other dishes: it keeps off their names
     readonly property bool isFlat: height < 100
+    readonly property bool isNarrow: width < 150 || isFlat && small.implicitWidth > width - 2
+    readonly property real lift: below && !isFlat ? 12 : 0 // over the face at the foot
     readonly property real line: isNarrow ? 22 : Math.max(isFlat ? 26 : 31, Math.min(38, height * 0.15))
     readonly property real foot: isNarrow && name.lineCount > 1 ? 46 : line
     readonly property bool isNamed: name.contentWidth <= name.width + 1 && name.lineCount <= 2
 
     Picture {
         id: icon
-        anchors { bottom: slot.isNamed ? name.top : parent.bottom; bottomMargin: -10; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(parent.width + 20, 1.12 * (parent.height - (slot.isNamed ? slot.foot : 10)) + (slot.isFlat ? 4 : 26)) // over the board's edge, but not over another name
+        anchors { bottom: slot.isNamed ? name.top : parent.bottom; bottomMargin: slot.isNamed ? -10 : (parent.height - height) / 2; horizontalCenter: parent.horizontalCenter }
+        width: Math.min(parent.width + 20, 1.12 * (parent.height - slot.lift - (slot.isNamed ? slot.foot : 10)) + (slot.isFlat || slot.below ? 4 : 26)) // over the board's edge, but not over another name
         height: width
         path: slot.dish.icon
     }
@@ -29,7 +31,7 @@ Item {
     }
     GameText {
         id: name
-        anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
+        anchors { bottom: parent.bottom; bottomMargin: slot.lift; horizontalCenter: parent.horizontalCenter }
         width: parent.width - (slot.isNarrow ? 8 : slot.isFlat ? 2 : 18) // apart from the next one, and clear of the face below
         height: slot.foot
         opacity: slot.isNamed ? 1 : 0
@@ -38,9 +40,10 @@ Item {
         wrapMode: slot.isNarrow ? Text.WordWrap : Text.NoWrap
         lineHeight: 0.8
         fontSizeMode: slot.isNarrow ? Text.FixedSize : Text.HorizontalFit
-        minimumPixelSize: 20
+        minimumPixelSize: small.font.pixelSize
         style: Text.Outline
         styleColor: Theme.card
         font { pixelSize: slot.isNarrow ? 21 : slot.line * 0.85; bold: true }
     }
+    GameText { id: small; visible: false; tagged: slot.dish.name; font { pixelSize: slot.isFlat ? 18 : 20; bold: true } }
 }

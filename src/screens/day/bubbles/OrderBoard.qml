@@ -76,10 +76,11 @@ Item {
             readonly property int row: Math.floor(index / Math.max(1, board.columns))
             readonly property int inRow: Math.min(board.columns, board.count - row * board.columns)
             visible: index < board.count
-            x: 8 + width * (index % Math.max(1, board.columns) + (board.columns - inRow) / 2)
+            x: 8 + width * (index % Math.max(1, board.columns))
             y: 6 + height * row
-            width: (board.width - 16) / Math.max(1, board.columns)
+            width: (board.width - 16) / Math.max(1, inRow)
             height: (board.height - 6 - board.foot) / Math.max(1, board.rows)
+            below: row > 0
             dish: index < board.count ? board.view.dishes[index] : ({icon: "", name: "", sauced: false})
         }
     }

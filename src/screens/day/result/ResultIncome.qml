@@ -34,6 +34,7 @@ Item {
         GameText {
             id: amount
             objectName: "lb_moneyEarned"
+            width: Math.min(implicitWidth, income.width - coin.width - 90)
             height: 150
             tagged: income.text
             color: Theme.primary

@@ -36,7 +36,7 @@ Item {
         SoftShadow { radius: Theme.radiusLarge; depth: 30 }
         GameText {
             anchors.centerIn: parent
-            key: "battle_result_caption2"
+            key: "battle_closed"
             outlined: true
             font { pixelSize: 1.3 * Theme.textHuge; bold: true }
         }

@@ -7,7 +7,7 @@ Item {
 
     required property BattleUIFrameWrapper view
 
-    width: 216
+    width: 190 // clear of who speaks in the third queue
     height: 132
     visible: opacity > 0
     opacity: view.comboCount !== "" && view.comboTime > 0 && view.comboTime < 1 ? 1 : 0
@@ -21,10 +21,10 @@ Item {
         color: Theme.card
         border { width: 5; color: Theme.primary }
     }
-    Picture { x: -8; y: -8; width: 92; height: 92; path: "Atlas/Common/ui_icon_combo" }
+    Picture { x: -8; y: 2; width: 72; height: 72; path: "Atlas/Common/ui_icon_combo" }
     GameText {
         objectName: "comboCountLabel"
-        x: 78
+        x: 60
         y: 26
         width: parent.width - x - 12
         height: 52
