@@ -59,8 +59,8 @@ Rectangle {
     }
     UIMaskAnim { // written from left to right
         id: words
-        x: 44
-        width: parent.width - (poster.figures.length > 0 ? 60 : 310)
+        x: poster.figures.length > 0 ? 26 : 44
+        width: parent.width - (poster.figures.length > 0 ? 40 : 310)
         height: parent.height
         duration: 0.8
 
@@ -74,7 +74,7 @@ Rectangle {
                     required property var modelData
                     width: words.width / 3
                     height: 58
-                    GameText { id: label; width: Math.min(implicitWidth, parent.width - value.width - 30); height: parent.height; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: figure.modelData.label; color: Theme.inkOnColor; font.pixelSize: Theme.textTiny }
+                    GameText { id: label; width: Math.min(implicitWidth, parent.width - value.width - 18); height: parent.height; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: figure.modelData.label; color: Theme.inkOnColor; font.pixelSize: Theme.textTiny }
                     GameText { id: value; anchors { left: label.right; leftMargin: 10 } height: parent.height; tagged: figure.modelData.value; color: Theme.inkOnColor; style: Text.Raised; styleColor: Qt.darker(poster.look[1], 1.6); font { pixelSize: Theme.textSmall; bold: true } }
                 }
             }

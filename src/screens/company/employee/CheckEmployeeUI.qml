@@ -49,7 +49,7 @@ CheckEmployeeWrapper {
             width: parent.width
             height: skills.y + skills.height + 20
             GameText { x: 24; y: 14; key: "employee_skills"; font { pixelSize: Theme.textLarge; bold: true } }
-            GameText { x: 220; y: 18; width: parent.width - 244; height: 54; horizontalAlignment: Text.AlignRight; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; key: view.skills.length === 0 ? "employee_noSkill" : view.onTrial ? "" : "employee_trainHint"; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+            GameText { x: 220; y: 18; width: parent.width - 244; height: 54; horizontalAlignment: Text.AlignRight; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; key: view.skills.length === 0 ? "employee_noSkill" : view.onTrial || view.skills.every((skill) => skill.best) ? "" : "employee_trainHint"; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
             Column {
                 id: skills
                 x: 24

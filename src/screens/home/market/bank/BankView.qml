@@ -7,7 +7,7 @@ Column {
 
     required property BankPage bank
     property real room // from the top to the foot; on a longer phone all is larger
-    readonly property real zoom: Math.min(1.4, Math.max(0.88, (room - 2 * Theme.gap - 20) / (2 * 284 + 330)))
+    readonly property real zoom: Math.min(1.4, Math.max(0.88, (room - 2 * Theme.gap - 28) / (2 * 284 + 330)))
     readonly property real third: (width - 2 * Theme.gap) / 3
 
     spacing: Theme.gap
@@ -70,7 +70,7 @@ Column {
                             path: row.modelData.picture
                         }
                     }
-                    GameText { anchors.horizontalCenter: parent.horizontalCenter; y: 96; tagged: "+" + Ui.grouped(row.modelData.amount); font { pixelSize: Theme.textTitle; bold: true } }
+                    GameText { anchors.horizontalCenter: parent.horizontalCenter; y: 88; tagged: "+" + Ui.grouped(row.modelData.amount); font { pixelSize: Theme.textTitle; bold: true } }
                     GameText {
                         x: 12
                         y: 160
