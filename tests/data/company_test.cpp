@@ -260,6 +260,9 @@ private slots:
         company.world.currentWorldEffect.customerSpecialBehaviorPossibilityThreshold = 0;
         company.world.day = 2;
         company.world.lastDate_day = 1;
+        data.CalcOfflineShopIncome();
+        QCOMPARE(second.lastDayIncome, 0); // it is being furnished
+        second.effects.clear();
         second.AddEffect(*Game::GDHolder()->GetShopOperationConfig(5), 3);
         second.effects.back().effectType = 2;
         second.effects.back().param1 = 500; // as many as there can be
@@ -272,7 +275,7 @@ private slots:
         QCOMPARE(company.company.cash, cash + second.lastDayIncome);
         QCOMPARE(second.incomeStatics.back().data, second.lastDayIncome);
         QCOMPARE(second.incomeStatics.back().parm3, 1);
-        QCOMPARE(empty.pointsNotPlayedCurMonth, 1);
+        QCOMPARE(empty.pointsNotPlayedCurMonth, 2);
         QCOMPARE(empty.IncomeOfLastDay(), 0); // not that of the last day with staff
         QCOMPARE(company.first->pointsNotPlayedCurMonth, 0);
 
@@ -295,7 +298,23 @@ private slots:
         second.dishesOnMenu.clear();
         data.CalcOfflineShopIncome();
         QCOMPARE(second.lastDayIncome, 0);
-        QCOMPARE(second.billStatics.size(), 4u);
+        QCOMPARE(second.billStatics.size(), 5u);
+    }
+
+    void aPromotionBringsGuestsToUnattendedShops()
+    {
+        constexpr int moreGuests = 2;
+        Company company;
+        DataSysUser &data = company.data;
+        PBViewShop &second = *data.CreateNewShop(bakery, false, "面包");
+        second.effects = {{3, moreGuests, 50, 1}}; // for one day
+        data.EmploySomeone(waiter, 50);
+        QVERIFY(data.AssignEmployee2Shop(waiter, second.id, 1, false));
+        company.world.currentWorldEffect.customerSpecialBehaviorPossibilityThreshold = 0;
+        company.world.day = 2;
+        company.world.TimeElipse();
+        QVERIFY(second.lastDayIncome >= 50 * data.GetDishPrice(201, second) * 8 / 10);
+        QVERIFY(second.effects.empty());
     }
 
     void customerFlow()

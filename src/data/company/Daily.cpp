@@ -1,6 +1,7 @@
 // What a game day changes in the company, with the business of the shops that the player did not run.
 #include "PlayedDay.h"
 #include "StaffSkills.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/PhoneNews.h"
@@ -133,8 +134,6 @@ void UserDaily::OnUpdateWorld(bool bNewMonth)
         user.timesOfAdv2GetPoints = 0;
     user.tigerMachineTodayRewards = 0;
     user.bTrainOrAdvAskedToday = false;
-    for (const auto &shop : user.myCompany.allShops)
-        ageEffects(*shop);
     for (int *days : {&user.dayLeft4NextBuffAdv, &user.dayLeft4NextBagItemAdv})
         if (*days > 0)
             --*days;
@@ -153,6 +152,8 @@ void UserDaily::OnUpdateWorld(bool bNewMonth)
                             + Texts::Get("news_4", {Game::GDHolder()->GetDishConfig(dish)->Name()}));
     }
     CalcOfflineShopIncome();
+    for (const auto &shop : user.myCompany.allShops) // promotions have brought their guests
+        ageEffects(*shop);
     if (GameConfig::bAutoCloudSave)
         ++user.daysSinceLastAutoCloudSave;
 }
@@ -174,7 +175,7 @@ void UserDaily::CalcOfflineShopIncome()
             continue;
         shop->lastDayIncome = shop->lastDayDebt = 0;
         ++shop->pointsNotPlayedCurMonth;
-        if (shop->HasEmployee())
+        if (shop->HasEmployee() && !DataSysShop::IsShopInDecorating(shop.get()))
             runByStaff(*shop);
         shop->incomeStatics.push_back({PBShopStatics::income, date.year, date.month, date.day, 0, shop->lastDayIncome});
         shop->billStatics.push_back({PBShopStatics::bill, date.year, date.month, date.day, 0, shop->lastDayDebt});
