@@ -19,7 +19,7 @@ const kit = ({ appliances, ingredients }) => {
 const own = columns('id zh en newShopCost mainOutputSlotCount basicCustomerFlow desc', [
   [40003, '茶饮铺', 'Tea Bar', 0, 3, 0.1, ['茶要现泡，果汁要现榨，心事可以慢慢讲。', 'Tea brewed now, juice pressed now. Your story can take its time.']],
   [40004, '面包坊', 'Bakery', 2500, 3, 0.1, ['凌晨四点的香味，是给早起的人的奖状。', 'The smell of four in the morning: a medal for early risers.']],
-  [40005, '炭烤店', 'Grill House', 3000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
+  [40005, '炭烤店', 'Grill House', 5000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
 ])
 
 // The neighbours. The last number is their stars.
@@ -42,9 +42,9 @@ export const shops = [
 // --- Levels: the reputation that each of the 25 takes. The first must be 0, the last is all a shop can have.
 // What a level teaches stands with the dishes. tools/balance.mjs shows how long each level takes.
 const reputation = {
-  40003: [0, 15, 85, 145, 205, 265, 320, 375, 430, 485, 535, 585, 635, 690, 745, 800, 860, 920, 980, 1040, 1500, 2200, 3200, 4500, 6000],
-  40004: [0, 20, 77, 134, 188, 240, 290, 338, 386, 432, 476, 519, 561, 603, 643, 683, 723, 763, 803, 843, 1250, 1900, 2900, 4300, 6000],
-  40005: [0, 20, 77, 134, 188, 240, 290, 338, 386, 432, 476, 519, 561, 603, 643, 683, 723, 763, 803, 843, 1250, 1900, 2900, 4300, 6000],
+  40003: [0, 15, 85, 145, 205, 265, 320, 375, 430, 485, 535, 585, 635, 690, 745, 803, 866, 931, 997, 1065, 1320, 1700, 2300, 3400, 6000],
+  40004: [0, 20, 86, 150, 210, 268, 324, 378, 430, 482, 531, 580, 627, 674, 719, 764, 814, 868, 925, 985, 1240, 1600, 2200, 3400, 6000],
+  40005: [0, 20, 77, 134, 188, 240, 290, 338, 386, 432, 476, 519, 561, 603, 643, 683, 723, 763, 803, 843, 1100, 1500, 2100, 3300, 6000],
 }
 const gifts = { 40005: { 8: 32119 } }
 // twoDishP, threeDishP: how many percent of the guests want so many; what comes from an oven or a fire takes more touches.

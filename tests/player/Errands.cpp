@@ -18,6 +18,7 @@ namespace
 {
 constexpr int forBadDays = 300; // coins that no errand touches
 constexpr int toBegin = 1500; // a shop's first stock and appliances
+constexpr int priceOfBonus = 100; // for one colleague
 constexpr double plenty = 1.2; // times the price that one has before one buys what can wait
 
 DataSysUser &user()
@@ -265,6 +266,53 @@ QString colleague()
         .arg(hire);
 }
 
+// A shop that one leaves to nobody earns nothing. Until all are founded, one colleague each is enough.
+QString seat()
+{
+    const auto &staff = user().viewUser->myCompany.allEmployees;
+    const auto idle = std::find_if(staff.begin(), staff.end(), [](const auto &one) {
+        return one->characterId != 0 && one->shopId < 0 && one->IsWorking();
+    });
+    const int free = shop().GetFirstIdleEmployeeSlot();
+    if (idle == staff.end() || free == 0 || (shop().HasEmployee() && !NewShops::Missing().empty()))
+        return {};
+    return QString(R"(tap BtncheckShopDetailMsg
+        tap shopTab4
+        wait 1
+        tap seat_%1
+        wait 1
+        seek employee_%2
+        tap employee_%2
+        tap DecideAssignEmployeeMsg
+        calm
+        tap BtnCloseShopMsg)")
+        .arg(free)
+        .arg(idle - staff.begin() + 1);
+}
+
+// The saddest stands first, after the owner.
+QString bonus()
+{
+    const auto &staff = user().viewUser->myCompany.allEmployees;
+    const bool isAnySad = std::any_of(staff.begin(), staff.end(), [](const auto &one) {
+        return one->characterId != 0 && one->GetMoodLevel() <= PBViewEmployee::bad;
+    });
+    if (!isAnySad || !canSpare(priceOfBonus))
+        return {};
+    return R"(tap mf_tab2
+        wait 1
+        seek MyEmployee_1
+        tap MyEmployee_1
+        wait 1
+        tap CmdMsg
+        tap care_1
+        tap btn_confirm
+        wait 1
+        calm
+        tap BtnCloseEmployeeMsg
+        tap mf_tab3)";
+}
+
 QString betterAppliance()
 {
     for (const PBViewShopEquipment &owned : shop().equipments) {
@@ -444,9 +492,25 @@ QString journey()
 
 const std::vector<Errand> &errands()
 {
-    static const std::vector<Errand> all{
-        gifts,       tasks,   newShop,   ingredientsForNewDish, applianceForNewDish, placeForNewDish, moreShelves,
-        fullShelves, trial,   practice,  bookToPractise,        betterAppliance,     furniture,       notice,
-        colleague,   journey, challenge, youngestShop};
+    static const std::vector<Errand> all{gifts,
+                                         tasks,
+                                         newShop,
+                                         ingredientsForNewDish,
+                                         applianceForNewDish,
+                                         placeForNewDish,
+                                         moreShelves,
+                                         fullShelves,
+                                         trial,
+                                         practice,
+                                         bookToPractise,
+                                         betterAppliance,
+                                         furniture,
+                                         notice,
+                                         colleague,
+                                         seat,
+                                         bonus,
+                                         journey,
+                                         challenge,
+                                         youngestShop};
     return all;
 }
