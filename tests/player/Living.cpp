@@ -76,6 +76,7 @@ void Script::giveUpErrand(const QString &why)
     m_waited = 0;
     m_acted = 0;
     m_isSeen = false;
+    m_isLastLook = false;
 }
 
 void Script::note(const QString &line) const

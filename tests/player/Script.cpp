@@ -134,7 +134,12 @@ Script::Result Script::frame(double seconds)
     if ((step.isErrand || step.words[0] == "live") && Lessons::running) // who lives here knows how it goes
         Game::NewbieGuideMgr()->FinishWholeGuides();
     const Answer answer = (this->*command->second.first)(step);
-    if (answer.state == Answer::Missing && m_waited > patience(step)) {
+    const bool isTooLate = answer.state == Answer::Missing && m_waited > patience(step);
+    if (isTooLate && !std::exchange(m_isLastLook, true)) // what has changed may not have been drawn yet
+        waitForPicture();
+    if (isTooLate && !m_isDrawn)
+        return Going;
+    if (isTooLate) {
         if (step.isErrand) {
             giveUpErrand(answer.what);
             return Going;
@@ -148,6 +153,7 @@ Script::Result Script::frame(double seconds)
         m_waited = 0;
         m_acted = 0;
         m_isSeen = false;
+        m_isLastLook = false;
     }
     return Going;
 }

@@ -108,6 +108,7 @@ private:
     bool m_isSeen = false; // what will be tapped
     bool m_isAside = false; // what may find its place when it is drawn
     bool m_isDrawn = false;
+    bool m_isLastLook = false; // before one gives up
     double m_begun = 0; // the time when the current step began
     double m_touched = 0; // the time of the last touch
     std::shared_ptr<DailyRound> m_round; // while days go by

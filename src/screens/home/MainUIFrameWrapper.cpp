@@ -213,13 +213,13 @@ void MainUIFrameWrapper::InitCafePage()
     }
 }
 
-void MainUIFrameWrapper::onUpdate(double)
+void MainUIFrameWrapper::onUpdate(double seconds)
 {
     if (!Game::User())
         return;
     taskBar.Show(!TaskBar::IsCovered());
     if (cafe.IsGrowing())
-        return cafe.UpdateShopExpBarChange();
+        return cafe.UpdateShopExpBarChange(seconds);
     frame().WelcomeBack();
     player.UpdateTraining();
     adverts.Update();

@@ -6,7 +6,6 @@
 #include "gui/frames/UIScreen.h"
 #include "screens/home/BuildState.h"
 #include "screens/home/MainUIFrame.h"
-#include "shell/App.h"
 #include "shell/Game.h"
 #include <cmath>
 
@@ -76,11 +75,11 @@ bool CafePage::StartGrowing(const PBViewShop &shop)
     return true;
 }
 
-void CafePage::UpdateShopExpBarChange()
+void CafePage::UpdateShopExpBarChange(double seconds)
 {
     constexpr double perSecond = 0.5;
     constexpr double full = 0.9999;
-    growth.moved += perSecond / App::TargetFrameRate();
+    growth.moved += perSecond * seconds;
     if (growth.from + growth.moved < growth.to) {
         const double done = growth.moved / (growth.to - growth.from);
         const int gained = int(std::floor(done * (growth.expTo - growth.expFrom)));

@@ -31,7 +31,7 @@ public:
     void InitCafeNextLevelInfo();
 
     bool IsGrowing() const { return growth.isRunning; }
-    void UpdateShopExpBarChange(); // each frame while it grows
+    void UpdateShopExpBarChange(double seconds); // each frame while it grows
 
 signals:
     void changed();
