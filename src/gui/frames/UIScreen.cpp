@@ -1,5 +1,4 @@
 #include "UIScreen.h"
-#include "GUIFrameMgr.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
 #include "engine/files/Resources.h"
@@ -7,19 +6,11 @@
 #include "engine/scene/SceneCamera.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
-#include "gui/frames/ids/Common.h"
-#include "gui/transitions/CircleScreenClipFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 
 namespace
 {
-void runCircle(bool dark)
-{
-    if (auto *circle = Game::GUIFrameMgr()->Get<CircleScreenClipFrame>(GUIFrameID::CirleScreenClipAnim))
-        circle->StartAnim(dark);
-}
-
 template <class Config> QString atlas(const Config *config, const char *kind)
 {
     return config ? QStringLiteral("Atlas/%1/%2").arg(config->shopID).arg(QLatin1String(kind)) : QString();
@@ -71,16 +62,6 @@ void UIUtil::EnableUIBg(bool bEnable)
     for (const QStringView name : {u"Label", u"Texture"})
         if (QQuickItem *background = itemAt(SceneHost::uiRoot(), name))
             background->setVisible(bEnable);
-}
-
-void UIUtil::DarkScreenByScreenAnim()
-{
-    runCircle(true);
-}
-
-void UIUtil::LightenScreenByScreenAnim()
-{
-    runCircle(false);
 }
 
 bool UIUtil::IsContainInvalidNames(const QString &s)

@@ -5,7 +5,9 @@
 #include "engine/scene/Template.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/UIScreen.h"
 #include "gui/frames/ids/Common.h"
+#include "shell/Game.h"
 #include <QEasingCurve>
 
 static const FrameClass<CircleScreenClipFrame> circle(GUIFrameID::CirleScreenClipAnim);
@@ -21,7 +23,23 @@ void keepSceneDark(bool dark)
         Template::instantiate("UI/template/BlackScreen", SceneHost::scene(),
                               {{"objectName", "darkMask"}, {"z", 10000}});
 }
+
+void runCircle(bool dark)
+{
+    if (auto *circle = Game::GUIFrameMgr()->Get<CircleScreenClipFrame>(GUIFrameID::CirleScreenClipAnim))
+        circle->StartAnim(dark);
+}
 } // namespace
+
+void UIUtil::DarkScreenByScreenAnim()
+{
+    runCircle(true);
+}
+
+void UIUtil::LightenScreenByScreenAnim()
+{
+    runCircle(false);
+}
 
 CircleScreenClipFrame::CircleScreenClipFrame(int frameId)
     : GUIFrame(frameId)

@@ -10,7 +10,6 @@ Item {
     property alias contentY: flick.contentY
     property alias contentX: flick.contentX
     property bool sideways: false
-    readonly property alias atEnd: flick.atYEnd
 
     clip: true
     function toStart() { flick.contentX = 0; flick.contentY = 0 }

@@ -5,8 +5,6 @@ import Game
 ShopBrowserWrapper {
     id: view
 
-    readonly property var icons: ["icon_company", "icon_item_recipe", "icon_storage", "icon_employee"]
-
     Page {
         id: page
         caption: view.shopName
