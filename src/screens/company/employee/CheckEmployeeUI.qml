@@ -116,16 +116,12 @@ CheckEmployeeWrapper {
     Loader {
         anchors.fill: parent
         active: view.choice === CheckEmployeeWrapper.Name
-        sourceComponent: Item {
-            Blocker {}
-            Sheet {
-                anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 420 } // a keyboard fits below
-                caption: Ui.text("employee_newName")
-                closeMsg: "BtnCancelEmployeeNameMsg"
-                InputField { id: input; objectName: "modifyNameInput"; first: true; width: parent.width; text: view.person?.name ?? "" }
-                Item { width: 1; height: Theme.margin }
-                MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "BtnConfirmEmployeeNameMsg"; goesOn: true; value: input.text; icon: "Atlas/Common/icon_magic"; text: Ui.text("confirm") + "  " + view.priceOfName; width: 460 }
-            }
+        sourceComponent: RenameSheet {
+            caption: Ui.text("employee_newName")
+            name: view.person?.name ?? ""
+            cost: view.priceOfName
+            takeMsg: "BtnConfirmEmployeeNameMsg"
+            closeMsg: "BtnCancelEmployeeNameMsg"
         }
     }
 }
