@@ -17,10 +17,19 @@ BattleResultFrameWrapper {
         Behavior on scale { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
     }
 
-    ShaderEffectSource { // the shop out of focus: a small picture, drawn large
-        anchors.fill: parent
+    ShaderEffectSource { // the shop
+        id: still
+        width: 270
+        height: 480
+        visible: false
         sourceItem: view.scene
         live: false
+        mipmap: true
+        textureSize: Qt.size(270, 480)
+    }
+    ShaderEffectSource { // and out of focus: a small picture, drawn large
+        anchors.fill: parent
+        sourceItem: still
         textureSize: Qt.size(36, 64)
     }
     Rectangle {

@@ -21,7 +21,7 @@ UpgradeObjWrapper {
             model: view.changes
             GameText { required property string modelData; objectName: "effect"; width: parent?.width ?? 0; height: 70; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: "▲ " + modelData; color: Qt.darker(Theme.good, 1.3); font { pixelSize: Theme.textLarge; bold: true } }
         }
-        GameText { objectName: "requirement"; width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: view.requirement; color: view.price >= 0 && !view.reached ? Theme.danger : Theme.inkSoft; font.pixelSize: Theme.textSmall }
+        GameText { objectName: "requirement"; visible: view.price < 0 || !view.reached; width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; tagged: view.requirement; color: view.price >= 0 && !view.reached ? Theme.danger : Theme.inkSoft; font.pixelSize: Theme.textSmall }
         Item { width: 1; height: Theme.gap }
         MsgButton { visible: view.price >= 0; anchors.horizontalCenter: parent.horizontalCenter; msg: "BtnDoUpgradeMsg"; key: "upgrade"; coins: view.price; available: view.reached; width: 460 }
     }
