@@ -68,13 +68,12 @@ bool tryCustomer(Equipment &equipment, const Target &target)
 {
     const int dishType = equipment.GetCurrentProductionPossibleDishType();
     const int sauce = equipment.curProduction->sauceType;
-    if (target.customer && !isFirstLesson()) {
+    const bool stillWaits = target.customer && target.customer->CurState() == Customer::waiting;
+    if (stillWaits && !isFirstLesson()) {
         const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishType);
         if (!target.customer->IsDishWanted(dishType)) {
-            if (dish) {
-                Notices::say(Texts::Get("battle_notWanted") + dish->Name());
-                return true;
-            }
+            Notices::say(dish ? Texts::Get("battle_notWanted") + dish->Name() : Texts::Get("battle_unfinished"));
+            return true;
         } else if (target.customer->FeedWithDishDirectly(dishType, sauce)) {
             finishServing(equipment);
             return true;

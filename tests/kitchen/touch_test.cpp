@@ -1,4 +1,6 @@
+#include "data/Texts.h"
 #include "kitchen_fixture.h"
+#include "support/Ear.h"
 #include "support/Suite.h"
 #include <QTest>
 
@@ -99,24 +101,32 @@ private slots:
 
     void refusedFoodStays()
     {
+        Ear ear;
         TeaShop game;
         const auto guest = game.guest(lemonBlackTea);
         Equipment &drink = game.mix(0, greenTea);
         const KitchenTouch::Target onGuest{KitchenTouch::PositionOf(*guest), guest.get()};
         QCOMPARE(KitchenTouch::DropFood(drink, onGuest), KitchenTouch::Drop_Back);
         QVERIFY(drink.curProduction);
+        QVERIFY(ear.heard.last().startsWith(Texts::Get("battle_notWanted")));
+        guest->status = Customer::prepareToLeave; // its patience is over, it refuses nothing any more
+        ear.heard.clear();
+        KitchenTouch::DropFood(game.mix(1), onGuest);
+        QVERIFY(ear.heard.filter(Texts::Get("battle_notWanted")).isEmpty());
         drink.ClearProduct(false);
         QCOMPARE(KitchenTouch::DropFood(drink, onGuest), KitchenTouch::Drop_Back); // gone meanwhile
     }
 
     void plainTeaGoesIntoTheBin()
     {
+        Ear ear;
         TeaShop game;
         const auto guest = game.guest(lemonBlackTea);
         Equipment &tea = *game.glasses[0];
         tea.StartProductionByIngredient(greenTea);
         QVERIFY(KitchenTouch::CanPickFood(tea));
         QCOMPARE(KitchenTouch::DropFood(tea, {KitchenTouch::PositionOf(*guest), guest.get()}), KitchenTouch::Drop_Back);
+        QCOMPARE(ear.heard.last(), Texts::Get("battle_unfinished"));
         QCOMPARE(KitchenTouch::DropFood(tea, {{0, counterHeight}}), KitchenTouch::Drop_Back); // it is no drink yet
         KitchenTouch::Target bin;
         bin.bTrashBin = true;
