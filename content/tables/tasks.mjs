@@ -128,7 +128,7 @@ const jobs = [
   [17, 6, 1, 6, forever, diamonds(1), go.company, ['教一招', 'Show Them How'], ['提升{0}次员工本事', 'Train a skill of your staff']],
   [18, 17, 1, 5, 80, coins(150), go.home, ['家里缺点啥', 'Something Is Missing'], ['买{0}件家具', 'Buy a piece of furniture']],
   [19, 11, 1, 4, 49, diamonds(2), 0, ['更上一层', 'One Step Up'], ['让店铺升{0}级', 'Get a shop up a level']],
-  [20, 21, 1, 6, forever, coins(100), go.market, ['拆礼盒', 'Unwrap It'], ['拆{0}个广告礼盒', 'Open an advert gift box']],
+  [20, 21, 1, 6, forever, coins(100), go.market, ['拆礼盒', 'Unwrap It'], ['喝口茶，拆{0}个礼盒', 'Open a gift box for a tea break']],
   [21, 16, 1, 8, forever, coins(150), 0, ['加班也快乐', 'Happy Overtime'], ['用{0}张加班卡', 'Use an overtime card']],
   [22, 22, 1, 8, forever, coins(80), 0, ['转转好运', 'Spin Your Luck'], ['转{0}次幸运转盘', 'Spin the lucky wheel once']],
   [23, 9, 1, 10, forever, coins(100), 0, ['三七在等你', 'Clover Is Waiting'], ['玩{0}次转转机', 'Play the lucky reels once']],
@@ -168,7 +168,7 @@ const medals = [
   { kind: 36, tab: life, desc: ['研究{0}种美食', 'Foods researched: {0}'], steps: [
     [40, 1, coins(100), '好像是放了糖', 'I Think It’s Sugar'], [41, 8, diamonds(8), '食谱写满一墙', 'A Wall of Notes'], [42, 20, diamonds(20), '外婆来问我配方', 'Grandma Asks for the Recipe']] },
   { kind: 33, tab: life, desc: ['买{0}件家具', 'Buy a piece of furniture'], steps: [[43, 1, coins(80), '总算有地方放腿', 'Somewhere for My Feet']] },
-  { kind: 20, tab: life, desc: ['拆{0}个广告礼盒', 'Open {0} advert gift boxes'], steps: [
+  { kind: 20, tab: life, desc: ['喝口茶，拆{0}个礼盒', 'Open {0} gift boxes for tea breaks'], steps: [
     [44, 3, coins(100), '丝带舍不得扔', 'I Keep the Ribbons'], [45, 20, diamonds(8), '猫有了二十个窝', 'Twenty Boxes for the Cat']] },
   { kind: 34, tab: life, desc: ['练习一道菜', 'Practise a dish'], steps: [[46, 1, coins(80), '没人看的时候也认真', 'Even When Nobody Looks']] },
   { kind: 37, tab: life, desc: ['在家做一次美食', 'Make a food at home'], steps: [[47, 1, coins(100), '厨房第一缕烟', 'First Smoke']] },

@@ -60,9 +60,9 @@ TapCard {
         objectName: "anim_exp"
         visible: (card.entry?.gain ?? 0) > 0
         anchors { right: parent.right; rightMargin: 18; bottom: parent.bottom; bottomMargin: 8 }
-        tagged: growth.text
+        tagged: Ui.text("dish_gain") + " " + growth.text
         color: Qt.darker(card.entry?.tint ?? Theme.ink, 2)
-        font { pixelSize: Theme.textLarge; bold: true }
+        font { pixelSize: Theme.textSmall; bold: true }
     }
     Picture {
         objectName: "sp_levelup"

@@ -20,7 +20,7 @@ QString lineOf(const TaskConfig &task, int value, bool done)
     if (done)
         return task.Name();
     const QStringList goal{QString::number(task.count), QString::number(task.param)};
-    return StringResMgr::Format(task.Desc(), goal) + "  "
+    return StringResMgr::Format(task.Desc(), goal) + " · "
         + Texts::Get("tasks_progress", {QString::number(value), QString::number(task.count)});
 }
 } // namespace

@@ -162,8 +162,8 @@ void BattleResultFrameWrapper::InitIDishProficency()
         const int before = BattleMgr::Instance->GetDishProficencyLevelBeforeInstance(sold.type);
         const bool isLevelUp = before < GameConfig::GetDishProficencyLevel(learned->proficiency);
         DishRow row = DishRow::Of(*dish, learned);
-        row.progress = -1; // how many were sold stands in its place
-        row.note = Texts::Get("shopPage_sold", {QString::number(sold.count)});
+        row.progress = -1; // how many were made stands in its place
+        row.note = Texts::Get("battleResult_made", {QString::number(sold.count)});
         row.gain = sold.count;
         row.levelUp = isLevelUp;
         dishes.append(row);
