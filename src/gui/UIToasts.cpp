@@ -1,6 +1,7 @@
 #include "UIToasts.h"
 #include "DayPause.h"
 #include "data/GameServer.h"
+#include "data/Texts.h"
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/Layout.h"
@@ -9,7 +10,6 @@
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/SoundControl.h"
-#include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
 #include "toasts/ToastView.h"
 #include <deque>
@@ -90,7 +90,7 @@ void UIUtil::ShowCompeleteToast(const QString &message)
 bool UIUtil::HasServer()
 {
     if (!GameServer::client)
-        ShowToast(StringResMgr::GetMutiText("sys_hint_connectFail"));
+        ShowToast(Texts::Get("sys_hint_connectFail"));
     return GameServer::client;
 }
 
@@ -101,7 +101,7 @@ void UIUtil::ShowNetWorking(const QString &textKey)
         return;
     }
     DayPause::set(true);
-    networkingGo = Layout::open("UI/networking", Layout::Dialog, {{"message", StringResMgr::GetMutiText(textKey)}});
+    networkingGo = Layout::open("UI/networking", Layout::Dialog, {{"message", Texts::Get(textKey)}});
 }
 
 void UIUtil::CloseNetWorking()

@@ -46,7 +46,6 @@ TapCard {
         }
         StarRow { objectName: "levels"; visible: count >= 0; count: card.entry?.level ?? -1; size: Math.min(34, parent.width / 5.4) }
         ProgressBar {
-            id: bar
             visible: (card.entry?.progress ?? -1) >= 0
             width: parent.width
             height: 20

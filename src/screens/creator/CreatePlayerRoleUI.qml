@@ -19,7 +19,6 @@ CreatePlayerRoleWrapper {
         visible: screen.step === 1
 
         Item { // the stage takes what the choices leave
-            id: stage
             width: parent.width
             height: choices.y + 30
             clip: true

@@ -20,7 +20,6 @@ PlayerCharacterWrapper {
     Component {
         id: me
         Item {
-            id: room
             Limelight {
                 width: parent.width
                 height: parent.height - below.height - Theme.gap

@@ -20,7 +20,6 @@ Item {
     implicitHeight: caption === "" ? 128 : 164
 
     Item {
-        id: disc
         width: 128
         height: 128
         anchors.horizontalCenter: parent.horizontalCenter

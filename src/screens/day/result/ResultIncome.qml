@@ -32,7 +32,6 @@ Item {
             }
         }
         GameText {
-            id: amount
             objectName: "lb_moneyEarned"
             width: Math.min(implicitWidth, income.width - coin.width - 90)
             height: 150
