@@ -165,7 +165,7 @@ lesson(52105, home, opens(301, -1, 2),
   tap('BtnStartInstanceMsg'))
 lesson(52107, home, opens(home, cafe, 3), ...buy('鲜奶', [poppy, '奶茶奶茶，先有奶，才有茶。去买鲜奶！', 'Milk tea needs two things, and you have the tea. Let’s buy milk!', happy]),
   toPage(cafe),
-  tap('btn_kitchen', [poppy, '鲜奶也要有个位置。去厨房摆上！', 'The milk needs a place too. Off to the kitchen!', happy]))
+  tap('btn_kitchen', [poppy, '鲜奶也要有个位置。去厨房，点标红的鲜奶！', 'The milk needs a place too. Off to the kitchen: tap the milk marked red!', happy]))
 lesson(52037, home, opens(home, player, 4), talk(homePage, [poppy, '看不懂的时候，点问号。我会跑过来解释。', 'If something puzzles you, tap the question mark and I’ll come running.']))
 lesson(53103, home, opens(home, cafe, 5), talk(homePage, [poppy, '海报墙上有时会挂挑战，过几天就撕掉。看见了别犹豫！', 'Sometimes there’s a challenge among the posters, for a few days only. Don’t think twice!']))
 lesson(52115, home, once,

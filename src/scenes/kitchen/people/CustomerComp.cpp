@@ -71,7 +71,11 @@ void CustomerComp::Initialize(const std::shared_ptr<Customer> &customer)
             m_role->SetEmotion(m_owner->expression);
         emit moodChanged();
     });
-    listen(this, customer->OnGetServed, [this] { emit served(); });
+    listen(this, customer->OnGetServed, [this] {
+        if (m_role) // whatever the wait was like
+            m_role->SetEmotion(Customer::Exp_Satisfied);
+        emit served();
+    });
     listen(this, customer->OnGetAngry, [this] { emit refused(); });
     listen(this, customer->OnCoins, [this](int price) { FlyingCoins::Pay(Place(), price); });
     listen(this, customer->OnLeaveEffect, [this](int, int money) { showEarned(*this, position() + m_foot, money); });
