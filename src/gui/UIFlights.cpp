@@ -1,9 +1,9 @@
 #include "UIFlights.h"
-#include "effects/BezierVFX2D.h"
 #include "engine/Random.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
+#include "flights/BezierVFX2D.h"
 #include "gui/frames/Layout.h"
 #include <functional>
 

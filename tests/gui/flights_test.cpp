@@ -2,8 +2,8 @@
 #include "engine/scene/SceneItem.h"
 #include "engine/scene/Tween.h"
 #include "gui/UIFlights.h"
-#include "gui/effects/BezierVFX2D.h"
-#include "gui/effects/UIObjectFly.h"
+#include "gui/flights/BezierVFX2D.h"
+#include "gui/flights/UIObjectFly.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
 

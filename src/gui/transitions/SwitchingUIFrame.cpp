@@ -2,7 +2,7 @@
 #include "engine/Later.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
-#include "gui/effects/UIObjectFly.h"
+#include "gui/flights/UIObjectFly.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/ids/Common.h"
 #include "shell/Game.h"

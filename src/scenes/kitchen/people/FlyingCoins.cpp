@@ -2,7 +2,7 @@
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "engine/scene/Template.h"
-#include "gui/effects/BezierVFX2D.h"
+#include "gui/flights/BezierVFX2D.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
 #include "shell/Game.h"
