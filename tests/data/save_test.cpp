@@ -328,6 +328,23 @@ private slots:
         QCOMPARE(replays.LoadPlayBackData()->randomSeed, 99);
     }
 
+    void levelsThatTakeAnotherReputation() // than when the game was saved
+    {
+        struct Case {
+            int level, reputation, barBegins, reputationAfter;
+        };
+        for (const Case &one : {Case{2, 10, 50, 50}, Case{1, 80, 49, 80}, Case{1, 20, 20, 20}}) {
+            Company company;
+            company.first->level = one.level;
+            company.first->reputation = company.first->reputationBeforeChange = one.reputation;
+            SaveLoadMgr::SaveUserData(1);
+            QVERIFY(SaveLoadMgr::LoadUserData(1));
+            const PBViewShop &shop = *company.data.viewUser->myCompany.allShops[0];
+            QCOMPARE(shop.reputationBeforeChange, one.barBegins);
+            QCOMPARE(shop.reputation, one.reputationAfter);
+        }
+    }
+
     void versions_data()
     {
         QTest::addColumn<QString>("stamp");

@@ -12,6 +12,7 @@
 #include "shell/Game.h"
 #include "shell/SysUtil.h"
 #include <QCoreApplication>
+#include <algorithm>
 #include <tuple>
 
 namespace
@@ -34,6 +35,20 @@ void repairMoods(const PBViewCompany &company)
     for (const auto &employee : company.allEmployees)
         if (employee->maxMood == 0)
             employee->maxMood = employee->curMood = GameConfig::defaultMaxMood;
+}
+
+// What a level takes may have changed since. A shop keeps its level, and its bar begins within it.
+void fitReputations(const PBViewCompany &company)
+{
+    for (const auto &shop : company.allShops) {
+        const ShopLevelConfig *own = Game::GDHolder()->GetShopLevelConfig(shop->type, shop->level);
+        const ShopLevelConfig *next = Game::GDHolder()->GetShopLevelConfig(shop->type, shop->level + 1);
+        if (next)
+            shop->reputationBeforeChange = std::min(shop->reputationBeforeChange, next->exp - 1);
+        if (own)
+            shop->reputationBeforeChange = std::max(shop->reputationBeforeChange, own->exp);
+        shop->reputation = std::max(shop->reputation, shop->reputationBeforeChange);
+    }
 }
 
 void forgetFoundBook(PBViewUser &user)
@@ -88,6 +103,7 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
     repairMoods(user.myCompany);
     data.CheckGameFunctionalities();
     user.CheckMemberParameters();
+    fitReputations(user.myCompany);
     forgetFoundBook(user);
     restoreMenus(user.myCompany);
     for (const auto &shop : user.myCompany.allShops)
