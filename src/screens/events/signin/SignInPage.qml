@@ -6,6 +6,7 @@ SignInView {
 
     property bool choosing: false
     property string takeMsg: "GetSignInRewardMsg"
+    property string takeKey: "signIn_open" // there is a choice to come
     readonly property bool hasMore: firstDays.length > 0
     readonly property real cellWidth: (width - 3 * Theme.gap) / 4
     readonly property real cellHeight: Math.min(480, hasMore ? (height - 390) / 3 : height / 4)
@@ -31,7 +32,7 @@ SignInView {
         id: buttons
         anchors { horizontalCenter: parent.horizontalCenter; top: week.bottom; topMargin: 30 }
         spacing: Theme.margin
-        MsgButton { visible: !page.choosing; objectName: "btn_signIn"; msg: page.takeMsg; width: 520; key: page.available ? "signIn_take" : "signIn_tomorrow"; available: page.available }
+        MsgButton { visible: !page.choosing; objectName: "btn_signIn"; msg: page.takeMsg; width: 520; key: page.available ? page.takeKey : "signIn_tomorrow"; available: page.available }
         MsgButton { visible: page.choosing; msg: "Adv2DoubleSignInCancelMsg"; width: 300; key: "signIn_take"; kind: "secondary"; sound: "snd_reward" }
         MsgButton { visible: page.choosing; msg: "Adv2DoubleSignInConfirmMsg"; width: 540; key: "signIn_takeAdvert"; icon: "Atlas/Common/icon_adv" }
     }

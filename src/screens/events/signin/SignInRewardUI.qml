@@ -6,6 +6,6 @@ Item {
         caption: Ui.text("mf_signin")
         closeMsg: "BtnCloseMsg"
         resources: true
-        filling: SignInPage { anchors.fill: parent; alone: true; takeMsg: "GetRewardMsg" }
+        filling: SignInPage { anchors.fill: parent; alone: true; takeMsg: "GetRewardMsg"; takeKey: "signIn_take" }
     }
 }
