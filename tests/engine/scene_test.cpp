@@ -1,4 +1,5 @@
 #include "engine/Pick.h"
+#include "engine/scene/Items.h"
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/SpriteProvider.h"
 #include "support/Suite.h"
@@ -47,6 +48,16 @@ private slots:
             const QQuickItem *found = Pick::widget(root.get(), point);
             QCOMPARE(found ? found->objectName() : QString(), name);
         }
+    }
+
+    void findsTheVisibleOneOfTwoNames()
+    {
+        const auto root = make(R"(Item {
+            Item { visible: false; Item { objectName: "tasks" } }
+            Item { objectName: "tasks"; Item { objectName: "line" } }
+        })");
+        QCOMPARE(visibleItemAt(root.get(), u"tasks"), root->childItems().at(1));
+        QCOMPARE(visibleItemAt(root.get(), u"tasks/line")->objectName(), "line");
     }
 
     void raysHitTheirLayersOnly()
