@@ -331,6 +331,22 @@ QString betterAppliance()
     return {};
 }
 
+QString biggerStoreroom()
+{
+    const ObjectLevelConfig *next =
+        Game::GDHolder()->GetObjectLevelConfig(GameConfig::storageObjectId, shop().storageLv + 1);
+    return next && next->shopLevel <= shop().level && canTreat(next->upgradeCost) ? R"(tap BtncheckShopDetailMsg
+        tap shopTab3
+        wait 1
+        tap ShopUpgradeStorageMsg
+        wait 1
+        tap BtnDoUpgradeMsg
+        perhaps btn_confirm
+        calm
+        tap BtnCloseShopMsg)"
+                                                                                  : QString();
+}
+
 QString furniture()
 {
     const DecoConfig *piece = user().viewUser->bRoomDeco ? Rooms::NextPiece() : nullptr;
@@ -506,6 +522,7 @@ const std::vector<Errand> &errands()
                                          bookToPractise,
                                          betterAppliance,
                                          furniture,
+                                         biggerStoreroom,
                                          notice,
                                          colleague,
                                          seat,

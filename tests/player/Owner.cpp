@@ -38,6 +38,7 @@ std::set<QString> Owner::Possessions()
     for (const auto &cafe : owner.viewUser->myCompany.allShops) {
         all.insert(QString("%1 level %2").arg(cafe->type).arg(cafe->level));
         all.insert(QString("%1 star %2").arg(cafe->type).arg(cafe->stars));
+        all.insert(QString("%1 storeroom %2").arg(cafe->type).arg(cafe->storageLv));
         for (const auto &owned : cafe->equipments)
             all.insert(QString("%1 %2").arg(Game::GDHolder()->GetEquipConfig(owned.type)->uiName).arg(owned.level));
     }
