@@ -261,6 +261,7 @@ inline DataSysUser &beginInSecondShop(int type, int dish)
 inline DataSysUser &beginAsBaker()
 {
     DataSysUser &data = beginInSecondShop(40004, 51002);
+    Game::World()->day = 4; // the first day has a guest of its own
     data.viewUser->bGuideEnabled = Lessons::wanted = true;
     OpenSlot::SaveAll();
     return data;

@@ -46,7 +46,7 @@ UIPosterMgr {
                 height: view.height
                 type: modelData.type
                 info: modelData.info
-                figures: modelData.figures
+                figures: modelData.hasFigures ? board.figures : []
                 current: PathView.isCurrentItem
                 onTapped: board.Tap()
             }

@@ -1,8 +1,10 @@
 #include "UIPosterMgr.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "design/UIFormat.h"
+#include "engine/Listen.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
@@ -21,8 +23,23 @@ bool isStoryTold()
         && (frames->IsActive(GUIFrameID::WorldEventFrame) || frames->IsActive(GUIFrameID::NPCDialogFrame)
             || (Lessons::running && !isLessonFromHelp()));
 }
+} // namespace
 
-QVariantList figuresOfShop()
+UIPosterMgr::UIPosterMgr(QQuickItem *parent)
+    : SceneItem(parent)
+{
+    Instance = this;
+    for (Event<> *event : {&PlayerEvents::shop, &PlayerEvents::shopView, &PlayerEvents::resources})
+        listen(this, *event, [this] { emit figuresChanged(); });
+}
+
+UIPosterMgr::~UIPosterMgr()
+{
+    if (Instance == this)
+        Instance = nullptr;
+}
+
+QVariantList UIPosterMgr::Figures() const
 {
     const PBViewShop *shop = Game::User() ? Game::User()->GetViewShopRunByPlayer() : nullptr;
     if (!shop)
@@ -37,26 +54,12 @@ QVariantList figuresOfShop()
         figures << QVariantMap{{"label", Texts::Get(label)}, {"value", UIUtil::GetCashString(value)}};
     return figures;
 }
-} // namespace
-
-UIPosterMgr::UIPosterMgr(QQuickItem *parent)
-    : SceneItem(parent)
-{
-    Instance = this;
-}
-
-UIPosterMgr::~UIPosterMgr()
-{
-    if (Instance == this)
-        Instance = nullptr;
-}
 
 void UIPosterMgr::AddPoster(int type, const QString &info)
 {
     if (type <= none || type > headHunt)
         return;
-    const QVariantList figures = type == shopInfo ? figuresOfShop() : QVariantList();
-    posters.append(QVariantMap{{"type", type}, {"info", info}, {"figures", figures}});
+    posters.append(QVariantMap{{"type", type}, {"info", info}, {"hasFigures", type == shopInfo}});
     emit postersChanged();
 }
 

@@ -7,7 +7,8 @@ class UIPosterMgr : public SceneItem
 {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QVariantList posters MEMBER posters NOTIFY postersChanged) // {type, info}
+    Q_PROPERTY(QVariantList posters MEMBER posters NOTIFY postersChanged) // {type, info, hasFigures}
+    Q_PROPERTY(QVariantList figures READ Figures NOTIFY figuresChanged) // of the shop that the player runs
     Q_PROPERTY(int currentPosterIdx MEMBER currentPosterIdx NOTIFY moved)
     Q_PROPERTY(bool bAutoMove MEMBER bAutoMove NOTIFY moved)
     Q_PROPERTY(double showDuration MEMBER showDuration)
@@ -40,12 +41,14 @@ public:
 
 signals:
     void postersChanged();
+    void figuresChanged();
     void moved();
 
 protected:
     void onUpdate(double seconds) override;
 
 private:
+    QVariantList Figures() const;
     void Swipe(int by);
     void Step(int by);
 

@@ -33,6 +33,8 @@
 #include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
+#include <algorithm>
+#include <utility>
 
 static const StateClass<BuildState> state;
 
@@ -230,9 +232,17 @@ void BuildState::RefreshShopView()
     for (const char *layer : {"bg", "fg"})
         if (QQuickItem *picture = itemAt(scene, QStringLiteral("shopView/%1").arg(layer)))
             picture->setProperty("path", QStringLiteral("Sprites/%1/view/shop_%2").arg(currentShop->type).arg(layer));
-    for (size_t i = 0; i < shopEmployeeSlots.size() && i < currentShop->employeeSlots.size(); ++i)
+    const auto &places = currentShop->employeeSlots;
+    const auto isBoss = [](const PBShopEmployeeSlot &place) {
+        return place.employee && place.employee->characterId == 0;
+    };
+    const bool isBossPlaced = std::any_of(places.begin(), places.end(), isBoss);
+    const PBViewEmployee *boss = isBossPlaced ? nullptr : Game::User()->GetEmployee(0); // place in another shop or not
+    for (size_t i = 0; i < shopEmployeeSlots.size() && i < places.size(); ++i) {
+        const PBViewEmployee *employee = places[i].employee.get();
         if (shopEmployeeSlots[i])
-            ShowEmployee(*shopEmployeeSlots[i], currentShop->employeeSlots[i].employee.get());
+            ShowEmployee(*shopEmployeeSlots[i], employee ? employee : std::exchange(boss, nullptr));
+    }
 }
 
 void BuildState::ShowEmployee(QQuickItem &slot, const PBViewEmployee *employee) const

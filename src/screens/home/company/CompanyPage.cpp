@@ -1,4 +1,5 @@
 #include "CompanyPage.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
@@ -19,8 +20,19 @@ QString lineOf(const PBViewShop &shop)
 {
     const bool isOpen = shop.bPlayerOperatingNow || shop.HasEmployee();
     const QString income = Texts::Get("home_monthIncome", {UIUtil::GetCashString(shop.thisMonthIncome)});
+    if (DataSysShop::IsShopInDecorating(&shop))
+        return Texts::Get("shopDetail_decorating", {QString::number(DataSysShop::ShopDecorationDaysLeft(shop))});
     return (isOpen ? income : "[ff5757]" + Texts::Get("shopRunByNobody") + "[-]") + " · "
         + StarRanking::DaysPlayed(shop);
+}
+
+// What it takes to open one of that kind.
+QString wantsOf(const ShopConfig &shop)
+{
+    if (NewShops::IsReady(shop.id))
+        return Texts::Get("shop_available", {UIUtil::GetCashString(shop.newShopCost)});
+    const ShopConfig *required = NewShops::Required(shop.id);
+    return Texts::Get("shop_unlock", {required ? required->Name() : QString()});
 }
 } // namespace
 
@@ -78,15 +90,14 @@ void CompanyPage::InitAllShops()
                          .stars = shop->stars,
                          .line = lineOf(*shop)};
     newShops.clear();
-    for (const ShopConfig *shop : NewShops::Missing()) {
-        const bool isReady = NewShops::IsReady(shop->id);
+    for (const ShopConfig *shop : NewShops::Missing())
         newShops << ShopRow{.id = shop->id,
                             .object = QStringLiteral("newShop_%1").arg(shop->id),
                             .picture = UIUtil::GetShopPicture(shop->id),
                             .name = shop->Name(),
-                            .line = Texts::Get(isReady ? "shop_available" : "shop_unlock"),
-                            .dim = !isReady};
-    }
+                            .line = wantsOf(*shop),
+                            .dim = !NewShops::IsReady(shop->id)};
+    RefreshTopOfPage2(); // it counts them
     emit changed();
 }
 

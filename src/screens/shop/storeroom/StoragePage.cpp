@@ -36,7 +36,7 @@ ShelfRow rowOf(const PBViewShop &shop, int place, int &lockedBefore)
     } else if (row.locked) {
         row.object = "lockedSt_" + QString::number(++lockedBefore);
         row.icon = "Atlas/Common/icon_lock";
-        row.name = Texts::Get("shop_unlock");
+        row.name = Texts::Get("storage_locked");
     } else {
         row.name = Texts::Get("shop_p4_idle");
     }
