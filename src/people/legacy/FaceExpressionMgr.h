@@ -56,7 +56,7 @@ private:
         int texIndex2Change = 0; // the cell
     };
     struct playbackParam {
-        std::vector<FaceExpressionFrame> currentExpression;
+        std::vector<FaceExpressionFrame> currentExpression{};
         size_t currentExpressionFrameIdx = 0;
         int currentFrame = -1;
         double bPlayTime = 0; // since the last tick
