@@ -255,6 +255,8 @@ bool KitchenTouch::TapIngredient(Ingredient &ingredient, bool &bNeedAsk, bool bI
         bNeedAsk = true;
         if (!bIgnoreAsk)
             askToDiscard(*semiProduct);
+    } else if (bByHand && !semiProduct && config.bAutoAddToProduction) {
+        Notices::say(Texts::Get("battle_tooEarly"));
     }
     return false;
 }
