@@ -128,20 +128,18 @@ Script::Answer Script::calm(const Step &)
 
 Script::Answer Script::seek(const Step &step)
 {
-    constexpr double rest = 0.8; // for the list to stand still
-    if (isTouching())
+    constexpr double rest = 0.8; // for the list to come back from its end
+    if (isTouching() || m_time - m_touched < rest)
         return {Answer::Acting, {}};
     const QString name = step.rest(1);
-    if (m_time - m_touched < rest)
-        return {Answer::Acting, {}};
     const Answer found = aim(name);
     const QQuickItem *item = find(name);
-    if (found.state == Answer::Finished || !item)
-        return found;
-    const QQuickItem *list = item->parentItem();
+    const QQuickItem *list = item;
     while (list && !list->inherits("QQuickFlickable"))
         list = list->parentItem();
-    if (!list)
+    if (list && list->property("moving").toBool()) // a touch would only stop it
+        return {Answer::Acting, {}};
+    if (found.state == Answer::Finished || !list)
         return found;
     const QPointF middle = list->mapRectToScene(list->boundingRect()).center();
     const QPointF way = middle - item->mapRectToScene(item->boundingRect()).center();
