@@ -19,7 +19,7 @@ const kit = ({ appliances, ingredients }) => {
 const own = columns('id zh en newShopCost mainOutputSlotCount basicCustomerFlow desc', [
   [40003, '茶饮铺', 'Tea Bar', 0, 3, 0.1, ['茶要现泡，果汁要现榨，心事可以慢慢讲。', 'Tea brewed now, juice pressed now. Your story can take its time.']],
   [40004, '面包坊', 'Bakery', 2500, 3, 0.1, ['凌晨四点的香味，是给早起的人的奖状。', 'The smell of four in the morning: a medal for early risers.']],
-  [40005, '炭烤店', 'Grill House', 5000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
+  [40005, '炭烤店', 'Grill House', 4000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
 ])
 
 // The neighbours. The last number is their stars.
@@ -43,8 +43,8 @@ export const shops = [
 // What a level teaches stands with the dishes. tools/balance.mjs shows how long each level takes.
 const reputation = {
   40003: [0, 15, 85, 145, 205, 265, 320, 375, 430, 485, 535, 585, 635, 690, 745, 803, 866, 931, 997, 1065, 1130, 1340, 1740, 2950, 6000],
-  40004: [0, 20, 77, 134, 190, 246, 301, 355, 408, 460, 511, 561, 610, 658, 705, 752, 799, 847, 896, 946, 1016, 1220, 1610, 2850, 6000],
-  40005: [0, 20, 58, 134, 188, 240, 290, 338, 386, 432, 476, 519, 561, 603, 643, 683, 723, 763, 803, 843, 970, 1180, 1600, 2900, 6000],
+  40004: [0, 20, 77, 134, 190, 246, 301, 355, 408, 460, 511, 561, 611, 661, 707, 753, 800, 848, 897, 946, 1000, 1220, 1610, 2850, 6000],
+  40005: [0, 20, 58, 118, 176, 232, 286, 338, 386, 432, 476, 519, 561, 603, 643, 683, 723, 763, 803, 843, 970, 1180, 1600, 2900, 6000],
 }
 const gifts = { 40005: { 8: 32119 } }
 // twoDishP, threeDishP: how many percent of the guests want so many; what comes from an oven or a fire takes more touches.

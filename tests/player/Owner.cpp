@@ -45,6 +45,13 @@ std::set<QString> Owner::Possessions()
     for (const auto &one : owner.viewUser->myCompany.allEmployees)
         all.insert(QString("colleague %1").arg(one->characterId));
     all.insert(QString("room %1 piece %2").arg(owner.viewUser->currentRoomIdx).arg(owner.viewUser->currentRoomDecoIdx));
+    const Sandbox::WorldEffect &town = Game::World()->currentWorldEffect;
+    for (int id : town.availableIngredients)
+        all.insert(QString("town sells %1").arg(id));
+    for (int id : town.challengeLevels)
+        all.insert(QString("town challenge %1").arg(id));
+    for (const auto &fashion : town.popularElements)
+        all.insert(QString("town wants %1").arg(fashion.id));
     return all;
 }
 

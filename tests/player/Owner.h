@@ -14,7 +14,7 @@ public:
     QString Diary(); // a line of figures, and what is new since the last one
 
 private:
-    static std::set<QString> Possessions();
+    static std::set<QString> Possessions(); // and what the town offers
 
     std::set<QString> m_had;
     std::set<QString> m_tried; // today

@@ -38,6 +38,15 @@ bool isRelated(const QQuickItem *a, const QQuickItem *b)
     return a == b || a->isAncestorOf(b) || b->isAncestorOf(a);
 }
 
+// Scrolled out of a list, say, behind what takes no touch itself.
+bool isCutOff(const QQuickItem *item, QPointF spot)
+{
+    for (; item; item = item->parentItem())
+        if (item->clip() && !item->contains(item->mapFromScene(spot)))
+            return true;
+    return false;
+}
+
 // The n-th of the named items in a list; `place` counts down to 0. Unnamed ones in between don't count.
 QQuickItem *namedItem(const QQuickItem &list, int &place)
 {
@@ -214,6 +223,8 @@ Script::Answer Script::aim(const QString &target)
     const QQuickItem *top = Pick::widget(window->contentItem(), m_aim);
     if (top && !isRelated(top, item))
         return {Answer::Missing, target + " lies under " + Screen::nameOf(top)};
+    if (isCutOff(item, m_aim))
+        return {Answer::Missing, target + " is scrolled out of sight"};
     return {};
 }
 
