@@ -163,11 +163,9 @@ void MainUIFrame::OnConfirmDishNotOnMenuNPCDialogueDone()
     const auto dishes = shop ? dishesOffMenu(*shop) : std::vector<const DishConfig *>();
     if (dishes.empty())
         return;
-    NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
-    if (!lessons.bEnable) // nobody leads the way
-        return HandleGo2KitchenMsg();
     int status = 0;
     const int ingredient = missingFor(*dishes.front(), *shop, status);
+    NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
     if (ingredient <= 0 || status <= 0) {
         lessons.InitBuyEquipNBG(dishes.front()->GetNotOnMenuEquipment(*shop));
         StartGuide(buyEquipment);

@@ -377,9 +377,6 @@ private slots:
         game.run(3);
         send("EvtSpeedUpDialogMsg");
         QVERIFY(game.runUntil(isNamed, 3));
-        game.run(3);
-        send("EvtSpeedUpDialogMsg"); // without lessons, the kitchen shows what is missing
-        QVERIFY(game.runUntil([this] { return frames().IsActive(GUIFrameID::ShopKitchenFrame40003); }, 5));
     }
 
     void aCookingClassIsOfferedAttendedAndOver()
