@@ -58,7 +58,7 @@ const challenges = [
   [27, 7020, 4, 7, 11, 920106, 'The Coach Is Here', 'One coach, forty-five people, ten minutes.', [keys, '大巴司机问我哪儿有好喝的，我说了你。他们十分钟后到。', 'A coach driver asked me for a good drink and I said your name. Ten minutes.']],
   [29, 7021, 5, 4, 8, 920103, 'The Air Con Broke', 'Thirty-eight degrees, no air conditioning, only you and ice.', [poppy, '空调坏了，师傅也中暑了。现在全靠冰块和你。', 'The air con broke, and so did the man who fixes it. It’s up to you and the ice.', sad]],
   [31, 7022, 6, 13, 15, 920107, 'Old Friends’ Day', 'You know them all. They order a lot and laugh a lot.', [poppy, '老主顾们约好了今天一起来，说要把菜单喝个遍。', 'All your regulars are coming at once. They want to drink the whole menu.', happy]],
-  [33, 7023, 7, 4, 8, 920105, 'Not One Drop', 'The Food Association counts what you pour away.', [tan, '我派了人来数你倒掉几杯。他的算盘很响。', 'I’m sending a man to count what you pour away. His abacus is loud.']],
+  [33, 7023, 7, 11, 15, 920105, 'Not One Drop', 'The Food Association counts what you pour away.', [tan, '我派了人来数你倒掉几杯。他的算盘很响。', 'I’m sending a man to count what you pour away. His abacus is loud.']],
   [35, 7024, 8, 4, 8, 920108, 'Iron Tea Master', 'No breaks, no excuses, only the next glass.', [tan, '铁人茶师，十年没人撑到最后。你的围裙够结实吗？', 'The Iron Tea Master. Nobody has finished in ten years. Is your apron strong enough?']],
   [37, 7025, 9, 4, 8, 920201, 'Nursery Outing', 'Twenty children, forty little hands.', [poppy, '幼儿园春游改秋游，要来面包坊。把奶油放高一点！', 'The nursery is coming to the bakery. Put the cream on a high shelf!']],
   [39, 7026, 10, 10, 14, 920203, 'It’s Snowing', 'Everybody who comes in wants to hold something hot.', [poppy, '下雪了！进面包坊的人，第一句话都是“有热的吗”。', 'Snow! Everybody who enters a bakery today asks for the same: something hot.']],
@@ -89,13 +89,13 @@ add(57, '雨季结束', yearly(4, 3), 16, 10)
 // --- Fashions that come back every year: dishes of a kind earn a fifth more for three days.
 const dishKind = 3 // and also the number of days
 const fashions = [
-  [58, 7034, 2, 7, '风还凉着，人人手里都想捧一杯{0}。明天多备点！', 'The wind is still cold and every hand wants to hold one thing: {0}. Stock up for tomorrow!'],
-  [59, 7035, 5, 3, '热得话都懒得说，大家只伸手指：{0}！明天起，冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! From tomorrow, don’t run out of ice.'],
-  [60, 7036, 9, 1, '一入秋，忽然人人都懂{0}了，说话都慢了半拍。明天水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put a bigger kettle on tomorrow.'],
-  [61, 7037, 11, 20, '天亮得晚了，大家靠{0}的香味找路。明天早点开炉！', 'Mornings are dark, and people find their way by this smell: {0}. Light the oven early tomorrow!'],
+  [58, 7034, 2, 11, 7, '风还凉着，人人手里都想捧一杯{0}。明天多备点！', 'The wind is still cold and every hand wants to hold one thing: {0}. Stock up for tomorrow!'],
+  [59, 7035, 6, 7, 3, '热得话都懒得说，大家只伸手指：{0}！明天起，冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! From tomorrow, don’t run out of ice.'],
+  [60, 7036, 9, 11, 1, '一入秋，忽然人人都懂{0}了，说话都慢了半拍。明天水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put a bigger kettle on tomorrow.'],
+  [61, 7037, 11, 11, 20, '天亮得晚了，大家靠{0}的香味找路。明天早点开炉！', 'Mornings are dark, and people find their way by this smell: {0}. Light the oven early tomorrow!'],
 ]
-for (const [event, script, month, category, ...line] of fashions)
-  add(event, '风潮', yearly(month, 11), 5, category, 20, tell(script, [[poppy, ...line, happy]], { fill: fill.dishKind }), dishKind)
+for (const [event, script, month, day, category, ...line] of fashions)
+  add(event, '风潮', yearly(month, day), 5, category, 20, tell(script, [[poppy, ...line, happy]], { fill: fill.dishKind }), dishKind)
 
 // --- Weather, with its name over the picture.
 const weather = [
