@@ -116,7 +116,7 @@ const letters = [
   [68, 7044, 3, 14, [[clover, '昨晚我梦见三个樱桃，醒来真有人送了我一盒。你信运气吗？', 'I dreamt of three cherries, and today somebody gave me a box of them. Do you believe in luck?']]],
   [69, 7045, 4, 14, [[leek, '告诉你个秘密：最甜的西瓜，长得最丑。人也是。', 'A secret: the sweetest melons are the ugliest. People too.']]],
   [70, 7046, 6, 12, [[poppy, '我把外婆的旧食谱找到了！第一页写着：“别看食谱，看人。”', 'I found grandma’s old recipe book! Page one says: "Don’t look at the book. Look at the people."', happy]]],
-  [71, 7047, 7, 12, [[tan, '有位客人写信来，只有一句：“那家店记得我不要香菜。”', 'A guest wrote to us, one line only: "They remember that I hate coriander."']]],
+  [71, 7047, 7, 5, [[tan, '有位客人写信来，只有一句：“那家店记得我不要香菜。”', 'A guest wrote to us, one line only: "They remember that I hate coriander."']]],
   [72, 7048, 8, 14, [[leek, '葱涨价了，别怪我，怪葱。', 'Leeks are dearer. Don’t blame me, blame the leeks.']]],
   [73, 7049, 10, 8, [[keys, '你楼上的邻居说，闻着你家的香味，泡面都吃得下两碗。', 'Your upstairs neighbour says that with your smells he can eat two bowls of instant noodles.']]],
   [74, 7050, 12, 14, [[poppy, '一年了。还记得第一天吗？你把盐当成糖，客人还说好喝。', 'A whole year. Remember the first day? You took salt for sugar, and the guest still said it was lovely.', happy], [poppy, '明年，也一起吧。', 'Same again next year?', happy]]],

@@ -93,7 +93,8 @@ void Script::note(const QString &line) const
 bool Script::tapAnyCloser()
 {
     for (const QString &name : Screen::names())
-        if ((name.contains("close", Qt::CaseInsensitive) || name == "btn_cancel" || name == "mf_tab3")
+        if ((name.contains("close", Qt::CaseInsensitive) || name.contains("cancel", Qt::CaseInsensitive)
+             || name == "mf_tab3")
             && aim(name).state == Answer::Finished) {
             m_from = m_aim;
             touch();
@@ -134,6 +135,9 @@ Script::Answer Script::seek(const Step &step)
     const QString name = step.rest(1);
     const Answer found = aim(name);
     const QQuickItem *item = find(name);
+    const qsizetype number = name.lastIndexOf('_') + 1;
+    for (int before = name.mid(number).toInt() - 1; !item && before >= 0; --before) // a long list makes its rows late
+        item = find(name.left(number) + QString::number(before));
     const QQuickItem *list = item;
     while (list && !list->inherits("QQuickFlickable"))
         list = list->parentItem();
