@@ -19,7 +19,7 @@ const kit = ({ appliances, ingredients }) => {
 const own = columns('id zh en newShopCost mainOutputSlotCount basicCustomerFlow desc', [
   [40003, '茶饮铺', 'Tea Bar', 0, 3, 0.1, ['茶要现泡，果汁要现榨，心事可以慢慢讲。', 'Tea brewed now, juice pressed now. Your story can take its time.']],
   [40004, '面包坊', 'Bakery', 2500, 3, 0.1, ['凌晨四点的香味，是给早起的人的奖状。', 'The smell of four in the morning: a medal for early risers.']],
-  [40005, '炭烤店', 'Grill House', 4000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
+  [40005, '炭烤店', 'Grill House', 3000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
 ])
 
 // The neighbours. The last number is their stars.

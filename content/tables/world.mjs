@@ -76,8 +76,8 @@ for (const [event, script, month, from, to, id, name, desc, line] of challenges)
 }
 
 // --- Holidays bring more people, the rainy month more orders to go. What is added must be taken away again.
-add(49, '暑假开始', yearly(5, 9), 6, 1)
-add(50, '暑假开始', yearly(5, 9), 11, tell(7031, [[poppy, '放暑假啦！街上全是拿着零花钱的小朋友。', 'School is out! The street is full of children with pocket money.', happy]]))
+add(49, '暑假开始', yearly(5, 14), 6, 1)
+add(50, '暑假开始', yearly(5, 14), 11, tell(7031, [[poppy, '放暑假啦！街上全是拿着零花钱的小朋友。', 'School is out! The street is full of children with pocket money.', happy]]))
 add(51, '暑假结束', yearly(6, 15), 6, -1)
 add(52, '年货节', yearly(12, 9), 6, 2)
 add(53, '年货节', yearly(12, 9), 11, tell(7032, [[leek, '年货节开始了！人挤人，鞋都踩掉了，生意自己进门。', 'The New Year fair is on! People lose their shoes in the crowd. Business walks in by itself.', happy]]))

@@ -387,8 +387,9 @@ QString newShop()
 QString youngestShop()
 {
     const auto &shops = user().viewUser->myCompany.allShops;
-    const auto least =
-        std::min_element(shops.begin(), shops.end(), [](const auto &a, const auto &b) { return a->level < b->level; });
+    const auto least = std::min_element(shops.begin(), shops.end(), [](const auto &a, const auto &b) {
+        return std::pair(a->level, a->stars) < std::pair(b->level, b->stars);
+    });
     if (shop().level < 20 || least->get() == &shop() || DataSysShop::IsShopInDecorating(least->get()))
         return {};
     return QString(R"(tap mf_tab2
