@@ -33,7 +33,6 @@
 #include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
-#include <algorithm>
 #include <utility>
 
 static const StateClass<BuildState> state;
@@ -233,10 +232,7 @@ void BuildState::RefreshShopView()
         if (QQuickItem *picture = itemAt(scene, QStringLiteral("shopView/%1").arg(layer)))
             picture->setProperty("path", QStringLiteral("Sprites/%1/view/shop_%2").arg(currentShop->type).arg(layer));
     const auto &places = currentShop->employeeSlots;
-    const auto isBoss = [](const PBShopEmployeeSlot &place) {
-        return place.employee && place.employee->characterId == 0;
-    };
-    const bool isBossPlaced = std::any_of(places.begin(), places.end(), isBoss);
+    const bool isBossPlaced = currentShop->GetEmployeeSlotOfPeople(0) > 0;
     const PBViewEmployee *boss = isBossPlaced ? nullptr : Game::User()->GetEmployee(0); // place in another shop or not
     for (size_t i = 0; i < shopEmployeeSlots.size() && i < places.size(); ++i) {
         const PBViewEmployee *employee = places[i].employee.get();
