@@ -18,7 +18,7 @@ const storage = { id: 99999, zh: '储藏室', en: 'Storeroom' }
 export const objectLevels = [
   ...all('objectLevels'),
   ...columns('level basePrice objectCount upgradeCost shopLevel', [
-    [1, 40, 6, 0, 1], [2, 60, 8, 600, 4], [3, 90, 12, 1500, 8], [4, 130, 16, 3200, 12], [5, 180, 24, 6500, 16], [6, 250, 32, 12000, 20],
+    [1, 40, 6, 0, 1], [2, 60, 8, 600, 4], [3, 90, 12, 1500, 8], [4, 130, 16, 3200, 12], [5, 180, 24, 6500, 16], [6, 250, 32, 7500, 20],
   ]).map((row) => ({ id: storage.id * 100 + row.level, objectID: storage.id, name: storage.zh, productionStepTime: 0, outputCount: 0, shopID: 0, ...row })),
 ]
 

@@ -13,6 +13,7 @@
 #include "screens/day/challenge/ChallengeFrame.h"
 #include "shell/Game.h"
 #include <algorithm>
+#include <tuple>
 
 namespace
 {
@@ -313,12 +314,31 @@ QString bonus()
         tap mf_tab3)";
 }
 
+// The next level of an appliance or a storeroom; null: there is none, or the shop hasn't grown enough.
+const ObjectLevelConfig *nextLevel(const PBViewShop &cafe, int type, int level)
+{
+    const ObjectLevelConfig *next = Game::GDHolder()->GetObjectLevelConfig(type, level + 1);
+    return next && next->shopLevel <= cafe.level ? next : nullptr;
+}
+
+const ObjectLevelConfig *nextStoreroom(const PBViewShop &cafe)
+{
+    return nextLevel(cafe, GameConfig::storageObjectId, cafe.storageLv);
+}
+
+bool isFurnished(const PBViewShop &cafe)
+{
+    return !nextStoreroom(cafe)
+        && std::none_of(cafe.equipments.begin(), cafe.equipments.end(),
+                        [&](const PBViewShopEquipment &owned) { return nextLevel(cafe, owned.type, owned.level); });
+}
+
 QString betterAppliance()
 {
     for (const PBViewShopEquipment &owned : shop().equipments) {
-        const ObjectLevelConfig *next = Game::GDHolder()->GetObjectLevelConfig(owned.type, owned.level + 1);
+        const ObjectLevelConfig *next = nextLevel(shop(), owned.type, owned.level);
         const EquipmentConfig *config = Game::GDHolder()->GetEquipConfig(owned.type);
-        if (next && next->shopLevel <= shop().level && canTreat(next->upgradeCost))
+        if (next && canTreat(next->upgradeCost))
             return QString(R"(tap btn_kitchen
                 wait 1
                 tap %1
@@ -333,9 +353,8 @@ QString betterAppliance()
 
 QString biggerStoreroom()
 {
-    const ObjectLevelConfig *next =
-        Game::GDHolder()->GetObjectLevelConfig(GameConfig::storageObjectId, shop().storageLv + 1);
-    return next && next->shopLevel <= shop().level && canTreat(next->upgradeCost) ? R"(tap BtncheckShopDetailMsg
+    const ObjectLevelConfig *next = nextStoreroom(shop());
+    return next && canTreat(next->upgradeCost) ? R"(tap BtncheckShopDetailMsg
         tap shopTab3
         wait 1
         tap ShopUpgradeStorageMsg
@@ -344,7 +363,7 @@ QString biggerStoreroom()
         perhaps btn_confirm
         calm
         tap BtnCloseShopMsg)"
-                                                                                  : QString();
+                                               : QString();
 }
 
 QString furniture()
@@ -383,14 +402,17 @@ QString newShop()
         .arg(next->id);
 }
 
-// The youngest shop grows fastest under the owner's own hands.
+// The youngest shop grows fastest under the owner's own hands, and a grown one needs them while it lacks something.
 QString youngestShop()
 {
+    constexpr int grown = 20;
     const auto &shops = user().viewUser->myCompany.allShops;
-    const auto least = std::min_element(shops.begin(), shops.end(), [](const auto &a, const auto &b) {
-        return std::pair(a->level, a->stars) < std::pair(b->level, b->stars);
-    });
-    if (shop().level < 20 || least->get() == &shop() || DataSysShop::IsShopInDecorating(least->get()))
+    const auto need = [](const PBViewShop &cafe) {
+        return std::tuple(cafe.level >= grown && isFurnished(cafe), cafe.level, cafe.stars);
+    };
+    const auto least =
+        std::min_element(shops.begin(), shops.end(), [&](const auto &a, const auto &b) { return need(*a) < need(*b); });
+    if (shop().level < grown || least->get() == &shop() || DataSysShop::IsShopInDecorating(least->get()))
         return {};
     return QString(R"(tap mf_tab2
         wait 1

@@ -135,6 +135,8 @@ Script::Answer Script::seek(const Step &step)
     const QString name = step.rest(1);
     const Answer found = aim(name);
     const QQuickItem *item = find(name);
+    if (item && item->boundingRect().isEmpty())
+        return found;
     const qsizetype number = name.lastIndexOf('_') + 1;
     for (int before = name.mid(number).toInt() - 1; !item && before >= 0; --before) // a long list makes its rows late
         item = find(name.left(number) + QString::number(before));

@@ -215,6 +215,8 @@ Script::Answer Script::aim(const QString &target)
         return {Answer::Missing, "there is no " + target};
     if (!item->isEnabled())
         return {Answer::Missing, target + " is switched off"};
+    if (item->boundingRect().isEmpty()) // a list is still making it
+        return {Answer::Missing, target + " has no place yet"};
     const QQuickWindow *window = item->window();
     m_aim = item->mapRectToScene(item->boundingRect()).center();
     m_isAside = !QRectF(0, 0, window->width(), window->height()).contains(m_aim);

@@ -12,10 +12,10 @@ export const appliances = [
     levels: [[0, 1, 1, 1, 2], [700, 2, 1, 2, 2], [2400, 9, 1, 2, 1], [4800, 14, 1, 3, 1]] },
   { id: 22011, zh: '面包烤箱', en: 'Baking Oven', button: 'btn_oven', hot: true, hands: true, worth: 4,
     desc: ['准时是它唯一的要求，也是它唯一的脾气。', 'It asks for one thing only: be on time.'],
-    levels: [[0, 1, 2, 1, 5], [1000, 4, 2, 1, 4], [2200, 7, 3, 1, 4], [4200, 13, 3, 1, 3], [7500, 19, 4, 1, 3]] },
+    levels: [[0, 1, 2, 1, 5], [1000, 4, 2, 1, 4], [2200, 7, 3, 1, 4], [4200, 13, 3, 1, 3], [6000, 19, 4, 1, 3]] },
   { id: 22012, zh: '热饮机', en: 'Hot Drink Machine', button: 'btn_drinks', makes: true, tap: true, hot: true, worth: 3,
     desc: ['按一下，冬天就短了一点。', 'One push, and winter gets a little shorter.'],
-    levels: [[0, 1, 1, 1, 4], [900, 5, 1, 2, 4], [2800, 10, 1, 3, 4], [5000, 21, 1, 3, 3], [8000, 22, 1, 3, 2]] },
+    levels: [[0, 1, 1, 1, 4], [900, 5, 1, 2, 4], [2800, 10, 1, 3, 4], [5000, 21, 1, 3, 3], [7000, 22, 1, 3, 2]] },
 ]
 
 export const ingredients = [

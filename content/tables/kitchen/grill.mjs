@@ -5,13 +5,13 @@ export const shop = 40005
 export const appliances = [
   { id: 22020, zh: '炭火烤架', en: 'Charcoal Grill', button: 'btn_grill', drag: true, hot: true, worth: 6,
     desc: ['炭火不说话，只负责让人流口水。', 'Charcoal says little. Your stomach answers.'],
-    levels: [[0, 1, 4, 1, 6], [1200, 2, 5, 1, 6], [3200, 7, 6, 1, 6], [9000, 19, 8, 1, 6]] },
+    levels: [[0, 1, 4, 1, 6], [1200, 2, 5, 1, 6], [3200, 7, 6, 1, 6], [6500, 19, 8, 1, 6]] },
   { id: 22025, zh: '饼炉', en: 'Bread Oven', button: 'btn_bread', makes: true, tap: true, worth: 3,
     desc: ['拍一下炉壁，就有一张热饼跳出来。', 'Slap the wall and out jumps a hot flatbread.'],
-    levels: [[0, 1, 1, 1, 3], [900, 4, 2, 1, 3], [2800, 10, 3, 1, 3], [5500, 21, 3, 1, 2], [10000, 23, 3, 1, 1]] },
+    levels: [[0, 1, 1, 1, 3], [900, 4, 2, 1, 3], [2800, 10, 3, 1, 3], [5500, 21, 3, 1, 2], [7000, 23, 3, 1, 1]] },
   { id: 22024, zh: '大汤锅', en: 'Big Pot', button: 'btn_pot', makes: true, hot: true, worth: 3,
     desc: ['装得下一锅面，也装得下一天的累。', 'Room for a pot of noodles and a long day.'],
-    levels: [[1500, 8, 1, 1, 4], [2500, 11, 1, 2, 4], [6000, 15, 1, 3, 4], [7000, 22, 1, 3, 3], [13000, 24, 1, 3, 2]] },
+    levels: [[1500, 8, 1, 1, 4], [2500, 11, 1, 2, 4], [6000, 15, 1, 3, 4], [6500, 22, 1, 3, 3], [7500, 24, 1, 3, 2]] },
 ]
 
 export const ingredients = [

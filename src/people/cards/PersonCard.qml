@@ -41,7 +41,7 @@ TapCard {
             tagged: card.masked ? "???" : card.entry?.name ?? ""
             font { pixelSize: Math.min(Theme.textLarge, Math.max(Theme.textTiny, width * 0.2)); bold: true } // alike on narrow cards
         }
-        StarRow { visible: of > 0; of: card.entry?.stars ?? 0; count: of; size: Math.min(40, parent.width / 5.4) }
+        StarRow { visible: of > 0; of: card.entry?.stars ?? 0; count: of; size: Math.min(40, parent.width / (1.06 * Math.max(5, of))) }
         Row {
             visible: line.text !== ""
             width: parent.width
