@@ -19,7 +19,7 @@
 #include "shell/states/GameStateFactory.h"
 #include "shell/states/GameStateMgr.h"
 
-static const StateClass<BattleState> state;
+static const StateClass<BattleState> battleState;
 
 namespace
 {

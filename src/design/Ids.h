@@ -6,6 +6,8 @@ struct GameIds {
         enum { teaShop = 40003, bakery, grill };
     };
     static constexpr int childhoodFriend = 19999;
+    static constexpr int myself = 0; // the player, among people
+    static constexpr int foodAssociation = 19998; // its clerk, who also leads the contests
 
     // Where diamonds and coins come from
     struct ManaWay {

@@ -7,7 +7,7 @@
 // What the small design records answer for themselves.
 namespace
 {
-QString text(const char *prefix, int id)
+QString nameFrom(const char *prefix, int id)
 {
     return StringResMgr::GetMutiText(prefix + QString::number(id));
 }
@@ -17,32 +17,32 @@ QString text(const char *prefix, int id)
 
 QString IngredientConfig::Name() const
 {
-    return text("ingredients_", id);
+    return nameFrom("ingredients_", id);
 }
 
 QString EquipmentConfig::Name() const
 {
-    return text("equip_", id);
+    return nameFrom("equip_", id);
 }
 
 QString ObjectLevelConfig::Name() const
 {
-    return text("obj_", id);
+    return nameFrom("obj_", id);
 }
 
 QString ShopConfig::Name() const
 {
-    return text("shop_", id);
+    return nameFrom("shop_", id);
 }
 
 QString ShopConfig::Desc() const
 {
-    return text("shopDesc_", id);
+    return nameFrom("shopDesc_", id);
 }
 
 QString OperationConfig::Name() const
 {
-    return text("shopBffName_", id);
+    return nameFrom("shopBffName_", id);
 }
 
 QString OperationConfig::Effect() const
@@ -136,12 +136,12 @@ QString PeopleConfig::GetSkillNames() const
 
 QString SkillConfig::Name() const
 {
-    return text("skill_", type);
+    return nameFrom("skill_", type);
 }
 
 QString SkillConfig::EffectDesc() const
 {
-    return text("skillDesc_", type);
+    return nameFrom("skillDesc_", type);
 }
 
 int SkillConfig::GetSkillUpgradeCost() const
@@ -168,5 +168,5 @@ int TaskConfig::RewardCount() const
 
 QString AchievementConfig::Name() const
 {
-    return text("achieve_", id);
+    return nameFrom("achieve_", id);
 }

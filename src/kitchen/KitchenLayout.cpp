@@ -12,7 +12,6 @@ namespace
 {
 using Places = std::vector<SceneSlot>;
 
-const QString area = "Background/OperationArea/";
 constexpr float pixels = 480; // of a world unit
 constexpr QVector2D origin{540, 720};
 

@@ -9,6 +9,7 @@ class KitchenLayout
 public:
     static KitchenLayout Of(int shopType); // empty for one without a kitchen
 
+    static inline const QString area = "Background/OperationArea/"; // of the kitchen, below the counter
     static QString EquipmentGroup(int equipmentId, int level); // "Background/OperationArea/Equipment_…/lv…/"
 
     std::vector<SceneSlot> *Slots(const QString &group); // null when there is no such group

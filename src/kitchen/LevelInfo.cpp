@@ -15,8 +15,6 @@
 
 namespace
 {
-const QString area = "Background/OperationArea/";
-
 QString slotName(int index)
 {
     return "slot" + QString::number(index);
@@ -268,7 +266,8 @@ SceneSlot *LevelInfo::FindEquipmentOutputSlot(int equipmentId, int level, int in
 SceneSlot *LevelInfo::FindIngredientSlot(int ingredientId, int level, int slot)
 {
     return orLog(
-        layout.Find(QString("%1Ingredient_%2/lv%3/Slots").arg(area).arg(ingredientId).arg(level), slotName(slot)),
+        layout.Find(QString("%1Ingredient_%2/lv%3/Slots").arg(KitchenLayout::area).arg(ingredientId).arg(level),
+                    slotName(slot)),
         QString("find empty output slot error! invalid output type: %1").arg(ingredientId));
 }
 
@@ -277,16 +276,17 @@ SceneSlot *LevelInfo::FindCustomIngredientSlot(int slotKind, int level, int slot
     const char *group = slotKind == IngredientConfig::fruit ? "fruit"
         : slotKind == IngredientConfig::others              ? "others"
                                                             : "tea";
-    return orLog(layout.Find(QString("%1IngredientGroup/%2/lv%3").arg(area, group).arg(level), slotName(slot)),
-                 QString("find empty output slot error! invalid output kind: %1 lv: %2 slot: %3")
-                     .arg(slotKind)
-                     .arg(level)
-                     .arg(slot));
+    return orLog(
+        layout.Find(QString("%1IngredientGroup/%2/lv%3").arg(KitchenLayout::area, group).arg(level), slotName(slot)),
+        QString("find empty output slot error! invalid output kind: %1 lv: %2 slot: %3")
+            .arg(slotKind)
+            .arg(level)
+            .arg(slot));
 }
 
 SceneSlot *LevelInfo::FindMainQueueOutputSlot(int containerSlotId)
 {
-    return orLog(layout.Find(area + "MainOutputs", slotName(containerSlotId)),
+    return orLog(layout.Find(KitchenLayout::area + "MainOutputs", slotName(containerSlotId)),
                  QString("find empty output slot error! slotIdx: %1").arg(containerSlotId));
 }
 

@@ -58,12 +58,12 @@ int total(const QJsonValue &value)
     return number;
 }
 
-int coins(const Json &json)
+int coinsIn(const Json &json)
 {
     return total(json["coinData"]["c"]);
 }
 
-int diamonds(const Json &json)
+int diamondsIn(const Json &json)
 {
     return total(json["coinData"]["d"]);
 }
@@ -114,7 +114,7 @@ void gotSlots(const Json &json, const Asked &)
 void createdChar(const Json &json, const Asked &)
 {
     const QString charId = json["charId"].toString();
-    const int mana = diamonds(json), cash = coins(json);
+    const int mana = diamondsIn(json), cash = coinsIn(json);
     if (DataSysUser *user = Game::User()) {
         user->charId = charId;
         user->viewUser->mana = mana;
@@ -223,12 +223,12 @@ void migrated(const Json &, const Asked &)
 
 void changedDiamonds(const Json &json, const Asked &)
 {
-    Game::User()->OnChangeManaDone(diamonds(json));
+    Game::User()->OnChangeManaDone(diamondsIn(json));
 }
 
 void changedMoney(const Json &json, const Asked &)
 {
-    Game::User()->OnChangeMoneyDone(coins(json));
+    Game::User()->OnChangeMoneyDone(coinsIn(json));
 }
 
 void nothing(const Json &, const Asked &) { }
@@ -274,11 +274,11 @@ const ServerRequest requests[] = {
     {"addMoney", busy, true, ConnectToast, Relogin, WalletRefused, Answered, true, true, {"coinData.c"}, changedMoney},
     {"useMoneyAndDiamond", busy, true, ConnectToast, Relogin, WalletRefused, Answered, true, true,
      {"coinData.c", "coinData.d"},
-     [](const Json &json, const Asked &) { Game::User()->OnChangeMoneyAndDiamondDone(coins(json), diamonds(json)); }},
+     [](const Json &json, const Asked &) { Game::User()->OnChangeMoneyAndDiamondDone(coinsIn(json), diamondsIn(json)); }},
     {"diamond2Money", busy, true, ConnectToast, Relogin, WalletRefused, Answered, true, true,
      {"coinData.c", "coinData.d", "coinData.debt"},
      [](const Json &json, const Asked &) {
-         Game::User()->OnExchangeMoneyDone(diamonds(json), coins(json), total(json["coinData"]["debt"]));
+         Game::User()->OnExchangeMoneyDone(diamondsIn(json), coinsIn(json), total(json["coinData"]["debt"]));
      }},
     {"orderOpen", busy, true, ConnectToast, Relogin, Relogin, Answered, true, false, {},
      [](const Json &json, const Asked &asked) {

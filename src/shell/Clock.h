@@ -20,6 +20,7 @@ public:
 
     // The device's date-time, plus what it lacked to the reference when that was set. Works without an App.
     static DateTime Now();
+    static double SecondsSince(qint64 tick) { return Now().secondsSince({tick}); }
     static DateTime ServerDt();
     static void SetServerDt(DateTime value);
 

@@ -27,7 +27,7 @@ double firstFrame(const QString &program, const QStringList &arguments)
     return passed;
 }
 
-const Bench::Row row("first_frame_ratio", "x", 1.5, [] {
+const Bench::Row firstFrames("first_frame_ratio", "x", 1.5, [] {
     const QTemporaryDir data;
     std::vector<double> empty, game;
     for (int i = 0; i < 11; ++i) { // by turns, so that a busy machine slows both

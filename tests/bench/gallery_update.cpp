@@ -5,7 +5,7 @@
 
 namespace
 {
-const Bench::Row row("gallery_update", "ms", 2, [] {
+const Bench::Row galleryUpdate("gallery_update", "ms", 2, [] {
     OffscreenStage scene;
     App::Create();
     App::Instance()->Start(false);

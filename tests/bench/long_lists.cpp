@@ -36,7 +36,7 @@ const Bench::Row people("open_100_portraits", "ms", 50, [] {
     return opening("PersonCard", rows);
 });
 
-const Bench::Row dishes("open_200_dishes", "ms", 50, [] {
+const Bench::Row manyDishes("open_200_dishes", "ms", 50, [] {
     QVariantList rows;
     for (int i = 0; i < 200; ++i)
         rows << DishRow{

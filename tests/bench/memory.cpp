@@ -57,5 +57,5 @@ double growth()
     }
 }
 
-const Bench::Row row("memory_100_to_10_screens", "x", 1.1, growth);
+const Bench::Row memory("memory_100_to_10_screens", "x", 1.1, growth);
 } // namespace

@@ -9,7 +9,7 @@
 static constexpr double goal = 50;
 
 // With a year of play in it: from the request to the first update of the screen that takes longest.
-static const Bench::Row row("open_screen", "ms", goal, [] {
+static const Bench::Row openScreen("open_screen", "ms", goal, [] {
     TestStage stage;
     HeadlessGame game;
     GUIFrameMgr &mgr = *Game::GUIFrameMgr();

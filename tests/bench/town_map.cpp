@@ -11,7 +11,7 @@
 #include <stdexcept>
 
 // Frames on the GUI thread while a finger slides the town's map.
-static const Bench::Row row("town_map_update", "ms", 4, [] {
+static const Bench::Row townMap("town_map_update", "ms", 4, [] {
     OffscreenStage scene;
     HeadlessGame game;
     game.run(3);

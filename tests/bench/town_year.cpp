@@ -12,5 +12,6 @@ double year(int people)
 }
 
 const Bench::Row town("town_year", "ms", 3000, [] { return year(1000); });
-const Bench::Row growth("town_year_each_of_10000_to_100", "times", 3, [] { return year(10000) / year(100) / 100; });
+const Bench::Row yearsOfGrowth("town_year_each_of_10000_to_100", "times", 3,
+                               [] { return year(10000) / year(100) / 100; });
 } // namespace

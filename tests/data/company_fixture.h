@@ -140,9 +140,9 @@ inline PBConf tables()
 }
 
 // A new game with its first shop, run by the player.
-struct Company : NewPlayer {
+struct Company : BarePlayer {
     explicit Company(PBConf conf = tables())
-        : NewPlayer(std::move(conf))
+        : BarePlayer(std::move(conf))
         , world(*Game::World())
     {
         world.Create();

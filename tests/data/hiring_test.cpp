@@ -52,7 +52,7 @@ private slots:
         QFETCH(std::function<void()>, hire);
         QFETCH(int, diamonds);
         QFETCH(int, contracts);
-        NewPlayer player(tables());
+        BarePlayer player(tables());
         player.user.mana = 1000;
         player.addShop(40003, 16);
         player.data.AddBagItem(contract, 3);
@@ -71,7 +71,7 @@ private slots:
 
     void onlyOneIsOnTrialButEachAdvertCounts()
     {
-        NewPlayer player(tables());
+        BarePlayer player(tables());
         player.addShop(40003, 30);
         player.data.EmploySomeone(boss, 0);
         Hiring::OnTrial(cook);
@@ -98,7 +98,7 @@ private slots:
     void careLiftsTheMood()
     {
         QFETCH(int, command);
-        NewPlayer player(tables());
+        BarePlayer player(tables());
         player.company.cash = 500;
         PBViewEmployee &employee = player.addEmployee(cook, 20);
         employee.maxMood = 50;
@@ -113,7 +113,7 @@ private slots:
 
     void whoeverHasLeftHearsNothing()
     {
-        NewPlayer player(tables());
+        BarePlayer player(tables());
         player.company.cash = 500;
         player.data.EmploySomeone(boss, 0);
         for (const int nobody : {int(boss), int(cook)})
@@ -126,7 +126,7 @@ private slots:
 
     void chatsOnceADay()
     {
-        NewPlayer player(tables());
+        BarePlayer player(tables());
         player.addEmployee(cook, 20);
         int talks = 0;
         for (int i = 0; i < 3; ++i)

@@ -11,7 +11,7 @@ class PreferencesTest : public QObject
 private slots:
     void stayAsLeft()
     {
-        NewPlayer player;
+        BarePlayer player;
         Preferences::Reset(player.user);
         QVERIFY(!player.user.bMusicOff && GameConfig::bVibrate && !GameConfig::bEnergyMode);
         for (const Preference &each : Preferences::all())
@@ -28,7 +28,7 @@ private slots:
 
     void takesOneToFifteenDays()
     {
-        NewPlayer player;
+        BarePlayer player;
         for (const auto &[typed, days] : {std::pair{"7", 7}, {"", 7}, {"x", 7}, {"99", 15}, {"0", 1}, {"-5", 1}}) {
             Preferences::SetCloudDays(player.user, QString(typed));
             QCOMPARE(player.user.autoCloudSaveDays, days);

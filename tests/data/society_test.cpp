@@ -12,7 +12,7 @@ using Type = Sandbox::RelationType;
 
 namespace
 {
-PBConf tables()
+PBConf townTables()
 {
     PBConf tables = Small::tables();
     SkillConfig cooking;
@@ -44,7 +44,7 @@ class SocietyTest : public QObject
 private slots:
     void yearInTown()
     {
-        Small::Company company(tables());
+        Small::Company company(townTables());
         App::StringResCtrl()->InitStringConfByJson();
         const int former = std::exchange(GameConfig::maxDaysPerMonth, daysOfMonth);
         const auto restored = qScopeGuard([former] { GameConfig::maxDaysPerMonth = former; });
@@ -96,7 +96,7 @@ private slots:
 
     void loveAndParting()
     {
-        Small::Company company(tables());
+        Small::Company company(townTables());
         TestTown town(company.world, 2);
         Character &one = *company.world.characterList[0], &other = *company.world.characterList[1];
         one.married = other.married = false;
@@ -131,7 +131,7 @@ private slots:
 
     void loveIsForAdults()
     {
-        Small::Company company(tables());
+        Small::Company company(townTables());
         TestTown town(company.world, 2);
         Character &one = *company.world.characterList[0], &other = *company.world.characterList[1];
         one.charm = 49;
@@ -181,7 +181,7 @@ private slots:
 
     void whatPassesBetweenPeople()
     {
-        Small::Company company(tables());
+        Small::Company company(townTables());
         App::StringResCtrl()->InitStringConfByJson();
         TestTown town(company.world, 2);
         Character &one = *company.world.characterList[0], &other = *company.world.characterList[1];
@@ -214,7 +214,7 @@ private slots:
 
     void daysOfWorkAndCourses()
     {
-        Small::Company company(tables());
+        Small::Company company(townTables());
         TestTown town(company.world, 2);
         Sandbox::CityBuilding jobs;
         jobs.houseId = 7;
@@ -253,7 +253,7 @@ private slots:
 
     void statusAndBag()
     {
-        Small::Company company(tables());
+        Small::Company company(townTables());
         TestTown town(company.world, 1);
         Character &one = *company.world.characterList[0];
         one.StartSpecialStatus(CharacterStatus::prison, 3);

@@ -8,7 +8,7 @@
 using Sandbox::CharacterStatus;
 using Sandbox::CityBlock;
 using Sandbox::CityBuilding;
-using Type = Sandbox::CityBuildingType;
+using Place = Sandbox::CityBuildingType;
 
 // The plan of the town: streets, buildings and who lives in them.
 class TownPlanTest : public QObject
@@ -42,7 +42,7 @@ private slots:
             QCOMPARE(one.sortingOrder, order--);
             QCOMPARE(one.IsShifted(), one.y % 2 == 0);
             const bool isEdge = one.x < 1 || one.x > columns - 2 || one.y < 2 || one.y > rows - 3;
-            QCOMPARE(one.buildingType <= Type::woods, isEdge);
+            QCOMPARE(one.buildingType <= Place::woods, isEdge);
         }
         QVERIFY(block.buildings.size() - roads > 50);
     }
@@ -76,10 +76,10 @@ private slots:
     {
         Small::Company company;
         App::StringResCtrl()->InitStringConfByJson();
-        QVERIFY(CityBuilding::IsBlockOnlyBuilding(Type::plaza) && !CityBuilding::IsDatingBuilding(Type::plaza));
-        QVERIFY(!CityBuilding::IsBlockOnlyBuilding(Type::cafe2) && CityBuilding::IsDatingBuilding(Type::cafe2));
-        QVERIFY(CityBuilding::IsCommonBuilding(Type::villa) && !CityBuilding::IsCommonBuilding(Type::mall));
-        CityBuilding cafe{.buildingType = Type::cafe1};
+        QVERIFY(CityBuilding::IsBlockOnlyBuilding(Place::plaza) && !CityBuilding::IsDatingBuilding(Place::plaza));
+        QVERIFY(!CityBuilding::IsBlockOnlyBuilding(Place::cafe2) && CityBuilding::IsDatingBuilding(Place::cafe2));
+        QVERIFY(CityBuilding::IsCommonBuilding(Place::villa) && !CityBuilding::IsCommonBuilding(Place::mall));
+        CityBuilding cafe{.buildingType = Place::cafe1};
         const QString keeper = cafe.GetOwnerType();
         cafe.bIdleForPlayerUse = true;
         QVERIFY(cafe.GetOwnerType() != keeper);

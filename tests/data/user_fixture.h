@@ -10,8 +10,8 @@
 #include <set>
 
 // A new player in a game whose design tables hold only what the test puts there.
-struct NewPlayer {
-    explicit NewPlayer(PBConf tables = {})
+struct BarePlayer {
+    explicit BarePlayer(PBConf tables = {})
         : data(begin(std::move(tables)))
     {
     }

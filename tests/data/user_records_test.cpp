@@ -40,7 +40,7 @@ void UserRecordsTest::registry()
 
 void UserRecordsTest::employeeIsOneObjectAfterLoading()
 {
-    NewPlayer player;
+    BarePlayer player;
     player.addEmployee(0);
     player.addShop(40003, 1);
     QVERIFY(player.data.AssignEmployee2Shop(0, 0, 1, false));
@@ -57,7 +57,7 @@ void UserRecordsTest::moods()
         person.charm = 15;
         person.strength = 20;
     });
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     PBViewEmployee &employee = player.addEmployee(5);
     const struct {
         int mood, level, charm, strength;
@@ -100,7 +100,7 @@ void UserRecordsTest::staffOfAShop()
         skill.effectParam1 = float(level);
         tables.skills.push_back(skill);
     }
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     PBViewShop &shop = player.addShop(40003, 1);
     QCOMPARE(shop.GetFirstIdleEmployeeSlot(), 3);
     PBViewEmployee &cook = player.addEmployee(5);
@@ -128,7 +128,7 @@ void UserRecordsTest::stock()
 {
     PBConf tables;
     tables.ingredients = rows<IngredientConfig>({30001, 30002}, [](IngredientConfig &row) { row.kind = row.id % 2; });
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     PBViewShop &shop = player.addShop(40003, 1);
     QVERIFY(PBViewShop::IsIngredientReady(shop, 30002)); // a basic one
     QVERIFY(!PBViewShop::IsIngredientReady(shop, 30001));
@@ -154,7 +154,7 @@ void UserRecordsTest::levelUp()
     }
     tables.ingredients = rows<IngredientConfig>({30001}, [](IngredientConfig &) {});
     tables.dishes = rows<DishConfig>({52002, 52003}, [](DishConfig &) {});
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     PBViewShop &shop = player.addShop(40003, 1, 199);
     QVERIFY(!shop.CheckUpgrade());
     shop.reputation = 300;
@@ -168,7 +168,7 @@ void UserRecordsTest::levelUp()
 
 void UserRecordsTest::attributes()
 {
-    NewPlayer player;
+    BarePlayer player;
     PeopleConfig &role = player.user.myRole;
     const struct {
         int type, before, delta, after;
@@ -193,7 +193,7 @@ void UserRecordsTest::attributes()
 
 void UserRecordsTest::bag()
 {
-    NewPlayer player;
+    BarePlayer player;
     for (const auto &[added, held] : {std::pair{255, 255}, {10, 265}, {1, 265}}) {
         player.user.AddItemInBag(7, added);
         QCOMPARE(player.user.GetItemInBagCount(7), held);
@@ -207,7 +207,7 @@ void UserRecordsTest::bag()
 
 void UserRecordsTest::promotions()
 {
-    NewPlayer player;
+    BarePlayer player;
     player.user.myRole.charm = player.user.myRole.strength = 44;
     player.company.cash = 10000;
     player.user.DecidePromotionTickets();
@@ -228,7 +228,7 @@ void UserRecordsTest::completesOldRecord()
         task.bOpen = true;
         task.maxLevel = 99;
     });
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     PBViewUser &user = player.user;
     player.addEmployee(0);
     PBViewShop &shop = player.addShop(40005, 8);
@@ -269,7 +269,7 @@ void UserRecordsTest::completesStorage()
     storage.level = 1;
     storage.basePrice = 10;
     tables.levels = {storage};
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     PBViewShop &shop = player.addShop(40003, 1);
     const auto stock = [&shop] {
         shop.ingredients = {{.type = 1, .count = 50}, {.type = 2}, {.type = 3}, {.type = 4}};

@@ -38,7 +38,7 @@ private slots:
 
 void UserTest::incomePaysDebtFirst()
 {
-    NewPlayer player;
+    BarePlayer player;
     player.company.cash = 10;
     player.company.debt = 150;
     int calls = 0;
@@ -59,7 +59,7 @@ void UserTest::incomePaysDebtFirst()
 
 void UserTest::callbacksRunOnceWithTheNextChange()
 {
-    NewPlayer player;
+    BarePlayer player;
     player.company.debt = 1;
     QString order;
     player.data.dataChanged.add([&] { order += 'a'; });
@@ -74,7 +74,7 @@ void UserTest::callbacksRunOnceWithTheNextChange()
 
 void UserTest::payingGetsBothOrNeither()
 {
-    NewPlayer player;
+    BarePlayer player;
     int bought = 0;
     const auto buy = [&](Purchase::Price price) { return Purchase::Pay(price, [&] { ++bought; }); };
     QVERIFY(!buy({.coins = 5}) && !buy({.diamonds = 1}) && buy({}));
@@ -103,7 +103,7 @@ void UserTest::givingReachesTheRecordAndTheNotice()
     PBConf tables;
     tables.bagItems = rows<BagItemConfig>({101}, [](BagItemConfig &) {});
     tables.dishes = rows<DishConfig>({7, 8}, [](DishConfig &) {});
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     player.user.LearnDish(7);
     player.user.stemina = player.data.GetMaxStemina();
     UnlockNotices::waiting.clear();
@@ -122,7 +122,7 @@ void UserTest::givingReachesTheRecordAndTheNotice()
 
 void UserTest::enoughMoney()
 {
-    NewPlayer player;
+    BarePlayer player;
     const struct {
         int cost, cash, debt, mana;
         bool isEnough;
@@ -150,7 +150,7 @@ void UserTest::enoughMoney()
 void UserTest::walletNeverOverflows()
 {
     constexpr int most = std::numeric_limits<int>::max();
-    NewPlayer player;
+    BarePlayer player;
     player.company.cash = most - 5;
     player.user.mana = most - 5;
     player.data.TryAddMoney(100, 0);
@@ -161,7 +161,7 @@ void UserTest::walletNeverOverflows()
 
 void UserTest::miscellaneousIncome()
 {
-    NewPlayer player;
+    BarePlayer player;
     PBViewShop &shop = player.addShop(40003, 1);
     shop.bPlayerOperatingNow = true;
     player.data.TryAddMoney(10, GameConfig::CoinWay::cw_diamond); // not at home
@@ -183,7 +183,7 @@ void UserTest::onlineWaitsForTheServer()
         void Diamond2Money(int, int) override { }
         void SendCookScoreNewRankData(int, const CookScoreRecord &, const QString &) override { }
     } server;
-    NewPlayer player;
+    BarePlayer player;
     player.company.cash = 100;
     App::Game()->bOfflineMode = false;
     GameServer::client = &server;
@@ -198,7 +198,7 @@ void UserTest::onlineWaitsForTheServer()
 
 void UserTest::staminaRecovers()
 {
-    NewPlayer player;
+    BarePlayer player;
     PBViewUser &user = player.user;
     const int max = player.data.GetMaxStemina();
     user.stemina = max + 2;
@@ -229,7 +229,7 @@ void UserTest::staminaRecovers()
 
 void UserTest::realDays()
 {
-    NewPlayer player;
+    BarePlayer player;
     PBViewUser &user = player.user;
     const QDate today = Clock::Now().clock().date();
     const struct {
@@ -254,7 +254,7 @@ void UserTest::signIn()
     PBConf tables;
     tables.bagItems =
         rows<BagItemConfig>({1}, [](BagItemConfig &food) { food.category = food.region = food.cityId = 1; });
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     PBViewUser &user = player.user;
     const DateTime start = DateTime::of(2031, 3, 1);
     const auto rewardTaken = [&user](int day) {
@@ -300,7 +300,7 @@ void UserTest::signIn()
 void UserTest::aClockIsPutRight()
 {
     constexpr double year = 365 * 86400;
-    NewPlayer player;
+    BarePlayer player;
     PBViewUser &user = player.user;
     const DateTime ahead = Clock::Now().addSeconds(year);
     const QDate then = ahead.clock().date();
@@ -328,7 +328,7 @@ void UserTest::aClockIsPutRight()
 
 void UserTest::rewardAdverts()
 {
-    NewPlayer player;
+    BarePlayer player;
     player.user.lastRewardAd4DiamondPlayTick = ago(14.9);
     QVERIFY(!player.data.CanPlayRewardAd("getDiamond"));
     QCOMPARE(player.data.GetNewRewardAdTimeLeft("getDiamond"), "00:00");
@@ -348,7 +348,7 @@ void UserTest::timeAway()
     tea.shopID = 40003;
     for (int room = 0; room < 5; ++room)
         tables.decos.push_back({.id = room, .room = room});
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     player.user.currentRoomDecoIdx = 3; // rooms 0 to 3 are done
     PBViewShop &shop = player.addShop(40003, 3);
     shop.bPlayerOperatingNow = true;
@@ -391,7 +391,7 @@ void UserTest::dailyTasks()
             tables.dailyTasks.push_back(task);
         }
         tables.decos.resize(1);
-        NewPlayer player(tables);
+        BarePlayer player(tables);
         player.addEmployee(0);
         player.addShop(40003, shopLevel);
         player.data.ResetDailyTaskStatus();
@@ -412,7 +412,7 @@ void UserTest::mainTasksFollowEachOther()
         task.category = GameConfig::AchievementType::maxCafeCount;
         task.count = 1;
     });
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     const auto current = [&player] {
         std::vector<int> ids;
         for (const MainTaskConfig *task : player.data.GetCurrentMainTasks())
@@ -448,7 +448,7 @@ void UserTest::achievements()
     income.category = Type::coinsEarndInShop;
     income.count = 30;
     tables.achievements = {income};
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     for (const int type : {40001, 40003}) {
         PBViewShop &shop = player.addShop(type, type % 10);
         shop.totalIncome = shop.highestDayCombo = type % 10 * 10;
@@ -483,7 +483,7 @@ void UserTest::unlocks()
     fourth.shopId = 40003;
     fourth.level = 4;
     tables.shopLevels = {fourth};
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     PBViewShop &shop = player.addShop(40003, 3);
     player.data.CheckGameFunctionalities();
     QVERIFY(player.user.bCombo && !player.user.bMarket);

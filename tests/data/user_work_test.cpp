@@ -43,7 +43,7 @@ PBConf people()
 void UserWorkTest::companySize()
 {
     for (const auto &[helper, mayHire] : {std::pair{11099, true}, {11098, false}}) {
-        NewPlayer player(people());
+        BarePlayer player(people());
         player.addEmployee(0);
         QVERIFY(player.data.CanGetMoreEmployee());
         player.addEmployee(helper, 8);
@@ -58,7 +58,7 @@ void UserWorkTest::companySize()
 
 void UserWorkTest::temporaryLabourIsSavedWithItsWage()
 {
-    NewPlayer player(people());
+    BarePlayer player(people());
     player.company.cash = 100;
     QVERIFY(!player.data.EmployTemp(5, 101, -1));
     QVERIFY(player.data.EmployTemp(5, 60, -1));
@@ -71,7 +71,7 @@ void UserWorkTest::temporaryLabourIsSavedWithItsWage()
 
 void UserWorkTest::contractEnds()
 {
-    NewPlayer player(people());
+    BarePlayer player(people());
     player.company.cash = 100;
     player.addShop(40003, 1);
     for (const int id : {5, 6}) {
@@ -94,7 +94,7 @@ void UserWorkTest::contractEnds()
 
 void UserWorkTest::placesInShops()
 {
-    NewPlayer player(people());
+    BarePlayer player(people());
     PBViewShop &first = player.addShop(40003, 1);
     PBViewShop &second = player.addShop(40001, 1);
     player.addEmployee(5);
@@ -117,7 +117,7 @@ void UserWorkTest::placesInShops()
 
 void UserWorkTest::search()
 {
-    NewPlayer player(people());
+    BarePlayer player(people());
     PBViewUser &user = player.user;
     const std::pair<int, int> costs[] = {{0, 0}, {1, 100}, {9, 100}, {10, 200}, {49, 500}, {199, 1000}, {200, 1500}};
     for (const auto &[searches, cost] : costs) {
@@ -141,7 +141,7 @@ void UserWorkTest::search()
 
 void UserWorkTest::proficiency()
 {
-    NewPlayer player;
+    BarePlayer player;
     PeopleConfig &role = player.user.myRole;
     const struct {
         int before, gain, after;
@@ -172,7 +172,7 @@ void UserWorkTest::dishBooks()
         book.effectParam2 = 40;
         book.effectParam3 = std::array{0, 30, 80}[book.id - 101];
     });
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     player.user.myRole.dishesLearned = {{.dishId = 1, .proficiency = 150}, {.dishId = 2}}; // 30 and 10 points
     QCOMPARE(player.data.GetTotalCookScore(), 40);
     QVERIFY(player.data.CanStudyDishBook(101) && player.data.CanStudyDishBook(102));
@@ -185,7 +185,7 @@ void UserWorkTest::dishBooks()
 
 void UserWorkTest::cookTraining()
 {
-    NewPlayer player;
+    BarePlayer player;
     player.data.StartNewCookTrain(7, 60);
     player.data.StartNewCookTrain(8, 1);
     QCOMPARE(player.user.cookTrainObjective, 7);
@@ -205,7 +205,7 @@ void UserWorkTest::newItems()
         item.category = item.id;
         item.region = item.id == 5 ? 2 : 0;
     });
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     for (const int item : {1, 5, 11, 101, 999})
         player.data.AddBagItem(item, 1);
     QCOMPARE(player.user.itemsInBag.size(), 4u); // 999 is unknown
@@ -229,7 +229,7 @@ void UserWorkTest::foodResearchAndProduction()
 {
     PBConf tables;
     tables.bagItems = rows<BagItemConfig>({10, 12}, [](BagItemConfig &food) { food.value = food.id; });
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     PBViewUser &user = player.user;
     user.myRole.foodExp = 250;
     QVERIFY(player.data.Try2StartNewFoodResearch(12));
@@ -261,7 +261,7 @@ void UserWorkTest::travels()
         food.region = food.cityId = 1 + food.id % 2;
         food.value = food.id;
     });
-    NewPlayer player(tables);
+    BarePlayer player(tables);
     PBViewUser &user = player.user;
     QVERIFY(player.data.Try2StartNewTravel()); // the first one is free and short
     QVERIFY(user.lastTravelFood == 1 || user.lastTravelFood == 2);

@@ -102,7 +102,7 @@ class PlanTest : public QObject
 private slots:
     void realShops()
     {
-        NewPlayer player;
+        BarePlayer player;
         Game::GDHolder()->InitGameConfigWithLocalData();
         Game::World()->Create();
         player.addEmployee(0);

@@ -327,7 +327,7 @@ void DesignTest::bagItems()
     for (const auto &[category, param, icon] : icons)
         QCOMPARE(item(1, category, param).IconSpriteName(), icon);
 
-    NewPlayer player;
+    BarePlayer player;
     const BagItemConfig small = food(61, 1, "a", 2), large = food(62, 1, "a", 9);
     QVERIFY(BagItemConfig::CompareFoodWithTime(large, small) < 0);
     player.user.myRole.favoriteFood = 61;
@@ -370,7 +370,7 @@ void DesignTest::peopleNeedNoSave()
         const Design noSave({});
         QVERIFY(people.Name().contains("people_17999"));
     }
-    NewPlayer player({.peoples = {people}});
+    BarePlayer player({.peoples = {people}});
     player.addEmployee(people.id).eName = "Annie";
     QCOMPARE(people.Name(), "Annie");
     people.id = -1;
@@ -388,7 +388,7 @@ void DesignTest::tasksAreSorted()
         {{.id = 5, .category = 1, .count = 3}},
     };
     QCOMPARE(DailyTaskConfig::Compare(tasks[0], tasks[1]), 0); // no player yet
-    NewPlayer player;
+    BarePlayer player;
     player.data.UpdateDailyTaskStatus(Type::tigerMachine, 1);
     player.data.UpdateDailyTaskStatus(Type::recuit, 1);
     player.data.GotDailyTaskReward(tasks[0]);

@@ -11,10 +11,11 @@
 #include "kitchen/Production.h"
 
 enum { teaShop = 40003, bakery = 40004, grillShop = 40005 };
+enum { greenTea = 33002, lemon = 32018, glass = 22005 };
 
 // A serving day without a plan: nobody comes but whom the test sends. The kitchen has all appliances of its type at
 // level 1 and the ingredients that the test sets up; every dish of the type is on the menu.
-struct ServingDay : NewPlayer {
+struct ServingDay : BarePlayer {
     explicit ServingDay(int shopType, const std::function<void(PBConf &)> &change = {})
     {
         PBConf tables = PBConf::Load();

@@ -6,7 +6,7 @@
 
 namespace
 {
-enum { blackTea = 33001, greenTea = 33002, lemon = 32018, passionFruit = 32024, ice = 33004, glass = 22005 };
+enum { blackTea = 33001, passionFruit = 32024, ice = 33004 };
 enum { lemonBlackTea = 52001, lemonGreenTea = 52010 };
 constexpr float counterHeight = 0; // above the edge, below the customers
 

@@ -10,7 +10,7 @@
 #include "shell/states/LogicSceneMgr.h"
 #include "shell/states/OperationMgr.h"
 
-static const StateClass<BootState> state;
+static const StateClass<BootState> bootState;
 
 void BootState::Enter(const GameStateParamPtr &)
 {

@@ -16,7 +16,7 @@
 #include "shell/states/LogicSceneMgr.h"
 #include "shell/states/OperationMgr.h"
 
-static const StateClass<DownloadState> state;
+static const StateClass<DownloadState> downloadState;
 
 void DownloadState::Enter(const GameStateParamPtr &)
 {

@@ -19,7 +19,7 @@ template <void (SoundControl::*enable)(bool)> void sound(bool on)
 
 using User = PBViewUser;
 using Config = GameConfig;
-constexpr Preference rows[] = {
+constexpr Preference preferences[] = {
     {"SetMusicMsg", "settings_music", "Atlas/Common/icon_music", &User::bMusicOff, true, true,
      sound<&SoundControl::SetMusicEnable>},
     {"SetSoundMsg", "settings_sound", "Atlas/Common/icon_sound", &User::bSoundOff, true, true,
@@ -51,19 +51,19 @@ void Preference::Set(PBViewUser &user, bool on) const
 
 std::span<const Preference> Preferences::all()
 {
-    return rows;
+    return preferences;
 }
 
 void Preferences::Reset(PBViewUser &user)
 {
-    for (const Preference &each : rows)
+    for (const Preference &each : preferences)
         each.Set(user, each.atStart);
     SetCloudDays(user, 1);
 }
 
 void Preferences::Apply(PBViewUser &user)
 {
-    for (const Preference &each : rows)
+    for (const Preference &each : preferences)
         each.apply(each.IsOn(user));
     SetCloudDays(user, user.autoCloudSaveDays);
 }

@@ -45,7 +45,7 @@ void UserStamina::IncreaseStemina(int delta, bool bLimitMax)
 
 int UserStamina::CalcSteminasShouldRecover(int &totalSec) const
 {
-    const double elapsed = Clock::Now().secondsSince({viewUser->steminaRecoveryStartTick});
+    const double elapsed = Clock::SecondsSince(viewUser->steminaRecoveryStartTick);
     totalSec = int(std::clamp<double>(elapsed, 0, std::numeric_limits<int>::max()));
     return std::max(0, int(std::floor(float(totalSec) / 3600 * viewUser->steminaRecoveryPerHour)));
 }

@@ -6,7 +6,7 @@
 
 namespace
 {
-constexpr char mark[4] = {'S', 'M', 'L', '1'};
+constexpr char fileMark[4] = {'S', 'M', 'L', '1'};
 constexpr int frameSize = 16; // mark, length, checksum
 constexpr int deepest = 100;
 
@@ -42,7 +42,7 @@ void seal(QByteArray &bytes)
 {
     char *start = bytes.data();
     const quint32 size = quint32(bytes.size() - frameSize);
-    memcpy(start, mark, sizeof mark);
+    memcpy(start, fileMark, sizeof fileMark);
     qToLittleEndian(size, start + 4);
     qToLittleEndian(checksum(start + frameSize, size), start + 8);
 }
@@ -59,7 +59,7 @@ QByteArray frame(const QByteArray &body)
 
 bool isWhole(const QByteArray &bytes)
 {
-    if (bytes.size() < frameSize || memcmp(bytes.data(), mark, sizeof mark) != 0)
+    if (bytes.size() < frameSize || memcmp(bytes.data(), fileMark, sizeof fileMark) != 0)
         return false;
     const quint32 size = qFromLittleEndian<quint32>(bytes.data() + 4);
     return size <= quint64(bytes.size() - frameSize)

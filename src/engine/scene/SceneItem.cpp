@@ -5,7 +5,7 @@
 namespace
 {
 // An item that dies while the list is walked leaves a null behind; the next start of a frame clears them away.
-std::vector<SceneItem *> &all()
+std::vector<SceneItem *> &allItems()
 {
     static std::vector<SceneItem *> items;
     return items;
@@ -15,25 +15,25 @@ std::vector<SceneItem *> &all()
 SceneItem::SceneItem(QQuickItem *parent)
     : QQuickItem(parent)
 {
-    all().push_back(this);
+    allItems().push_back(this);
 }
 
 SceneItem::~SceneItem()
 {
-    std::replace(all().begin(), all().end(), this, static_cast<SceneItem *>(nullptr));
+    std::replace(allItems().begin(), allItems().end(), this, static_cast<SceneItem *>(nullptr));
 }
 
 template <class Step> void SceneItem::forEachShown(Step step)
 {
-    const size_t count = all().size();
+    const size_t count = allItems().size();
     for (size_t i = 0; i < count; ++i)
-        if (SceneItem *item = all()[i]; item && item->m_shown)
+        if (SceneItem *item = allItems()[i]; item && item->m_shown)
             step(*item);
 }
 
 void SceneItem::startNewOnes()
 {
-    std::erase(all(), nullptr);
+    std::erase(allItems(), nullptr);
     forEachShown([](SceneItem &item) {
         if (!std::exchange(item.m_started, true))
             item.onStart();

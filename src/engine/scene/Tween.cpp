@@ -5,7 +5,7 @@
 
 namespace
 {
-std::vector<Tween *> &all()
+std::vector<Tween *> &allTweens()
 {
     static std::vector<Tween *> tweens;
     return tweens;
@@ -106,17 +106,17 @@ QPointF Tween::pointOn(const QList<QPointF> &path, double progress)
 Tween::Tween(QObject *parent)
     : QObject(parent)
 {
-    all().push_back(this);
+    allTweens().push_back(this);
 }
 
 Tween::~Tween()
 {
-    std::replace(all().begin(), all().end(), this, static_cast<Tween *>(nullptr));
+    std::replace(allTweens().begin(), allTweens().end(), this, static_cast<Tween *>(nullptr));
 }
 
 Tween &Tween::on(QQuickItem *item, Kind kind)
 {
-    for (Tween *tween : all())
+    for (Tween *tween : allTweens())
         if (tween && tween->kind == kind && tween->item() == item)
             return *tween;
     auto *made = new Tween(item);
@@ -157,7 +157,7 @@ Tween &Tween::moveTo(QQuickItem *item, Kind kind, const QVariant &to, double dur
 
 void Tween::pauseAll(QQuickItem *item, bool paused)
 {
-    for (Tween *tween : all())
+    for (Tween *tween : allTweens())
         if (tween && tween->item() == item)
             tween->paused = paused;
 }
@@ -165,11 +165,11 @@ void Tween::pauseAll(QQuickItem *item, bool paused)
 void Tween::update(double seconds)
 {
     // Callbacks may make and delete tweens, so the list is walked by index; new ones start in the next frame.
-    const size_t count = all().size();
+    const size_t count = allTweens().size();
     for (size_t i = 0; i < count; ++i)
-        if (Tween *tween = all()[i]; tween && tween->m_playing && !tween->paused)
+        if (Tween *tween = allTweens()[i]; tween && tween->m_playing && !tween->paused)
             tween->advance(seconds);
-    std::erase(all(), nullptr);
+    std::erase(allTweens(), nullptr);
 }
 
 void Tween::play(bool forward)

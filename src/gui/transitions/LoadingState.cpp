@@ -11,7 +11,7 @@
 #include "shell/states/OperationMgr.h"
 #include <stdexcept>
 
-static const StateClass<LoadingState> state;
+static const StateClass<LoadingState> loadingState;
 
 namespace
 {

@@ -18,7 +18,7 @@
 #include "shell/states/OperationMgr.h"
 #include <stdexcept>
 
-static const StateClass<SwitchingState> state;
+static const StateClass<SwitchingState> switchingState;
 
 QString SwitchingStateParam::PrefabPath() const
 {

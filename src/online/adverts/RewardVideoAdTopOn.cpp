@@ -4,8 +4,7 @@
 
 namespace
 {
-using RewardVideoAdTopOn::Listener;
-std::map<QString, Listener *> listeners; // by the id of the unit
+std::map<QString, RewardVideoAdTopOn::Listener *> listeners; // by the id of the unit
 } // namespace
 
 void RewardVideoAdTopOn::Hear(const QString &function, const QMap<QString, QString> &values)

@@ -20,7 +20,7 @@
 #include "sky/weatherController.h"
 #include <algorithm>
 
-static const StateClass<ViewOtherState> state;
+static const StateClass<ViewOtherState> viewOtherState;
 
 namespace
 {

@@ -20,7 +20,7 @@ SoundSource &speaker() // that stands somewhere in a scene
     return *source;
 }
 
-const DebugAction actions[] = {
+const DebugAction soundTrials[] = {
     {"Sound", "Play", [](const QString &name) { sounds().Play(name); }, clip},
     {"Sound", "Continuous", [](const QString &name) { sounds().PlayContinuous(name); }, clip},
     {"Sound", "With shield", [](const QString &name) { sounds().PlayWithShield(name); }, clip},

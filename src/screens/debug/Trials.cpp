@@ -51,7 +51,7 @@ static void openScreen(const QString &id)
         UIUtil::ShowToast("no screen " + id);
 }
 
-static const DebugAction actions[] = {
+static const DebugAction trials[] = {
     {"Trials", "Three steps", [](const QString &) { FPSCounter::Step(1); }},
     {"Trials", "Upload", [](const QString &) { FPSCounter::DoUpload(); }},
     {"Trials", "Tween", [](const QString &) { testTween(); }},

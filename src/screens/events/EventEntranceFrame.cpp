@@ -24,7 +24,7 @@ static const FrameClass<EventEntranceFrame> events(GUIFrameID::EventEntranceFram
 
 namespace
 {
-struct Entry {
+struct Attraction {
     int page;
     const char *name;
     int screen; // that it leads to; 0: all is on the page
@@ -34,7 +34,7 @@ struct Entry {
 
     bool isClosed() const { return isOpen && !(Game::PlayerRecord().*isOpen); }
 };
-constexpr Entry entries[] = {
+constexpr Attraction attractions[] = {
     {EventEntranceFrame::SignInPage, "events_signIn", 0},
     {EventEntranceFrame::SlotMachinePage, "events_reels", 0},
     {EventEntranceFrame::ChefContestPage, "events_chefs", GUIFrameID::ChefContestFrame, UnlockFunctions::chefContest,
@@ -76,7 +76,7 @@ EventEntranceFrame::EventEntranceFrame(int frameId)
 std::vector<int> EventEntranceFrame::OpenPages()
 {
     std::vector<int> pages;
-    for (const Entry &entry : entries)
+    for (const Attraction &entry : attractions)
         if (entry.screen == 0 || Game::GUIFrameMgr()->IsRegister(entry.screen))
             pages.push_back(entry.page);
     return pages;
@@ -218,7 +218,7 @@ void EventEntranceWrapper::RefreshTabs()
     isQuizSeen |= page == EventEntranceFrame::QuizPage;
     tabs.clear();
     opening.clear();
-    for (const Entry &entry : entries)
+    for (const Attraction &entry : attractions)
         if (const auto place = std::find(open.begin(), open.end(), entry.page); place != open.end()) {
             if (entry.page == page) {
                 tab = int(place - open.begin());

@@ -168,7 +168,7 @@ void FoodTravelWrapper::onUpdate(double)
     const PBViewUser &user = Game::PlayerRecord();
     if (!travelling || user.lastTravelTotalSecond <= 0)
         return;
-    const double gone = std::max(0.0, Clock::Now().secondsSince({user.lastTravelStartTick}));
+    const double gone = std::max(0.0, Clock::SecondsSince(user.lastTravelStartTick));
     const double left = std::max(0.0, user.lastTravelTotalSecond - gone);
     const QString text = Texts::Get("travel_back", {Texts::HourMinSec(left)});
     if (text == timeLeft)

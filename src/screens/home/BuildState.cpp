@@ -35,7 +35,7 @@
 #include "shell/states/LogicSceneMgr.h"
 #include <utility>
 
-static const StateClass<BuildState> state;
+static const StateClass<BuildState> buildState;
 
 BuildState::BuildState()
     : GameState(ST_BUILDING)

@@ -65,7 +65,7 @@ void attendClass(const QString &dish)
     Game::User<UserCookTraining>()->StartNewCookTrain(dish.toInt(), minutes);
 }
 
-const DebugAction actions[] = {
+const DebugAction homeActions[] = {
     {subject, "Sleep a day", sleepADay, {.isPossible = isHome}},
     {subject, "First challenge", startChallenge, {.isPossible = isHome}},
     {subject, "Seal the dish", sealDish, {.typed = "52001", .isPossible = isHome}},

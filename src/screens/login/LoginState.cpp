@@ -26,7 +26,7 @@
 #include "shell/states/OperationMgr.h"
 #include <QCoreApplication>
 
-static const StateClass<LoginState> state;
+static const StateClass<LoginState> loginState;
 
 static const struct LoginListener {
     LoginListener()

@@ -25,7 +25,7 @@ int unreadNews()
     return PhoneNews::newsRead ? 0 : int(PhoneNews::newsList.size());
 }
 
-const RedDotSource letters(RedDotItem::Mail, [] { return Game::User()->GetUnreadMailCount(); });
+const RedDotSource mailDot(RedDotItem::Mail, [] { return Game::User()->GetUnreadMailCount(); });
 const RedDotSource lines(RedDotItem::News, unreadNews);
 const RedDotSource both(RedDotItem::MailAndNews, [] { return Game::User()->GetUnreadMailCount() + unreadNews(); });
 

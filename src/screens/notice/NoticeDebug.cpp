@@ -10,7 +10,7 @@
 namespace
 {
 constexpr char subject[] = "Notices";
-constexpr int tea = 52001, recipeBook = 115001;
+constexpr int blackTea = 52001, recipeBook = 115001;
 
 // Also those that no rule of today shows.
 void showEveryKind(const QString &)
@@ -19,13 +19,13 @@ void showEveryKind(const QString &)
     const auto plain = [](int type, const QString &name, int id = 0) {
         return UnlockConfig{.id = id, .name = name, .type = type};
     };
-    UnlockConfig skill = UnlockNotices::Dish(tea);
+    UnlockConfig skill = UnlockNotices::Dish(blackTea);
     skill.type = UnlockType::dishProficencyLevelUp;
     UnlockNotices::Show({plain(UnlockType::function, Texts::Get("home_kitchen"), UnlockFunctions::cafe),
                          plain(UnlockType::function, Texts::Get("city_blocks"), UnlockFunctions::city),
                          plain(UnlockType::function, Texts::Get("home_recipes"), UnlockFunctions::takeOut),
                          plain(UnlockType::function, Texts::Get("home_news"), UnlockFunctions::cellPhone)});
-    UnlockNotices::Show({UnlockNotices::Dish(tea)});
+    UnlockNotices::Show({UnlockNotices::Dish(blackTea)});
     UnlockNotices::Show({plain(UnlockType::cafe, design.GetShopConfig(GameIds::ShopType::bakery)->Name())});
     UnlockNotices::Show({skill});
     UnlockNotices::Show({UnlockNotices::Item(recipeBook, 2)});
@@ -39,7 +39,7 @@ void showForAMoment(const QString &)
     UnlockNotificationFrame::Instance->PendingClose();
 }
 
-const DebugAction actions[] = {
+const DebugAction noticeActions[] = {
     {subject, "Every kind of notice", showEveryKind},
     {subject, "A notice for a moment", showForAMoment},
 };

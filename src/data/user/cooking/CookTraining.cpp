@@ -54,7 +54,7 @@ void UserCookTraining::StartNewCookTrain(int dishId, int duration)
 bool UserCookTraining::CheckCookTrainCompleted() const
 {
     return viewUser->bInCookTrain
-        && int(Clock::Now().secondsSince({viewUser->cookTrainStartTick}) / 60) >= viewUser->cookTrainTotalMinutes;
+        && int(Clock::SecondsSince(viewUser->cookTrainStartTick) / 60) >= viewUser->cookTrainTotalMinutes;
 }
 
 // The home screen shows the result: at once when it is open and no guide runs, else when it opens.
@@ -70,8 +70,7 @@ QString UserCookTraining::GetCookTrainTimeLeft() const
 {
     if (!viewUser->bInCookTrain)
         return {};
-    return Texts::HourMinSec(viewUser->cookTrainTotalMinutes * 60
-                             - Clock::Now().secondsSince({viewUser->cookTrainStartTick}));
+    return Texts::HourMinSec(viewUser->cookTrainTotalMinutes * 60 - Clock::SecondsSince(viewUser->cookTrainStartTick));
 }
 
 const DishConfig *CookTraining::DrawOffer(bool isAtHome)
@@ -81,7 +80,7 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     PBViewUser &user = Game::PlayerRecord();
     if (user.bInCookTrain || user.bTrainOrAdvAskedToday || drawn.IsToday())
         return nullptr;
-    const int minutes = int(Clock::Now().secondsSince({user.lastCookTrainEndTick}) / 60) % 60;
+    const int minutes = int(Clock::SecondsSince(user.lastCookTrainEndTick) / 60) % 60;
     if (!IsDayOfClass() && minutes < GameConfig::minutesBetween2CookTrain)
         return nullptr;
     drawn = {App::Game()->currentSaveSlotId, Game::World()->Today()};

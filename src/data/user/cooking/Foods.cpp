@@ -23,14 +23,9 @@ const BagItemConfig *foodConfig(int id)
     return Game::GDHolder()->GetBagItemConfig(id);
 }
 
-double secondsSince(qint64 tick)
-{
-    return Clock::Now().secondsSince({tick});
-}
-
 float progress(qint64 start, int duration, QString &timeLeft)
 {
-    const int elapsed = std::max(0, int(secondsSince(start))); // the clock may have been set back
+    const int elapsed = std::max(0, int(Clock::SecondsSince(start))); // the clock may have been set back
     timeLeft = UIUtil::SecToStr(float(duration - elapsed));
     return duration > 0 ? float(elapsed) / float(duration) : 1;
 }
@@ -117,8 +112,8 @@ bool UserFoods::Try2StartNewFoodResearch(int foodId)
 {
     PBViewUser &user = *viewUser;
     const BagItemConfig *food = foodConfig(foodId);
-    const bool isRunning =
-        user.lastFoodResearch != 0 && secondsSince(user.lastFoodResearchStartTick) <= user.lastFoodResearchTotalSecond;
+    const bool isRunning = user.lastFoodResearch != 0
+        && Clock::SecondsSince(user.lastFoodResearchStartTick) <= user.lastFoodResearchTotalSecond;
     if (!food || isRunning || !CheckEnoughFoodExp(food->GetFoodResearchExpCost()))
         return false;
     UseFoodExp(food->GetFoodResearchExpCost());
@@ -141,7 +136,7 @@ float UserFoods::GetResearchFoodProgress(QString &str) const
 bool UserFoods::IsCurrentFoodResearchFinished() const
 {
     return IsResearchingFood()
-        && secondsSince(viewUser->lastFoodResearchStartTick) > viewUser->lastFoodResearchTotalSecond;
+        && Clock::SecondsSince(viewUser->lastFoodResearchStartTick) > viewUser->lastFoodResearchTotalSecond;
 }
 
 void UserFoods::FinishCurrentFoodResearch()
@@ -176,7 +171,7 @@ float UserFoods::GetProducingFoodProgress(QString &str) const
 bool UserFoods::IsCurrentFoodProductionFinished() const
 {
     return IsProducingFood()
-        && secondsSince(viewUser->lastFoodProductionStartTick) > viewUser->lastFoodProductionTotalSecond;
+        && Clock::SecondsSince(viewUser->lastFoodProductionStartTick) > viewUser->lastFoodProductionTotalSecond;
 }
 
 void UserFoods::FinishCurrentFoodProduction()
@@ -241,7 +236,7 @@ int UserFoods::GetTravelDestFood() const
 
 bool UserFoods::IsCurrentTravelFinished() const
 {
-    return IsTraveling() && secondsSince(viewUser->lastTravelStartTick) > viewUser->lastTravelTotalSecond;
+    return IsTraveling() && Clock::SecondsSince(viewUser->lastTravelStartTick) > viewUser->lastTravelTotalSecond;
 }
 
 void UserFoods::FinishCurrentTravel()

@@ -51,7 +51,7 @@ struct Row {
     int PBViewUser::*ticket;
     Offer (*offer)(const PBViewShop &shop);
 };
-constexpr Row rows[] = {
+constexpr Row promotions[] = {
     {&PBViewUser::promotionTypeATicket, treatForBody},
     {&PBViewUser::promotionTypeBTicket, coins},
     {&PBViewUser::promotionTypeCTicket, dishBook},
@@ -68,7 +68,7 @@ void Promotion::Choose()
 {
     offer = {};
     std::vector<const Row *> held;
-    for (const Row &row : rows)
+    for (const Row &row : promotions)
         if (user().*row.ticket > 0)
             held.push_back(&row);
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();

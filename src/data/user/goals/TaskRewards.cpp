@@ -12,7 +12,7 @@ namespace
 {
 constexpr int grandRewards[] = {118001, 118002, 118001, 118002, 114003, 118003, 118003}; // from Sunday on
 
-bool refuse(const char *why)
+bool deny(const char *why)
 {
     Notices::say(Texts::Get(why));
     return false;
@@ -21,8 +21,8 @@ bool refuse(const char *why)
 bool canTake(bool isTaken, bool isDone)
 {
     if (isTaken)
-        return refuse("sys_hint_alreadyGot");
-    return isDone || refuse("sys_hint_notDone");
+        return deny("sys_hint_alreadyGot");
+    return isDone || deny("sys_hint_notDone");
 }
 
 void give(const TaskConfig &task, Rewards::Source from)
@@ -82,11 +82,11 @@ void TaskRewards::TakeGrandReward()
 {
     bool &isTaken = Game::PlayerRecord().dailyTaskGrandRewardGot;
     if (isTaken) {
-        refuse("sys_hint_alreadyGot");
+        deny("sys_hint_alreadyGot");
         return;
     }
     if (ShareDone() < 1) {
-        refuse("sys_hint_needAllTaskDone");
+        deny("sys_hint_needAllTaskDone");
         return;
     }
     isTaken = true;

@@ -12,19 +12,19 @@
 
 namespace
 {
-using Type = GameConfig::DailyTaskType;
+using DailyTask = GameConfig::DailyTaskType;
 constexpr int dailyTaskCount = 5;
 
 // Whether today's player can do tasks of this type at all.
 bool canBeDone(const DataSysUser &user, int taskType)
 {
     switch (taskType) {
-    case Type::employeeTranined:
-    case Type::employeeCmd:
+    case DailyTask::employeeTranined:
+    case DailyTask::employeeCmd:
         return user.GetEmployeeCount() > 1;
-    case Type::cafeUpgrade:
+    case DailyTask::cafeUpgrade:
         return user.GetCafeLevel4FunctionalityOpen() < 50;
-    case Type::buyDeco:
+    case DailyTask::buyDeco:
         return user.GetNextDecoRoom() >= 0;
     default:
         return true;
@@ -36,7 +36,7 @@ void UserTasks::ResetDailyTaskStatus()
 {
     PBViewUser &user = *viewUser;
     user.dailyTaskStatus.clear();
-    for (int type = Type::start; type <= Type::end; ++type)
+    for (int type = DailyTask::start; type <= DailyTask::end; ++type)
         user.dailyTaskStatus[type] = 0;
 
     const auto available = Game::GDHolder()->GetAvailableDailyTask();

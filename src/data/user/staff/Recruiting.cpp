@@ -16,14 +16,9 @@ namespace
 {
 constexpr int resultMinutes = 30; // applicants wait that long
 
-double secondsSince(qint64 tick)
-{
-    return Clock::Now().secondsSince({tick});
-}
-
 int wholeMinutesSince(qint64 tick)
 {
-    return int(secondsSince(tick) / 60);
+    return int(Clock::SecondsSince(tick) / 60);
 }
 } // namespace
 
@@ -86,7 +81,7 @@ void UserRecruiting::SearchNewEmployeeResultExpire()
 
 bool UserRecruiting::IsLastSearchCoolDown() const
 {
-    return secondsSince(viewUser->lastSearchingNewEmployeeEndTick) >= resultMinutes * 60;
+    return Clock::SecondsSince(viewUser->lastSearchingNewEmployeeEndTick) >= resultMinutes * 60;
 }
 
 void UserRecruiting::CoolDownLastSearchAtOnce()
@@ -99,7 +94,7 @@ QString UserRecruiting::GetSearchNewEmployeeTimeLeft() const
     if (!viewUser->bInSearchingNewEmployee)
         return {};
     return Texts::HourMinSec(viewUser->searchingNewEmployeeTotalMinutes * 60
-                             - secondsSince(viewUser->searchingNewEmployeeStartTick));
+                             - Clock::SecondsSince(viewUser->searchingNewEmployeeStartTick));
 }
 
 QString UserRecruiting::GetSearchNewEmployeeResultTimeLeft() const
@@ -110,7 +105,7 @@ QString UserRecruiting::GetSearchNewEmployeeResultTimeLeft() const
 
 QString UserRecruiting::GetRealSearchNewEmployeeResultTimeLeft() const
 {
-    return Texts::HourMinSec(resultMinutes * 60 - secondsSince(viewUser->lastSearchingNewEmployeeEndTick));
+    return Texts::HourMinSec(resultMinutes * 60 - Clock::SecondsSince(viewUser->lastSearchingNewEmployeeEndTick));
 }
 
 void Recruiting::PutUpNotice(std::function<void(bool)> then)

@@ -7,6 +7,7 @@
 namespace MarketOffers
 {
 enum { bagItemShop = 41009, dressShop = 41010 }; // shop types of the design's items
+constexpr int refreshDays = 7;
 
 GoodsItem item(const BagItemConfig &design, int count);
 GoodsItem bookOffer(const BagItemConfig &book, int coinsPerRareness);

@@ -12,7 +12,6 @@ using namespace MarketOffers;
 
 namespace
 {
-constexpr int refreshDays = 7;
 constexpr int manyCopies = 99;
 
 bool isNewToPlayer(const BagItemConfig &book)

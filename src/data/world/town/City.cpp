@@ -8,7 +8,7 @@
 
 namespace
 {
-using Type = Sandbox::CityBuildingType;
+using BuildingType = Sandbox::CityBuildingType;
 
 quint32 bits(std::initializer_list<int> types)
 {
@@ -20,12 +20,13 @@ quint32 bits(std::initializer_list<int> types)
 
 bool isIn(quint32 set, int type)
 {
-    return type >= 0 && type < Type::totalType && (set >> type & 1);
+    return type >= 0 && type < BuildingType::totalType && (set >> type & 1);
 }
 
-const quint32 itemShops = bits({Type::ingredientShop, Type::itemShop});
-const quint32 cafes = bits({Type::cafe1, Type::cafe2, Type::cafe3});
-const quint32 services = bits({Type::library, Type::police, Type::hospital, Type::mall});
+const quint32 itemShops = bits({BuildingType::ingredientShop, BuildingType::itemShop});
+const quint32 cafes = bits({BuildingType::cafe1, BuildingType::cafe2, BuildingType::cafe3});
+const quint32 services =
+    bits({BuildingType::library, BuildingType::police, BuildingType::hospital, BuildingType::mall});
 constexpr int roadDistance = 6; // in rows
 } // namespace
 
@@ -48,17 +49,17 @@ bool CityBuilding::IsServiceBuilding(int type)
 
 bool CityBuilding::IsBlockOnlyBuilding(int type)
 {
-    return isIn(services | itemShops | bits({Type::giantShop, Type::plaza}), type);
+    return isIn(services | itemShops | bits({BuildingType::giantShop, BuildingType::plaza}), type);
 }
 
 bool CityBuilding::IsCommonBuilding(int type)
 {
-    return isIn(cafes | bits({Type::villa, Type::apartment}), type);
+    return isIn(cafes | bits({BuildingType::villa, BuildingType::apartment}), type);
 }
 
 bool CityBuilding::IsDatingBuilding(int type)
 {
-    return isIn(services | itemShops | cafes | bits({Type::giantShop}), type);
+    return isIn(services | itemShops | cafes | bits({BuildingType::giantShop}), type);
 }
 
 QString CityBuilding::GetOwnerType() const
@@ -138,9 +139,9 @@ void CityBlock::CreateBuildings(int rows, int columns)
         for (int x = 0; x < columns; ++x) {
             if (IsRoadAt(x, y))
                 continue;
-            int type = Random::draw(Type::fountain, Type::totalType);
+            int type = Random::draw(BuildingType::fountain, BuildingType::totalType);
             if (x < 1 || x > columns - 2 || y < 2 || y > rows - 3)
-                type = Random::draw(Type::flower, Type::fountain);
+                type = Random::draw(BuildingType::flower, BuildingType::fountain);
             Add({.x = x, .y = y, .buildingType = type, .iii = y % 2, .sortingOrder = rows * columns - count});
             ++count;
         }

@@ -16,7 +16,6 @@ using Sandbox::CityBuilding;
 
 namespace
 {
-constexpr int refreshDays = 7;
 
 bool standsAt(const Market::shopGoods &shop, const CityBuilding &building)
 {

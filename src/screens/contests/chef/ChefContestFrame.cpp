@@ -24,7 +24,6 @@ static const FrameClass<ChefContestFrame> contest(GUIFrameID::ChefContestFrame);
 
 namespace
 {
-constexpr int host = 19998, myself = 0;
 constexpr double thought = 2; // seconds
 
 QString nameOf(int dish)
@@ -33,7 +32,7 @@ QString nameOf(int dish)
     return config ? config->Name() : QString();
 }
 
-PeopleConfig &player()
+PeopleConfig &playersRole()
 {
     return Game::PlayerRecord().myRole;
 }
@@ -116,9 +115,9 @@ void ChefContestFrame::Active()
     Game::PlayerRecord().bDone_chefContest = true;
     OpenSlot::SaveUser();
     isBusy = false;
-    duel.emplace(player(), *other, shop->type);
+    duel.emplace(playersRole(), *other, shop->type);
     if (View())
-        View()->Init(player(), *other);
+        View()->Init(playersRole(), *other);
     Show(None);
     App::SndMgr()->PlayBkMusic("snd_bgm_battle1");
 }
@@ -126,7 +125,7 @@ void ChefContestFrame::Active()
 void ChefContestFrame::OnActivated()
 {
     if (duel)
-        Tell(Texts::Get("dlg_chefContest_beforeStart", {player().Name(), other->Name()}), host,
+        Tell(Texts::Get("dlg_chefContest_beforeStart", {playersRole().Name(), other->Name()}), GameIds::foodAssociation,
              [this] { Say(ChefDuel::Player, "dlg_chefContest_which2Exclude"); });
 }
 
@@ -156,7 +155,10 @@ void ChefContestFrame::StrikeByOther()
 {
     UIUtil::ShowToast(Texts::Get("sys_hint_excludeSubjectDone") + nameOf(duel->StrikeByOther()));
     if (duel->IsReady())
-        After(1, [this] { Tell(Texts::Get("dlg_chefContest_start"), host, [this] { StartRound(ChefDuel::Player); }); });
+        After(1, [this] {
+            Tell(Texts::Get("dlg_chefContest_start"), GameIds::foodAssociation,
+                 [this] { StartRound(ChefDuel::Player); });
+        });
     else
         Say(ChefDuel::Player, "chefContest_dlg2");
     Show(None);
@@ -235,9 +237,9 @@ void ChefContestFrame::ShowResult()
     Say(result < 0 ? ChefDuel::Other : ChefDuel::Player, result == 0 ? "chefContest_dlg7" : "chefContest_dlg6");
     App::SndMgr()->Play(result > 0 ? "snd_win" : "snd_goal_completed");
     After(3, [this, result] {
-        const QString winner = result > 0 ? player().Name() : other->Name();
-        Tell(result == 0 ? Texts::Get("chefContest_dlg11") : Texts::Get("chefContest_dlg12", {winner}), host,
-             [this, result] { EndContest(result); });
+        const QString winner = result > 0 ? playersRole().Name() : other->Name();
+        Tell(result == 0 ? Texts::Get("chefContest_dlg11") : Texts::Get("chefContest_dlg12", {winner}),
+             GameIds::foodAssociation, [this, result] { EndContest(result); });
     });
     Show(None);
 }
@@ -251,7 +253,7 @@ void ChefContestFrame::EndContest(int result)
         Game::User<UserTasks>()->SetChefContestProgress(other->id, rewards);
     }
     const char *lastWords = result > 0 ? "chefContest_dlg8" : result < 0 ? "chefContest_dlg10" : "chefContest_dlg9";
-    Tell(Texts::Get(lastWords), myself, [this] { Close(); });
+    Tell(Texts::Get(lastWords), GameIds::myself, [this] { Close(); });
 }
 
 void ChefContestWrapper::Init(const PeopleConfig &me, const PeopleConfig &chef)
@@ -271,7 +273,7 @@ void ChefContestWrapper::Show(const ChefDuel &duel, int newButtons, bool busy)
         const DishConfig *dish = Game::GDHolder()->GetDishConfig(id);
         if (!dish)
             continue;
-        DishRow row = DishRow::Of(*dish, ::player().GetDishLearnStatus(id));
+        DishRow row = DishRow::Of(*dish, playersRole().GetDishLearnStatus(id));
         const bool isStruck = std::find(duel.subjects.begin(), duel.subjects.end(), id) == duel.subjects.end();
         row.progress = -1;
         row.mark = isStruck ? "X" : !mayStrike && (id == duel.subject || duel.IsAsked(id)) ? "√" : "";

@@ -19,7 +19,7 @@ static const FrameClass<QuizContestFrame> quizContest(GUIFrameID::QuizContestFra
 
 namespace
 {
-constexpr int host = 19998, myself = 0, opening = 9201;
+constexpr int welcome = 9201;
 constexpr int guests[] = {18001, 18002};
 
 QString letter(int answer)
@@ -64,7 +64,7 @@ void QuizContestFrame::Active()
 
 void QuizContestFrame::OnActivated()
 {
-    Tell(opening, host, [this] { ShowContestant(0); });
+    Tell(welcome, GameIds::foodAssociation, [this] { ShowContestant(0); });
 }
 
 void QuizContestFrame::DeActive()
@@ -77,8 +77,8 @@ void QuizContestFrame::ShowContestant(int number)
 {
     if (number == QuizShow::contestantCount)
         return ShowQuestion();
-    Tell(Texts::Get("dlg_quiz_peopleNumber", {QString::number(number + 1)}), host, [this, number] {
-        const PeopleConfig *person = WhoIs(number == QuizShow::player ? myself : guests[number]);
+    Tell(Texts::Get("dlg_quiz_peopleNumber", {QString::number(number + 1)}), GameIds::foodAssociation, [this, number] {
+        const PeopleConfig *person = WhoIs(number == QuizShow::player ? GameIds::myself : guests[number]);
         if (View() && person) {
             QuizContestant &contestant = View()->people[size_t(number)];
             contestant.person = {person->bodyParam, person->gender, person->id};
@@ -94,7 +94,7 @@ void QuizContestFrame::ShowContestant(int number)
 void QuizContestFrame::ShowQuestion()
 {
     const int number = int(quiz->answers[QuizShow::player].size()) + 1;
-    Tell(Texts::Get("dlg_quiz_quizNumber", {QString::number(number)}), host, [this] {
+    Tell(Texts::Get("dlg_quiz_quizNumber", {QString::number(number)}), GameIds::foodAssociation, [this] {
         isAsked = true;
         if (!View())
             return;
@@ -120,8 +120,8 @@ void QuizContestFrame::Answer(int answer)
         emit View()->changed();
     }
     After(1, [this] {
-        Tell(Texts::Get("dlg_quiz_correntAnswer") + letter(quiz->Question().GetCorrectAnswer()), host,
-             [this] { ShowResult(); });
+        Tell(Texts::Get("dlg_quiz_correntAnswer") + letter(quiz->Question().GetCorrectAnswer()),
+             GameIds::foodAssociation, [this] { ShowResult(); });
     });
 }
 
@@ -142,10 +142,10 @@ void QuizContestFrame::ShowResult()
         if (!quiz->IsOver())
             return ShowQuestion();
         const int best = quiz->Best();
-        Tell(Texts::Get("dlg_quiz_result" + QString::number(best + 1)), host, [this, best] {
+        Tell(Texts::Get("dlg_quiz_result" + QString::number(best + 1)), GameIds::foodAssociation, [this, best] {
             if (best == 0)
                 return ShowEnd();
-            Tell(Texts::Get("dlg_quiz_givePrize"), host, [this] { ShowPrizes(); });
+            Tell(Texts::Get("dlg_quiz_givePrize"), GameIds::foodAssociation, [this] { ShowPrizes(); });
         });
     });
 }
@@ -163,15 +163,16 @@ void QuizContestFrame::ShowPrizes()
     }
     isEnded = true;
     QuizShow::End(mine);
-    After(1.5,
-          [this, right] { Tell(Texts::Get("qc_dlg_" + QString::number(right + 1)), myself, [this] { ShowEnd(); }); });
+    After(1.5, [this, right] {
+        Tell(Texts::Get("qc_dlg_" + QString::number(right + 1)), GameIds::myself, [this] { ShowEnd(); });
+    });
 }
 
 void QuizContestFrame::ShowEnd()
 {
     if (!std::exchange(isEnded, true))
         QuizShow::End();
-    Tell(Texts::Get("dlg_quiz_bye"), host, [this] { Quit(); });
+    Tell(Texts::Get("dlg_quiz_bye"), GameIds::foodAssociation, [this] { Quit(); });
 }
 
 void QuizContestFrame::Quit()

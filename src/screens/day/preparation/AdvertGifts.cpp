@@ -20,14 +20,13 @@ void InstanceDetailFrame::RegisterAdverts()
 
 void InstanceDetailFrame::OfferBuff()
 {
-    constexpr int associationClerk = 19998;
     AdsMgr::TryLoadRewardAd("instanceBuff");
     advBuffCfg = Game::GDHolder()->GetRandomAdvBuff();
     if (!advBuffCfg)
         return;
     Game::PlayerRecord().bTrainOrAdvAskedToday = true;
-    UIUtil::ShowNPCDialog(Texts::Get("promotion_offer", {advBuffCfg->Name(), advBuffCfg->Effect()}), associationClerk,
-                          [this] { ConfirmBuff(); });
+    UIUtil::ShowNPCDialog(Texts::Get("promotion_offer", {advBuffCfg->Name(), advBuffCfg->Effect()}),
+                          GameIds::foodAssociation, [this] { ConfirmBuff(); });
 }
 
 void InstanceDetailFrame::ConfirmBuff()

@@ -32,11 +32,6 @@ void warnOfWaste(int card, int shopType)
     if (card == noBurningCard && shopType != bakery)
         toast("sys_hint_nothing2Burn");
 }
-
-const BagItemConfig *itemOf(int id)
-{
-    return Game::GDHolder()->GetBagItemConfig(id);
-}
 } // namespace
 
 void InstanceDetailFrame::RegisterCards()
@@ -68,7 +63,7 @@ void InstanceDetailFrame::ChooseCardMsg(size_t slot)
 {
     itemIdxClicked = slot;
     itemCardClicked = itemCards[slot];
-    const BagItemConfig *card = itemOf(itemCardClicked);
+    const BagItemConfig *card = Game::GDHolder()->GetBagItemConfig(itemCardClicked);
     if (!card || !instanceCfg)
         return;
     if (card->id == overtimeCard && instanceCfg->endStandard == 1)
@@ -167,7 +162,7 @@ void InstanceDetailFrame::HandleClickItemMsg(int itemId)
 void InstanceDetailFrame::HandleChooseItemMsg()
 {
     constexpr int morePatience = 6;
-    const BagItemConfig *item = itemOf(selectedNotConfirmedItemId);
+    const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(selectedNotConfirmedItemId);
     if (!item)
         return toast("sys_hint_chooseCardFirst");
     if (bagMode == foods) {
@@ -184,13 +179,13 @@ void InstanceDetailFrame::HandleChooseItemMsg()
 
 void InstanceDetailFrame::buyCardByAdvMsg()
 {
-    if (const BagItemConfig *card = itemOf(itemCardClicked))
+    if (const BagItemConfig *card = Game::GDHolder()->GetBagItemConfig(itemCardClicked))
         AdsMgr::Reward("instanceBuff", {}, [this, card] { OnDirectBuyItemDone(*card); });
 }
 
 void InstanceDetailFrame::buyCardByManaMsg()
 {
-    const BagItemConfig *card = itemOf(itemCardClicked);
+    const BagItemConfig *card = Game::GDHolder()->GetBagItemConfig(itemCardClicked);
     if (card)
         Purchase::Pay({card->CostCount1(), card->CostCount2()}, [this, card] { OnDirectBuyItemDone(*card); });
 }

@@ -21,8 +21,6 @@ static const FrameClass<BattleResultFrame> battleResult(GUIFrameID::BattleResult
 
 namespace
 {
-constexpr int associationClerk = 19998;
-
 int priceOfGoal()
 {
     return App::Game()->bIAPEnabled ? GameConfig::manaGotFromAdvIAP : GameConfig::manaGotFromAdv;
@@ -144,7 +142,7 @@ void BattleResultFrame::OnUseManaDone4BuyPoint()
         return;
     CallWapperFunction("RefreshGetGoal");
     CallWapperFunction("HideAdv2GetGoal");
-    UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_addStarPoint"), associationClerk);
+    UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_addStarPoint"), GameIds::foodAssociation);
 }
 
 void BattleResultFrame::SwitchToBuildMode()

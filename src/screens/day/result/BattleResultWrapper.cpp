@@ -22,7 +22,7 @@
 
 namespace
 {
-enum Step { Before, Income, Figures, Dishes, Goal };
+enum Chapter { Before, Income, Figures, Dishes, Goal };
 
 bool isGoalRewarded()
 {

@@ -52,7 +52,7 @@ template <void (PlayerInBattle::*operation)()> void play(const QString &)
 
 using Day = BattleMgr;
 using Player = PlayerInBattle;
-const DebugAction actions[] = {
+const DebugAction dayActions[] = {
     {subject, "All for less", flip<&Day::bDiscount>, {.isOn = isOn<&Day::bDiscount>, .isPossible = isServing}},
     {subject, "A tea on top", flip<&Day::bBuyAndGive>, {.isOn = isOn<&Day::bBuyAndGive>, .isPossible = isServing}},
     {subject, "All for free", flip<&Day::bAllFree>, {.isOn = isOn<&Day::bAllFree>, .isPossible = isServing}},

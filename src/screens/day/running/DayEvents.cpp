@@ -24,7 +24,7 @@ namespace
 {
 constexpr double comboSteps = 50;
 
-const QQuickItem *itemOf(const Customer &customer)
+const QQuickItem *figureOf(const Customer &customer)
 {
     const QQuickItem *found = nullptr;
     if (const KitchenScene *scene = KitchenScene::Instance())
@@ -143,7 +143,7 @@ void BattleUIFrameWrapper::SetGuideTarget(QQuickItem &target, bool bDrag)
     if (!m_shineFx)
         return;
     m_shineFx->setPosition(target.boundingRect().center());
-    const QQuickItem *guest = bDrag && !m_day->customers.empty() ? itemOf(*m_day->customers.front()) : nullptr;
+    const QQuickItem *guest = bDrag && !m_day->customers.empty() ? figureOf(*m_day->customers.front()) : nullptr;
     if (!guest)
         return;
     m_dragHint = true;

@@ -17,7 +17,7 @@ namespace
 constexpr int keeperOfKeys = 19993;
 enum Talk { aboutRent = 8004, deal };
 
-CompanyPage *page()
+CompanyPage *companyPage()
 {
     MainUIFrameWrapper *home = MainUIFrameWrapper::Shown();
     return home ? home->Company() : nullptr;
@@ -25,8 +25,8 @@ CompanyPage *page()
 
 void toggleNotice()
 {
-    if (page())
-        page()->ShowRecruitChooseCost();
+    if (companyPage())
+        companyPage()->ShowRecruitChooseCost();
 }
 
 void putUpNotice()
@@ -45,12 +45,12 @@ void askToOpen(int type)
     const ShopConfig *shop = Game::GDHolder()->GetShopConfig(type);
     if (!shop)
         return UIUtil::ShowToast(Texts::Get("sys_hint_chooseCafeTypeFirst"));
-    page()->ShowNewShopTypes(false);
+    companyPage()->ShowNewShopTypes(false);
     const auto open = [type] {
         NewShops::Found(type, [] {
             UIUtil::ShowCommonDialog(Texts::Get("sys_hint_newShop"), {});
-            if (page())
-                page()->InitAllShops();
+            if (companyPage())
+                companyPage()->InitAllShops();
         });
     };
     UIUtil::ShowCommonDialog(
@@ -76,13 +76,13 @@ void MainUIFrame::RegisterCompany()
             return UIUtil::ShowToast(
                 Texts::Get("sys_hint_newCafeUnlockCondition", {required ? required->Name() : QString()}));
         const auto offer = [] {
-            if (page())
-                page()->ShowNewShopTypes(true);
+            if (companyPage())
+                companyPage()->ShowNewShopTypes(true);
         };
         UIUtil::ShowNPCDialog(aboutRent, keeperOfKeys, offer, Game::User()->GetNewShopRent());
     });
-    On("ConfirmShopTypeMsg", [] { askToOpen(page()->NewShopType()); });
-    On("CancelShopTypeMsg", [] { page()->ShowNewShopTypes(false); });
+    On("ConfirmShopTypeMsg", [] { askToOpen(companyPage()->NewShopType()); });
+    On("CancelShopTypeMsg", [] { companyPage()->ShowNewShopTypes(false); });
 }
 
 void MainUIFrame::HandleTry2SearchNewEmployeeMsg()

@@ -6,6 +6,7 @@
 #include "data/user/goals/Tasks.h"
 #include "data/user/money/Purchase.h"
 #include "data/world/SandboxWorld.h"
+#include "data/world/market/MarketOffers.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "engine/scene/SpriteProvider.h"
@@ -21,7 +22,6 @@
 
 namespace
 {
-constexpr int refreshDays = 7;
 
 struct StallRow {
     int type;
@@ -238,7 +238,7 @@ void MarketPage::ShowGoods(std::vector<GoodsItem> offers)
     if (const Market::shopGoods *shop = Record();
         shop && (selectedMarketType == Market::bookStore || selectedMarketType == Market::grocery)) {
         const Sandbox::Date latest{shop->yearLatestRefresh, shop->monthLatestRefresh, shop->dayLatestRefresh};
-        const int days = refreshDays - Sandbox::Date::DaysOf2Dates(Game::World()->Today(), latest);
+        const int days = MarketOffers::refreshDays - Sandbox::Date::DaysOf2Dates(Game::World()->Today(), latest);
         refresh = Texts::Get("mf_p1_refreshShop2", {QString::number(days)});
     }
     emit goodsChanged();

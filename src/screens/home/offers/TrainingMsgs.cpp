@@ -16,8 +16,6 @@
 
 namespace
 {
-constexpr int foodAssociation = 19998;
-
 // A dish of another kind of shop says which one will sell it.
 QString nameOf(const DishConfig &dish)
 {
@@ -75,8 +73,10 @@ void MainUIFrame::ShowNewCookTrain()
     const DishConfig *dish = CookTraining::DrawOffer(BuildState::Active());
     if (!dish)
         return;
-    const auto refuse = [] { UIUtil::ShowNPCDialog(Texts::Get("training_no"), foodAssociation, showTrophies); };
-    UIUtil::ShowNPCDialog(Texts::Get("training_offer", {nameOf(*dish)}), foodAssociation,
+    const auto refuse = [] {
+        UIUtil::ShowNPCDialog(Texts::Get("training_no"), GameIds::foodAssociation, showTrophies);
+    };
+    UIUtil::ShowNPCDialog(Texts::Get("training_offer", {nameOf(*dish)}), GameIds::foodAssociation,
                           [refuse] { askToJoin(refuse); });
 }
 

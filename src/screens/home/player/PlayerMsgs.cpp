@@ -25,7 +25,7 @@ constexpr AttributeItem attributeItems[] = {
     {PlayerPage::charm, 114002, "sys_hint_charm_explain", "lb_charm_level"},
 };
 
-PlayerPage *page()
+PlayerPage *playerPage()
 {
     MainUIFrameWrapper *home = MainUIFrameWrapper::Shown();
     return home ? home->Player() : nullptr;
@@ -39,8 +39,8 @@ void MainUIFrame::RegisterPlayer()
             if (row.attribute == msg._int)
                 OfferAttributeItem(row.item, Texts::Get(row.explanation));
     });
-    On("ShowBodyOptionsMsg", [](const GUIMsg &msg) { page()->ShowBodyPart(msg._int); });
-    On("SelectBodyPartMsg", [](const GUIMsg &msg) { page()->SelectBodyPart(msg._int); });
+    On("ShowBodyOptionsMsg", [](const GUIMsg &msg) { playerPage()->ShowBodyPart(msg._int); });
+    On("SelectBodyPartMsg", [](const GUIMsg &msg) { playerPage()->SelectBodyPart(msg._int); });
 }
 
 void MainUIFrame::OfferAttributeItem(int id, const QString &explanation)
@@ -60,7 +60,7 @@ void MainUIFrame::OfferAttributeItem(int id, const QString &explanation)
 void MainUIFrame::RefreshPlayerInfo()
 {
     constexpr double untilSeen = 0.2;
-    auto *player = page();
+    auto *player = playerPage();
     if (!player)
         return;
     player->RefreshPlayerInfo();

@@ -16,7 +16,7 @@ namespace
 {
 constexpr int firstRoomGuide = 53111;
 
-DecorationPage *page()
+DecorationPage *roomsPage()
 {
     MainUIFrameWrapper *home = MainUIFrameWrapper::Shown();
     return home ? home->Decoration() : nullptr;
@@ -24,8 +24,8 @@ DecorationPage *page()
 
 void refresh()
 {
-    if (page())
-        page()->Refresh();
+    if (roomsPage())
+        roomsPage()->Refresh();
 }
 
 void switchRoom(int room)
@@ -58,12 +58,12 @@ void buyPiece()
 
 void askForProduction()
 {
-    const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(page()->Kitchen()->Marked());
+    const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(roomsPage()->Kitchen()->Marked());
     if (!food)
         return UIUtil::ShowToast(Texts::Get("sys_hint_chooseFoodFirst"));
     const auto close = [] {
-        if (page())
-            page()->Kitchen()->ShowKitchenFoods2Produce();
+        if (roomsPage())
+            roomsPage()->Kitchen()->ShowKitchenFoods2Produce();
     };
     const auto cook = [id = food->id, close] {
         Game::User<UserFoods>()->Try2StartNewFoodProduction(id); // says itself why not
@@ -94,7 +94,7 @@ void MainUIFrame::RegisterRooms()
         if (room == Rooms::Living)
             StartGuide(firstRoomGuide);
     });
-    On("clickDecoEffectMsg", [] { page()->clickDecoEffect(); });
+    On("clickDecoEffectMsg", [] { roomsPage()->clickDecoEffect(); });
 
     On("ClickKitchenWorkingMsg", [this] {
         if (HouseKitchen::FoodInWork() != 0)
@@ -102,10 +102,10 @@ void MainUIFrame::RegisterRooms()
         else if (Game::PlayerRecord().dishTypeResearched.empty())
             UIUtil::ShowCommonDialog(Texts::Get("kitchen_noFood2Produce"), {});
         else
-            page()->Kitchen()->ShowKitchenFoods2Produce();
+            roomsPage()->Kitchen()->ShowKitchenFoods2Produce();
     });
-    On("HideKitchenFoodChooseMsg", [] { page()->Kitchen()->ShowKitchenFoods2Produce(); });
-    On("ClickFood2ProduceItemMsg", [](const GUIMsg &msg) { page()->Kitchen()->ClickKitchenFoodItem(msg._int); });
+    On("HideKitchenFoodChooseMsg", [] { roomsPage()->Kitchen()->ShowKitchenFoods2Produce(); });
+    On("ClickFood2ProduceItemMsg", [](const GUIMsg &msg) { roomsPage()->Kitchen()->ClickKitchenFoodItem(msg._int); });
     On("ConfirmKitchenFoodChooseMsg", askForProduction);
 }
 

@@ -26,7 +26,7 @@ static const FrameClass<ShopBrowserFrame> shopBrowser(GUIFrameID::ShopBrowserFra
 
 namespace
 {
-enum Talk { newDishes = 8008, staff = 8011, bestSellers = 8014, bills = 8018 };
+enum Talk { newDishes = 8008, staff = 8011, favourites = 8014, bills = 8018 };
 
 void tell(Talk talk)
 {
@@ -47,7 +47,7 @@ const RedDotSource newOnMenu(RedDotItem::NewDish, [] {
                                     [](const PBViewDish &dish) { return dish.bNew; }))
                 : 0;
 });
-const RedDotSource letters(RedDotItem::CustomerMsg, [] {
+const RedDotSource guestLetters(RedDotItem::CustomerMsg, [] {
     const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
     return shop ? int(std::count_if(shop->customerMsgList.begin(), shop->customerMsgList.end(),
                                     [](const PBShopMessage &letter) { return !letter.bRead; }))
@@ -113,7 +113,7 @@ void ShopBrowserFrame::RegisterHandlers()
     });
     On("ShowHow2AddNewMsg", [] { tell(newDishes); });
     On("ShowHow2GetEmployeeMsg", [] { tell(staff); });
-    On("ShowWhatIsTopMsg", [] { tell(bestSellers); });
+    On("ShowWhatIsTopMsg", [] { tell(favourites); });
     On("ShowWhatsBillMsg", [] { tell(bills); });
     OnTop("queueCountMsg", [this](const GUIMsg &msg) {
         if (currentSelectedShop)

@@ -19,9 +19,9 @@
 #include "shell/SoundControl.h"
 
 static const FrameClass<ShopKitchenFrame> general(GUIFrameID::ShopKitchenFrame);
-static const FrameClass<ShopKitchenFrame> tea(GUIFrameID::ShopKitchenFrame40003);
-static const FrameClass<ShopKitchenFrame> bakery(GUIFrameID::ShopKitchenFrame40004);
-static const FrameClass<ShopKitchenFrame> grill(GUIFrameID::ShopKitchenFrame40005);
+static const FrameClass<ShopKitchenFrame> teaKitchen(GUIFrameID::ShopKitchenFrame40003);
+static const FrameClass<ShopKitchenFrame> bakeryKitchen(GUIFrameID::ShopKitchenFrame40004);
+static const FrameClass<ShopKitchenFrame> grillKitchen(GUIFrameID::ShopKitchenFrame40005);
 
 namespace
 {

@@ -25,7 +25,6 @@
 
 namespace
 {
-const QString area = "Background/OperationArea/";
 constexpr int charcoalGrill = 22020; // its levels are levels of the worktop
 
 // By kind of ingredient.
@@ -130,7 +129,8 @@ void ShopKitchenWrapper::AddPlaces(const PBViewShop &shop, KitchenLayout &layout
     places.clear();
     for (int kind = 1; kind <= int(std::size(kindsOfPlaces)); ++kind) {
         const Kind &group = kindsOfPlaces[kind - 1];
-        const QVariantList spots = spotsOf(layout.Slots(area + "IngredientGroup/" + group.group + "/lv1"));
+        const QVariantList spots =
+            spotsOf(layout.Slots(KitchenLayout::area + "IngredientGroup/" + group.group + "/lv1"));
         for (int i = 0; i < spots.size(); ++i) {
             const int id = 10 * kind + i + 1;
             const PBViewShopIngedient *stock = KitchenPlaces::At(shop, id);
@@ -146,7 +146,8 @@ void ShopKitchenWrapper::AddPlaces(const PBViewShop &shop, KitchenLayout &layout
     }
     basics.clear();
     for (const PBViewShopIngedient &stock : shop.ingredients)
-        if (const auto *room = layout.Slots(QString("%1Ingredient_%2/lv1/Slots").arg(area).arg(stock.type)))
+        if (const auto *room =
+                layout.Slots(QString("%1Ingredient_%2/lv1/Slots").arg(KitchenLayout::area).arg(stock.type)))
             basics << KitchenPlaceRow{
                 .id = stock.type, .icon = pictureOfIngredient(shop.type, stock.type), .spots = spotsOf(room)};
 }
