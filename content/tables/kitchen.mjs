@@ -47,3 +47,11 @@ for (const name of names)
     if (name !== other && other.includes(name)) throw new Error(`kitchen: "${name}" is part of the name "${other}"`)
 const cooked = dishes.filter((dish) => !dish.bSemiProduct).map((dish) => dish.name)
 for (const name of cooked) if (cooked.indexOf(name) !== cooked.lastIndexOf(name)) throw new Error(`kitchen: two dishes are called "${name}"`)
+// A book has its number from its dish; those from 113000 on are for clothes.
+const books = new Map()
+for (const { id, effectParam1: dish } of itemsInBag.filter((item) => item.category === 102)) {
+  const other = books.get(id) ?? dish
+  if (other !== dish) throw new Error(`kitchen: dishes ${other} and ${dish} would share recipe book ${id}: the new one needs another number`)
+  if (id >= 113000) throw new Error(`kitchen: dish ${dish} needs a lower number: its recipe book would be ${id}, among the clothes`)
+  books.set(id, dish)
+}
