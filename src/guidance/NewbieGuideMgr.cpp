@@ -157,8 +157,8 @@ void NewbieGuideMgr::ActiveGuides(int gid)
         }
     }
     SetCurrentGuides(gid);
-    if (gid == challengePoster && UIPosterMgr::Instance)
-        UIPosterMgr::Instance->Move2Poster(UIPosterMgr::challenge);
+    if (gid == challengePoster)
+        LessonPlaces::posterMeant(UIPosterMgr::challenge);
 }
 
 void NewbieGuideMgr::SetCurrentGuides(int gid)

@@ -17,6 +17,7 @@
 #include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Events.h"
 #include "gui/frames/ids/Shop.h"
+#include "guidance/LessonPlaces.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/input/InputManager.h"
@@ -49,6 +50,7 @@ MainUIFrame::MainUIFrame(int frameId)
     Instance = this;
     haveShowAnimation = false;
     needResBarType = eNeed;
+    listen(this, LessonPlaces::posterMeant, [this](int type) { MovePoster2Dest(type); });
 }
 
 MainUIFrame::~MainUIFrame()

@@ -551,6 +551,7 @@ private slots:
         withScreens({GUIFrameID::EventEntranceFrame, GUIFrameID::QuizContestFrame, GUIFrameID::ShopReportFrame,
                      GUIFrameID::PediaFrame});
         world().currentWorldEffect.quizContest = true;
+        world().currentWorldEffect.challengeLevels = {1};
         comeHome();
         QList<int> types;
         for (const QVariant &poster : UIPosterMgr::Instance->property("posters").toList())
@@ -559,6 +560,14 @@ private slots:
         QCOMPARE(
             types.mid(types.size() - 4),
             (QList<int>{UIPosterMgr::shopInfo, UIPosterMgr::tigerMachine, UIPosterMgr::promotion3, UIPosterMgr::tips}));
+
+        NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+        lessons.FinishWholeGuides();
+        Lessons::wanted = true;
+        lessons.ActiveGuides(53103); // about challenges: it turns to their poster
+        QCOMPARE(types.at(UIPosterMgr::Instance->CurrentPosterIdx()), UIPosterMgr::challenge);
+        lessons.FinishWholeGuides();
+        Lessons::wanted = false;
     }
 };
 TEST_SUITE(HomeTest)
