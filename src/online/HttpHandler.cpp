@@ -7,7 +7,6 @@
 #include "data/Texts.h"
 #include "data/records/ServerRecords.h"
 #include "data/saves/SaveLoadMgr.h"
-#include "engine/files/RecordArchive.h"
 #include "engine/files/Settings.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
@@ -77,13 +76,6 @@ QString askedText(const Asked &asked, const QString &name)
 int askedNumber(const Asked &asked, const QString &name)
 {
     return askedText(asked, name).toInt();
-}
-
-template <class Record> bool decode(const QJsonValue &bin, Record &record)
-{
-    const auto bytes =
-        QByteArray::fromBase64Encoding(bin.toString().toLatin1(), QByteArray::AbortOnBase64DecodingErrors);
-    return bytes && !(*bytes).isEmpty() && RecordArchive::read(*bytes, record);
 }
 
 void loggedIn(const Json &json, const Asked &)
@@ -164,8 +156,8 @@ std::vector<DailyInstanceRecord> bestDays(const QJsonValue &ranking, const QStri
 {
     std::vector<DailyInstanceRecord> list;
     for (const QJsonValue &each : ranking.toArray())
-        if (DailyInstanceRecord record; decode(each[key], record))
-            list.push_back(std::move(record));
+        if (auto record = SaveLoadMgr::GetDeserializedRecordData(each[key].toString()))
+            list.push_back(std::move(*record));
     return list;
 }
 
@@ -195,22 +187,21 @@ void gotCookScoreRank(const Json &json, const Asked &)
         return;
     std::vector<CookScoreRecord> list;
     for (const QJsonValue &each : json["rankArr"].toArray()) {
-        CookScoreRecord record;
         if (each["bin"].isUndefined()) {
-            record.totalScore = whole(each["score"]);
-            record.playerName = "??";
-        } else if (!decode(each["bin"], record)) {
-            continue;
+            CookScoreRecord &unknown = list.emplace_back();
+            unknown.totalScore = whole(each["score"]);
+            unknown.playerName = "??";
+        } else if (auto record = SaveLoadMgr::GetDeserializedCookScoreData(each["bin"].toString())) {
+            list.push_back(std::move(*record));
         }
-        list.push_back(std::move(record));
     }
     OnCookScoreRank(list, whole(json["myRank"]));
 }
 
 void gotFirstRank(const Json &json, const Asked &)
 {
-    DailyInstanceRecord first;
-    const QString name = decode(json["bin"], first) ? first.charName : QString();
+    const auto first = SaveLoadMgr::GetDeserializedRecordData(json["bin"].toString());
+    const QString name = first ? first->charName : QString();
     Game::User()->RefreshCafeFirstIncomeRank(whole(json["cafeType"]), whole(json["income"]), name);
 }
 

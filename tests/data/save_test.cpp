@@ -509,7 +509,7 @@ private slots:
         QCOMPARE(bound, 1019);
         CookScoreRecord score;
         score.shopScore = {{40003, 120}};
-        QCOMPARE(SaveLoadMgr::GetDeserializedCookScoreData(SaveLoadMgr::GetSerializedCookScoreData(score)).shopScore,
+        QCOMPARE(SaveLoadMgr::GetDeserializedCookScoreData(SaveLoadMgr::GetSerializedCookScoreData(score))->shopScore,
                  score.shopScore);
     }
 

@@ -32,6 +32,13 @@ QByteArray bytes64(const QString &text)
     return result ? *result : QByteArray();
 }
 
+template <class Record> std::optional<Record> decoded(const QString &text)
+{
+    Record record;
+    const QByteArray bytes = bytes64(text);
+    return !bytes.isEmpty() && RecordArchive::read(bytes, record) ? std::optional(std::move(record)) : std::nullopt;
+}
+
 void upload(int slot, const QString &user, int lengthOfUser, const QString &world, int lengthOfWorld)
 {
     const QString chunk =
@@ -136,11 +143,9 @@ QString SaveLoadMgr::GetSerializedRecordData(const DailyInstanceRecord &record)
     return text64(RecordArchive::write(record));
 }
 
-DailyInstanceRecord SaveLoadMgr::GetDeserializedRecordData(const QString &text)
+std::optional<DailyInstanceRecord> SaveLoadMgr::GetDeserializedRecordData(const QString &text)
 {
-    DailyInstanceRecord record;
-    RecordArchive::read(bytes64(text), record);
-    return record;
+    return decoded<DailyInstanceRecord>(text);
 }
 
 QString SaveLoadMgr::GetSerializedCookScoreData(const CookScoreRecord &record)
@@ -148,9 +153,7 @@ QString SaveLoadMgr::GetSerializedCookScoreData(const CookScoreRecord &record)
     return text64(RecordArchive::write(record));
 }
 
-CookScoreRecord SaveLoadMgr::GetDeserializedCookScoreData(const QString &text)
+std::optional<CookScoreRecord> SaveLoadMgr::GetDeserializedCookScoreData(const QString &text)
 {
-    CookScoreRecord record;
-    RecordArchive::read(bytes64(text), record);
-    return record;
+    return decoded<CookScoreRecord>(text);
 }

@@ -2,6 +2,7 @@
 #include "engine/Event.h"
 #include <QStringList>
 #include <memory>
+#include <optional>
 
 struct CookScoreRecord;
 struct DailyInstanceRecord;
@@ -76,9 +77,9 @@ public:
     static QByteArray LZ4Encode(const QByteArray &input, int &bound);
     static QByteArray LZ4Decode(const QByteArray &input, int bound);
 
-    // What the rankings carry.
+    // What the rankings carry; nothing when it can't be read.
     static QString GetSerializedRecordData(const DailyInstanceRecord &record);
-    static DailyInstanceRecord GetDeserializedRecordData(const QString &text);
+    static std::optional<DailyInstanceRecord> GetDeserializedRecordData(const QString &text);
     static QString GetSerializedCookScoreData(const CookScoreRecord &record);
-    static CookScoreRecord GetDeserializedCookScoreData(const QString &text);
+    static std::optional<CookScoreRecord> GetDeserializedCookScoreData(const QString &text);
 };
