@@ -94,7 +94,7 @@ void StringResMgr::Add(const QString &key, const StringUnit &texts)
     order.push_back(key);
 }
 
-void StringResMgr::ReadXml(const QByteArray &xml, bool replaceExisting)
+void StringResMgr::ReadDataFromAsset(const QByteArray &xml, bool replaceExisting)
 {
     QXmlStreamReader reader(xml);
     reader.readNextStartElement();

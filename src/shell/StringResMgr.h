@@ -28,7 +28,7 @@ public:
     static QString Format(const QString &text, const QStringList &arguments);
 
     void Add(const QString &key, const StringUnit &texts); // throws on a repeated key
-    void ReadXml(const QByteArray &xml, bool replaceExisting); // <i><k>key</k><zh/><tw/><en/></i>
+    void ReadDataFromAsset(const QByteArray &xml, bool replaceExisting); // <i><k>key</k><zh/><tw/><en/></i>
     QString GetAllText() const;
 
     int currentLanguage = StartLanguage();

@@ -94,7 +94,6 @@ private slots:
 
         world->childItems().last()->setVisible(true);
         QCOMPARE(world->toScreen({0.5f, 0}), QPointF(1020, 960)); // twice as near, over the origin
-        QCOMPARE(SceneWorld::toUI({1080, 0}, {1080, 1920}, 1136), QPointF(319.5, -568));
     }
 
     void picturesAreTintedAndNeverMissing()

@@ -52,17 +52,16 @@ private slots:
         QCOMPARE(item.opacity(), 0.0);
         QCOMPARE(item.scale(), 2.0);
 
-        // Callbacks come at both ends, and may remove themselves.
-        int once = 0;
-        once = again.whenFinished(&item, [&] {
-            finished += "once";
-            again.forget(once);
+        // Callbacks come at both ends, and may put an end to themselves.
+        again.whenFinished(&item, [&] {
+            finished += "last";
+            again.forgetAll();
         });
         again.play(false);
         Tween::update(0.2);
         again.play();
         Tween::update(0.2);
-        QCOMPARE(finished, (QStringList{"second", "second", "once", "second"}));
+        QCOMPARE(finished, (QStringList{"second", "second", "last"}));
     }
 
     void survivesWhatItsCallbacksDo()
@@ -79,7 +78,7 @@ private slots:
         Tween::update(1);
     }
 
-    void loopsPausesAndWaits()
+    void loopsAndWaits()
     {
         QQuickItem item;
         Tween &tween = Tween::on(&item, Tween::Position);
@@ -93,10 +92,6 @@ private slots:
             Tween::update(seconds);
             QCOMPARE(item.x(), x);
         }
-        Tween::pauseAll(&item);
-        Tween::update(0.2);
-        QCOMPARE(item.x(), 2.5);
-        Tween::pauseAll(&item, false);
         Tween::moveTo(&item, Tween::Position, QPointF(1, 1), 0);
         QCOMPARE(item.position(), QPointF(1, 1));
         QVERIFY(!tween.isPlaying());

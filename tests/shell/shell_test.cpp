@@ -202,7 +202,7 @@ private slots:
         QCOMPARE(StringResMgr::GetMutiText("open"), "開");
         QCOMPARE(StringResMgr::GetMutiText("shut"), "Text :  shut  do not exist");
         QVERIFY_EXCEPTION_THROWN(texts.Add("open", {}), std::runtime_error);
-        texts.ReadXml("<s><i><k>open</k><tw>x</tw></i><g><i><k>far</k><tw/></i></g></s>", false);
+        texts.ReadDataFromAsset("<s><i><k>open</k><tw>x</tw></i><g><i><k>far</k><tw/></i></g></s>", false);
         QCOMPARE(StringResMgr::GetMutiText("open"), "開");
         QCOMPARE(StringResMgr::GetMutiText("far"), "???");
         QCOMPARE(StringResMgr::Format("{1} of {0}, {x}", {"{1}", "2"}), "2 of {1}, {x}");
@@ -213,6 +213,10 @@ private slots:
         const QTemporaryDir folder;
         const QString file = folder.filePath("slot/food.sav");
         const Files::Check whole = [](const QByteArray &bytes) { return bytes.endsWith('.'); };
+        const auto readable = [&] {
+            const QByteArray now = Files::read(file);
+            return whole(now) ? now : Files::read(Files::backupOf(file));
+        };
         QVERIFY(Files::replace(file, "one.", whole));
         QVERIFY(Files::replace(file, "two.", whole));
         QCOMPARE(Files::read(Files::backupOf(file)), "one.");
@@ -221,14 +225,14 @@ private slots:
             QVERIFY(broken.open(QIODevice::WriteOnly));
             broken.write(cut);
             broken.close();
-            QCOMPARE(Files::readOrBackup(file, whole), "one.");
+            QCOMPARE(readable(), "one.");
             QVERIFY(Files::replace(file, cut, whole)); // nor may the ruin become the backup
-            QCOMPARE(Files::readOrBackup(file, whole), "one.");
+            QCOMPARE(readable(), "one.");
         }
         QVERIFY(Files::replace(file, "three.", whole));
-        QCOMPARE(Files::readOrBackup(file, whole), "three.");
+        QCOMPARE(readable(), "three.");
         QVERIFY(Files::remove(file) && Files::remove(Files::backupOf(file)));
-        QVERIFY(Files::readOrBackup(file, whole).isNull());
+        QVERIFY(readable().isNull());
     }
 
     void messageNamesKeepTheirNumbers()

@@ -18,7 +18,7 @@ std::vector<const PBViewShop *> StarRanking::All()
         cafes.push_back(rival.get());
     }
     std::stable_sort(cafes.begin(), cafes.end(),
-                     [](const auto *a, const auto *b) { return a->GetStarForResult() > b->GetStarForResult(); });
+                     [](const auto *a, const auto *b) { return PBViewShop::CompareStar(*a, *b) < 0; });
     return cafes;
 }
 

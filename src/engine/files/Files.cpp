@@ -175,14 +175,6 @@ QString Files::backupOf(const QString &path)
     return file.path() + "/" + file.completeBaseName() + ".bak";
 }
 
-QByteArray Files::readOrBackup(const QString &path, const Check &isReadable)
-{
-    for (const QString &candidate : {path, backupOf(path)})
-        if (const QByteArray bytes = read(candidate); !bytes.isNull() && (!isReadable || isReadable(bytes)))
-            return bytes;
-    return {};
-}
-
 QByteArray Files::read(const QString &path)
 {
     QFile file(path);

@@ -17,8 +17,6 @@ void setHome(const QString &folder); // before the App starts; nothing is moved
 using Check = std::function<bool(const QByteArray &)>;
 bool replace(const QString &path, const QByteArray &bytes, const Check &isReadable = {});
 QString backupOf(const QString &path); // "a/myShops.sav" -> "a/myShops.bak"
-// The file, or its backup where the file is missing or fails the check; null when neither is readable.
-QByteArray readOrBackup(const QString &path, const Check &isReadable = {});
 
 QByteArray read(const QString &path); // null when it is missing
 bool copy(const QString &from, const QString &to); // these two replace their target

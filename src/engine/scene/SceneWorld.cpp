@@ -27,12 +27,6 @@ QVector2D SceneWorld::toWorld(QPointF point) const
     return worldAt((QPointF(point.x(), screen().height() - point.y()) - position()) / scale());
 }
 
-QPointF SceneWorld::toUI(QPointF point, QSizeF screenSize, double rootHeight)
-{
-    const double width = rootHeight * screenSize.width() / screenSize.height();
-    return {width * (point.x() / screenSize.width() - 0.5), rootHeight * (point.y() / screenSize.height() - 0.5)};
-}
-
 void SceneWorld::itemChange(ItemChange change, const ItemChangeData &data)
 {
     QQuickItem::itemChange(change, data);

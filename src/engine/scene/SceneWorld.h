@@ -23,8 +23,6 @@ public:
     // Design pixels from the bottom left.
     QPointF toScreen(QVector2D world) const;
     QVector2D toWorld(QPointF screen) const;
-    // Units of a user interface of that height, from the middle of the screen, y up.
-    static QPointF toUI(QPointF screen, QSizeF screenSize, double rootHeight);
 
 signals:
     void cameraChanged();

@@ -155,19 +155,12 @@ Tween &Tween::moveTo(QQuickItem *item, Kind kind, const QVariant &to, double dur
     return tween;
 }
 
-void Tween::pauseAll(QQuickItem *item, bool paused)
-{
-    for (Tween *tween : allTweens())
-        if (tween && tween->item() == item)
-            tween->paused = paused;
-}
-
 void Tween::update(double seconds)
 {
     // Callbacks may make and delete tweens, so the list is walked by index; new ones start in the next frame.
     const size_t count = allTweens().size();
     for (size_t i = 0; i < count; ++i)
-        if (Tween *tween = allTweens()[i]; tween && tween->m_playing && !tween->paused)
+        if (Tween *tween = allTweens()[i]; tween && tween->m_playing)
             tween->advance(seconds);
     std::erase(allTweens(), nullptr);
 }
@@ -208,15 +201,9 @@ void Tween::apply(double progress)
         step(value);
 }
 
-int Tween::whenFinished(QObject *receiver, std::function<void()> callback)
+void Tween::whenFinished(QObject *receiver, std::function<void()> callback)
 {
     m_callbacks.push_back({++m_lastCallback, receiver, std::move(callback)});
-    return m_lastCallback;
-}
-
-void Tween::forget(int callback)
-{
-    std::erase_if(m_callbacks, [callback](const Callback &known) { return known.id == callback; });
 }
 
 void Tween::forgetAll()

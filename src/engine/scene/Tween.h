@@ -42,7 +42,6 @@ public:
                       QPointF key = {}, std::function<void()> whenFinished = {});
     // Restarts it from the current value; a duration of 0 or less sets the end at once.
     static Tween &moveTo(QQuickItem *item, Kind kind, const QVariant &to, double duration);
-    static void pauseAll(QQuickItem *item, bool paused = true);
     static void update(double seconds); // App's
     static QPointF pointOn(const QList<QPointF> &path, double progress); // that share of its length along a path
 
@@ -53,8 +52,7 @@ public:
     Q_INVOKABLE void apply(double progress); // shows the value at 0..1 of the way
 
     // Called at either end, forward and in reverse, in this order; nothing once the receiver is gone.
-    int whenFinished(QObject *receiver, std::function<void()> callback);
-    void forget(int callback);
+    void whenFinished(QObject *receiver, std::function<void()> callback);
     void forgetAll();
 
     QQuickItem *item() const; // the parent item where no target is set
@@ -71,7 +69,6 @@ public:
     QEasingCurve ease; // of the whole way or, with keys, of each piece between them
     QList<QPointF> keys; // (time, value) between (0, 0) and (1, 1), which they may replace
     Loop loop = Once;
-    bool paused = false;
     std::function<void(const QVector4D &)> step;
 
 signals:

@@ -11,7 +11,6 @@ public:
     using LevelListener = std::function<void(const QString &sceneName)>;
 
     void LoadLevel(const QString &sceneName, LevelListener listener);
-    bool IsLoading() const { return loadingScene; }
     void Update();
     Event<> OnSceneMissing; // there is nothing to go on with
     void Shutdown();

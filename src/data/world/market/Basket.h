@@ -16,7 +16,6 @@ public:
     };
 
     const std::vector<Entry> &Entries() const { return purchaseItems; }
-    std::vector<GoodsItem> Goods() const { return {purchaseItems.begin(), purchaseItems.end()}; }
     bool IsEmpty() const { return purchaseItems.empty(); }
     int CountOf(const GoodsItem &goods) const;
     int Pieces() const;
