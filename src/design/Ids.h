@@ -97,6 +97,17 @@ struct GameIds {
             tip,
             autoAssignFood,
             DishCategoryExpertise,
+            last = DishCategoryExpertise,
+        };
+        // No rule asks for these yet: who writes one takes it out.
+        static constexpr int idle[] = {
+            ingredientLost,
+            change2NoReputation,
+            positiveEffectAmplifier,
+            negativeEffectAmplifier,
+            positiveEffectStopper,
+            accidentOccurance,
+            tip,
         };
     };
     struct NPCInterativeCmdType {

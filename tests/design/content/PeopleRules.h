@@ -105,8 +105,8 @@ inline void skills(Check &check)
                 continue;
             }
             effects.insert(row.effectType);
-            say(between(row.effectType, 1, 24) && !isIn(std::set{7, 10, 11, 12, 13, 18, 22}, row.effectType),
-                QString("effectType %1 does nothing").arg(row.effectType));
+            say(between(row.effectType, 1, Effect::last) && !isIn(Effect::idle, row.effectType),
+                QString("effectType %1 does nothing, says GameConfig::ManageSkillEffectType").arg(row.effectType));
             const int param = int(row.effectParam1);
             say(row.effectType != Effect::aidEffect || check.design.GetEquipConfig(param)
                     || check.design.GetIngredientConfig(param),
