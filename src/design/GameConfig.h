@@ -23,10 +23,10 @@ struct GameConfig : GameIds {
     inline static float comboWaitTime = 2.2f;
     inline static float customerPrepare2LeaveDuration = 1.5f;
     inline static float foodGive2CustomerDistThreshold = 0.35f;
-    inline static int mana4Instance = 1; // diamonds for reaching a day's goal
+    inline static int mana4Instance = 1; // diamonds for reaching a day's goal; 2 with the table
 
     // The company
-    inline static int maxDaysPerMonth = 5;
+    inline static int maxDaysPerMonth = 5; // 15 with the table
     inline static int storageObjectId = 99999;
     inline static int maxStorageGrid = 32;
     inline static int countPerStoragePage = 16;
@@ -40,7 +40,7 @@ struct GameConfig : GameIds {
     inline static int shopStarThreshold1 = 5;
     inline static int shopStarThreshold2 = 10;
     inline static int shopStarThreshold3 = 15;
-    inline static int maxEmployee = 0;
+    inline static int maxEmployee = 0; // 10 with the table
     inline static int tempLaborWorkingDays = 3;
     inline static int minDishesOnMenuWhenForceOff = 3;
     inline static int maxAdvTimes2Hire = 30;
