@@ -76,7 +76,8 @@ const contracts = [
 
 export const itemsInBag = [...dress, ...treats, ...cards, ...contracts]
 
-// --- What opens at which sum of shop levels.
+// --- What opens at which sum of shop levels. Not announced: what nobody has waited for, or what waits for stars, too.
+const unannounced = [1, 2, 5, 9, 13, 21]
 export const unlock = columns('id level name', [
   [1, 1, '小店'], [9, 1, '连击'], [21, 1, '市场'],
   [4, 2, '每日目标'], [5, 2, '店铺推广'],
@@ -85,7 +86,7 @@ export const unlock = columns('id level name', [
   [14, 5, '风潮'], [20, 5, '开工卡'], [12, 12, '广告换钻石'], [13, 6, '多开一会儿'],
   [11, 7, '食谱大全'], [8, 7, '砍价'], [23, 8, '幸运转盘'], [7, 999, '电话'],
   [16, 10, '厨师擂台'], [15, 12, '擀面杖'], [2, 999, '城市'],
-]).sort((a, b) => a.id - b.id).map((row) => ({ ...row, functionId: row.id, bShowHint: ![1, 2, 9, 21].includes(row.id), type: 1 }))
+]).sort((a, b) => a.id - b.id).map((row) => ({ ...row, functionId: row.id, bShowHint: !unannounced.includes(row.id), type: 1 }))
 
 // --- Furniture in buying order; each room's pieces stand in the order of art/README.md. The sofa was always there.
 const rooms = [

@@ -89,10 +89,10 @@ add(57, '雨季结束', yearly(4, 3), 16, 10)
 // --- Fashions that come back every year: dishes of a kind earn a fifth more for three days.
 const dishKind = 3 // and also the number of days
 const fashions = [
-  [58, 7034, 2, 11, 7, '风还凉着，人人手里都想捧一杯{0}。明天多备点！', 'The wind is still cold and every hand wants to hold one thing: {0}. Stock up for tomorrow!'],
-  [59, 7035, 6, 7, 3, '热得话都懒得说，大家只伸手指：{0}！明天起，冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! From tomorrow, don’t run out of ice.'],
-  [60, 7036, 9, 11, 1, '一入秋，忽然人人都懂{0}了，说话都慢了半拍。明天水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put a bigger kettle on tomorrow.'],
-  [61, 7037, 11, 11, 20, '天亮得晚了，大家靠{0}的香味找路。明天早点开炉！', 'Mornings are dark, and people find their way by this smell: {0}. Light the oven early tomorrow!'],
+  [58, 7034, 2, 11, 7, '风还凉着，人人手里都想捧一杯{0}。多备点！', 'The wind is still cold and every hand wants to hold one thing: {0}. Stock up!'],
+  [59, 7035, 6, 7, 3, '热得话都懒得说，大家只伸手指：{0}！冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! Don’t run out of ice.'],
+  [60, 7036, 9, 11, 1, '一入秋，忽然人人都懂{0}了，说话都慢了半拍。水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put the big kettle on.'],
+  [61, 7037, 11, 11, 20, '天亮得晚了，大家靠{0}的香味找路。快开炉！', 'Mornings are dark, and people find their way by this smell: {0}. Light the oven!'],
 ]
 for (const [event, script, month, day, category, ...line] of fashions)
   add(event, '风潮', yearly(month, day), 5, category, 20, tell(script, [[poppy, ...line, happy]], { fill: fill.dishKind }), dishKind)

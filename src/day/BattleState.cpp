@@ -133,6 +133,11 @@ void BattleState::TryResumeGame()
         PauseGame(false);
 }
 
+QString BattleState::Date()
+{
+    return day.type == BattleType_Daily_ReEnter ? day.pastDay : Game::World()->GetDayString();
+}
+
 void BattleState::StartAgain()
 {
     const int shop = day.shop->id;

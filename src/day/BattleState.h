@@ -46,6 +46,7 @@ public:
     BattleMgr *MyBattleMgr() const { return bInDay ? myBattleMgr.get() : nullptr; }
     LevelStatics *MyStatics() const { return myStatics.get(); } // of this day, or of the last one
     static LevelStatics &Counts() { return *Instance->MyStatics(); }
+    static QString Date(); // of the day that is played, for people
 
     void StartAgain(); // from the open doors on, as if nothing had happened since
     void KeepPlayback() const; // stores the record of the last day

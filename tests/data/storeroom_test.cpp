@@ -29,7 +29,8 @@ private slots:
         const auto gaps = Storeroom::GapsForCoins(shop);
         QCOMPARE(gaps.size(), size_t(1));
         QCOMPARE(Storeroom::Coins(gaps), 7 * 3);
-        Storeroom::FillAll(shop, gaps);
+        Storeroom::FillAll(shop, gaps, Storeroom::Coins(gaps) + Storeroom::ErrandFee(shop));
+        QCOMPARE(shop.buyIngredientCost, 221);
         QCOMPARE(int(shop.GetIngredient(tea)->count), 20);
         QCOMPARE(int(shop.GetIngredient(plum)->count), 5);
         QCOMPARE(company.data.GetNumberOfIngredientBought(tea), 7);

@@ -124,19 +124,17 @@ void UserTest::enoughMoney()
 {
     BarePlayer player;
     const struct {
-        int cost, cash, debt, mana;
+        int cost, manaToo, cash, debt, mana;
         bool isEnough;
         int offeredMana;
-    } cases[] = {{0, 0, 9, 0, true, 0},
-                 {100, 100, 0, 0, true, 0},
-                 {100, 500, 1, 99, false, 0},
-                 {100, 35, 0, 4, false, 4},
-                 {100, 35, 0, 3, false, 0}};
+    } cases[] = {{0, 0, 0, 9, 0, true, 0},     {100, 0, 100, 0, 0, true, 0}, {100, 0, 500, 1, 99, false, 0},
+                 {100, 0, 35, 0, 4, false, 4}, {100, 0, 35, 0, 3, false, 0}, {100, 2, 35, 0, 6, false, 4},
+                 {100, 2, 35, 0, 5, false, 0}};
     for (const auto &expected : cases) {
         player.company.cash = expected.cash;
         player.company.debt = expected.debt;
         player.user.mana = expected.mana;
-        QCOMPARE(player.data.CheckEnoughMoney(expected.cost), expected.isEnough);
+        QCOMPARE(player.data.CheckEnoughMoney(expected.cost, expected.manaToo), expected.isEnough);
         QCOMPARE(player.data.notEnoughCoin_mana, expected.offeredMana);
         QCOMPARE(player.data.notEnoughCoin_coin, expected.offeredMana * 20);
     }
@@ -452,6 +450,8 @@ void UserTest::achievements()
     for (const int type : {40001, 40003}) {
         PBViewShop &shop = player.addShop(type, type % 10);
         shop.totalIncome = shop.highestDayCombo = type % 10 * 10;
+        shop.stars = type % 10;
+        shop.starHistory = {2};
     }
     player.user.currentRoomDecoIdx = 3;
     player.user.myRole.dishesLearned = {{.dishId = 1, .proficiency = 10}};
@@ -459,7 +459,7 @@ void UserTest::achievements()
         int kind, param, value;
     } cases[] = {{Type::coinsEarndInShop, 0, 40}, {Type::maxCombo, 0, 30},     {Type::maxProficencyLevel, 0, 1},
                  {Type::cafeLevel, 40003, 3},     {Type::cafeLevel, 40004, 0}, {Type::completeRoom, 1, 1},
-                 {Type::completeRoom, 2, 0},      {Type::totalLovers, 0, 0}};
+                 {Type::completeRoom, 2, 0},      {Type::totalLovers, 0, 0},   {Type::maxStar, 0, 3}};
     for (const auto &expected : cases)
         QCOMPARE(player.data.GetAchievementStatus(expected.kind, expected.param), expected.value);
     QCOMPARE(player.data.GetAchievementNumberReady2GetReward(), 1);

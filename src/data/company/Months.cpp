@@ -20,6 +20,11 @@ int thresholdAt(int stars) // points of a month for one star more
     return thresholds[std::clamp(stars, 0, 2)];
 }
 
+int thresholdToKeep(int stars)
+{
+    return stars <= 0 ? 0 : thresholdAt(stars <= 2 ? stars - 1 : stars);
+}
+
 // Points alone gain a star; to keep one, the days on which others ran the shop count too.
 int nextStars(int stars, int points, int daysNotPlayed)
 {
@@ -27,8 +32,7 @@ int nextStars(int stars, int points, int daysNotPlayed)
         return stars;
     if (stars < maxStars && points >= thresholdAt(stars))
         return stars + 1;
-    const bool keeps = stars == 0 || points + daysNotPlayed >= thresholdAt(stars <= 2 ? stars - 1 : stars);
-    return keeps ? stars : stars - 1;
+    return points + daysNotPlayed >= thresholdToKeep(stars) ? stars : stars - 1;
 }
 
 int bestOf(const std::vector<int> &history, int start)
@@ -69,14 +73,12 @@ void UserMonths::UpdateCafeStarsPerMonth()
 {
     const OpenSlot::Batch saves;
     const PBViewShop *playedMost = GetShopPlayerOperatedMostCurMonth();
-    int best = 0;
+    const int best = GetMostStarsEver();
     for (const auto &shop : viewUser->myCompany.allShops) {
-        best = bestOf(shop->starHistory, best);
         DecideCafeStar(*shop, playedMost);
         all().RefreshShopMenu(shop.get());
-        if (shop->starHistory.back() > best)
-            viewUser->bNewHighestCafeStar = true;
     }
+    viewUser->bNewHighestCafeStar |= GetMaxCafeStar() > best;
     OpenSlot::SaveAll();
 }
 
@@ -113,6 +115,11 @@ int UserMonths::StarNeeded2Up(const PBViewShop &shop) const
     return std::max(thresholdAt(shop.stars) - shop.pointsCurMonth, 0);
 }
 
+int UserMonths::PointsToKeepStars(const PBViewShop &shop) const
+{
+    return std::max(thresholdToKeep(shop.stars) - shop.pointsCurMonth - shop.pointsNotPlayedCurMonth, 0);
+}
+
 void UserMonths::UpdateShopPointsCurMonth(PBViewShop &shop, int points)
 {
     shop.pointsCurMonth += points;
@@ -134,6 +141,14 @@ int UserMonths::GetMaxCafeStarHistory() const
     int best = viewUser->myCompany.closedShops.stars;
     for (const auto &shop : viewUser->myCompany.allShops)
         best = bestOf(shop->starHistory, best);
+    return best;
+}
+
+int UserMonths::GetMostStarsEver() const
+{
+    int best = viewUser->myCompany.closedShops.stars;
+    for (const auto &shop : viewUser->myCompany.allShops)
+        best = std::max(best, shop->MostStars());
     return best;
 }
 

@@ -21,8 +21,10 @@ public:
     PBViewShop *GetShopPlayerOperatedMostCurMonth() const;
     int GetCompanyTotalSalary() const;
     int StarNeeded2Up(const PBViewShop &shop) const;
+    int PointsToKeepStars(const PBViewShop &shop) const;
     void UpdateShopPointsCurMonth(PBViewShop &shop, int points);
     int GetMaxCafeStar() const;
-    int GetMaxCafeStarHistory() const;
+    int GetMaxCafeStarHistory() const; // of the months that are over
+    int GetMostStarsEver() const;
     bool RefreshCafeFirstIncomeRank(int cafeType, int income, const QString &playerName);
 };

@@ -63,8 +63,7 @@ void PBClosedShops::Add(const PBViewShop &shop)
     highestDayIncome = std::max(highestDayIncome, shop.highestDayIncome);
     highestDayCombo = std::max(highestDayCombo, shop.highestDayCombo);
     reputation = std::max(reputation, shop.reputation);
-    for (const int held : shop.starHistory)
-        stars = std::max(stars, held);
+    stars = std::max(stars, shop.MostStars());
 }
 
 int PBViewCompany::TotalIncome() const

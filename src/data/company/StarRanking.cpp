@@ -48,6 +48,16 @@ int StarRanking::Talk()
 {
     enum Script { up = 9006, down = 9007, both = 9009, same = 9011 };
     bool hasRisen = false, hasFallen = false;
+QString StarRanking::Estimate(const PBViewShop &shop, const char *next, const char *all)
+{
+    constexpr int most = 5;
+    const UserMonths &months = *Game::User<UserMonths>();
+    const bool isMost = shop.stars >= most;
+    const QString estimate = Texts::Get(isMost ? all : next, {QString::number(months.StarNeeded2Up(shop))});
+    const int toKeep = isMost ? 0 : months.PointsToKeepStars(shop);
+    return toKeep > 0 ? estimate + '\n' + Texts::Get("shop_starsToKeep", {QString::number(toKeep)}) : estimate;
+}
+
     for (const auto &shop : Game::PlayerRecord().myCompany.allShops) {
         hasRisen |= Change(*shop) > 0;
         hasFallen |= Change(*shop) < 0;

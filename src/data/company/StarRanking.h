@@ -10,6 +10,8 @@ namespace StarRanking
 std::vector<const PBViewShop *> All(); // the best first
 int Points(const PBViewShop &cafe); // of last month
 QString DaysPlayed(const PBViewShop &shop); // this month, and whether its stars are the ones that can change
+// Says how many points one star more takes, in the first text, or all five, in the second; and what keeps fewer.
+QString Estimate(const PBViewShop &shop, const char *next, const char *all);
 int Change(const PBViewShop &cafe); // in stars since the month before; rivals stay where they are
 
 // The scripts of what is said to it.

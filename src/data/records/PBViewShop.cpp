@@ -215,6 +215,12 @@ int PBViewShop::GetStarForResult() const
     return config ? config->newShopCost : 0;
 }
 
+int PBViewShop::MostStars() const
+{
+    const auto best = std::max_element(starHistory.begin(), starHistory.end());
+    return best == starHistory.end() ? stars : std::max(stars, *best);
+}
+
 int PBViewShop::CompareStar(const PBViewShop &a, const PBViewShop &b)
 {
     return b.GetStarForResult() - a.GetStarForResult();

@@ -137,3 +137,4 @@ struct PBViewShop {
     int GetStarForResult() const;
     static int CompareStar(const PBViewShop &a, const PBViewShop &b);
 };
+    int MostStars() const; // now or in any month before

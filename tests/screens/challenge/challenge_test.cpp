@@ -49,19 +49,22 @@ private slots:
     void aTicketIsSpentOnlyForADay()
     {
         Player player;
+        PBViewShop &shop = player.shop(); // its menu counts, whichever shop the player runs
+        const int otherKind = player.challenge->shopType == 40004 ? 40005 : 40004;
+        Game::User()->SetShopRunByPlayer(Game::User()->CreateNewShop(otherKind, false, "Else")->id);
         player.user().challengeTickets = 1;
         player.open(GUIFrameID::ChallengeFrame);
-        player.shop().dishesOnMenu.clear();
+        shop.dishesOnMenu.clear();
         player.send("BtnStartChallengeMsg");
         QVERIFY(player.mgr().IsActive(GUIFrameID::ChallengeFrame));
 
         for (const int dish : ChallengeFrame::Dishes())
-            player.shop().dishesOnMenu.push_back({dish, 10, false, true}); // taken off counts too
-        const int type = std::exchange(player.shop().type, 1); // no shop of the challenge's kind
+            shop.dishesOnMenu.push_back({dish, 10, false, true}); // taken off counts too
+        const int type = std::exchange(shop.type, 1); // no shop of the challenge's kind
         player.send("BtnStartChallengeMsg");
         QCOMPARE(player.user().challengeTickets, 1);
 
-        player.shop().type = player.challenge->shopType;
+        shop.type = player.challenge->shopType;
         player.send("BtnStartChallengeMsg");
         QVERIFY(type != 1 && !player.mgr().IsActive(GUIFrameID::ChallengeFrame));
         QCOMPARE(player.user().challengeTickets, 0);

@@ -188,7 +188,9 @@ private slots:
 
     void pastDaysLeaveTheDateAlone()
     {
+        BattleState::day.pastDay = "the day before";
         Result result(Result::reached, BattleType_Daily_ReEnter);
+        QVERIFY(result.shown("caption").toString().startsWith("the day before"));
         result.showAll();
         QVERIFY(!result.shown("maid").toString().isEmpty()); // a farewell as on any day
         result.send("BtnReturnFromBattleMsg");

@@ -88,32 +88,34 @@ int Storeroom::ErrandFee(const PBViewShop &shop)
     return shop.stars * perStar;
 }
 
-void Storeroom::FillAll(PBViewShop &shop, const std::vector<Gap> &gaps)
+void Storeroom::FillAll(PBViewShop &shop, const std::vector<Gap> &gaps, int coins)
 {
+    shop.buyIngredientCost += coins;
     for (const Gap &gap : gaps) {
         Fill(shop, gap.ingredient);
         Game::PlayerRecord().RecordIngredientBought(gap.ingredient, gap.count);
     }
 }
 
-void Storeroom::Fill(PBViewShop &shop, int ingredient)
+void Storeroom::Fill(PBViewShop &shop, int ingredient, int coins)
 {
+    shop.buyIngredientCost += coins;
     DataSysShop::AddIngredient2Count(shop, ingredient, Capacity(shop));
     emptyBasket();
 }
 
-bool Storeroom::UseVoucher(PBViewShop &shop, int ingredient)
+int Storeroom::UseVoucher(PBViewShop &shop, int ingredient)
 {
     UserBag &bag = *Game::User<UserBag>();
     const BagItemConfig *voucher = Game::GDHolder()->GetIngredientTicket(ingredient);
     if (!voucher || !bag.HasBagItem(voucher->id))
-        return false;
+        return 0;
     const OpenSlot::Batch saves;
     bag.RemoveItemInBag(voucher->id, 1);
     DataSysShop::AddIngredientCount(shop, ingredient, voucher->effectParam2);
     emptyBasket();
     OpenSlot::SaveUser();
-    return true;
+    return voucher->effectParam2;
 }
 
 void Storeroom::Unlock(PBViewShop &shop, int shelf)

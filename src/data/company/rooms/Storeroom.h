@@ -22,8 +22,9 @@ Gap GapOf(const PBViewShop &shop, int ingredient); // its count is 0 where nothi
 int Coins(const std::vector<Gap> &gaps);
 int ErrandFee(const PBViewShop &shop); // for filling everything at once
 
-void FillAll(PBViewShop &shop, const std::vector<Gap> &gaps); // counts as bought
-void Fill(PBViewShop &shop, int ingredient);
-bool UseVoucher(PBViewShop &shop, int ingredient); // from the bag; false: there is none
+// `coins` were paid for it: the shop's books list them.
+void FillAll(PBViewShop &shop, const std::vector<Gap> &gaps, int coins = 0); // counts as bought
+void Fill(PBViewShop &shop, int ingredient, int coins = 0);
+int UseVoucher(PBViewShop &shop, int ingredient); // from the bag: the portions that came, even beyond the shelf
 void Unlock(PBViewShop &shop, int shelf);
 } // namespace Storeroom

@@ -44,7 +44,7 @@ const std::map<int, Measure> measures = {
      }},
     {Type::totalCookScore, [](const DataSysUser &user, int) { return user.GetTotalCookScore(); }},
     {Type::maxProficencyLevel, bestDishLevel},
-    {Type::maxStar, [](const DataSysUser &user, int) { return user.GetMaxCafeStarHistory(); }},
+    {Type::maxStar, [](const DataSysUser &user, int) { return user.GetMostStarsEver(); }},
     {Type::maxCafeCount, [](const DataSysUser &user, int) { return int(user.viewUser->myCompany.allShops.size()); }},
     {Type::maxCombo,
      [](const DataSysUser &user, int) {

@@ -6,7 +6,7 @@
 bool Purchase::Pay(Price price, std::function<void()> then)
 {
     DataSysUser *user = Game::User();
-    if (!user || !user->CheckEnoughMoney(price.coins) || !user->CheckEnoughMana(price.diamonds))
+    if (!user || !user->CheckEnoughMoney(price.coins, price.diamonds) || !user->CheckEnoughMana(price.diamonds))
         return false;
     const OpenSlot::Batch saves;
     if (price.coins == 0 && price.diamonds == 0) {

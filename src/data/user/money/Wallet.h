@@ -13,7 +13,8 @@ public:
     Event<> dataChanged;
     void DoAndClearAllDataChangeEvent();
     void ClearAllDataChangeEvent();
-    bool CheckEnoughMoney(int cost); // may offer diamonds for coins; the action is then repeated by the player
+    // May offer diamonds for coins, but not those that the same purchase costs. The player then repeats the action.
+    bool CheckEnoughMoney(int cost, int diamondsToo = 0);
     bool CheckEnoughMana(int cost);
     void OnConfirmMana2CoinForBuyItem();
     void TryAddMoney(int delta, int wayId);

@@ -50,6 +50,12 @@ std::vector<int> ChallengeFrame::Dishes()
     return dishes;
 }
 
+PBViewShop *ChallengeFrame::Shop()
+{
+    const InstanceConfig *day = Challenge();
+    return day ? Game::User()->GetShopByType(day->shopType) : nullptr;
+}
+
 void ChallengeFrame::RegisterHandlers()
 {
     On("BtnCloseChallengeFrameMsg", [this] { CloseAndReturn(); });
@@ -57,26 +63,25 @@ void ChallengeFrame::RegisterHandlers()
     On("BtnAddTicketMsg", [this] { HandleBtnAddTicketMsg(); });
 }
 
-// The dishes are looked for in the shop that the player runs; the day itself is played in the first one of its kind.
 void ChallengeFrame::HandleBtnStartMsg()
 {
-    DataSysUser &user = *Game::User();
     const InstanceConfig *day = Challenge();
-    const PBViewShop *current = user.GetViewShopRunByPlayer();
-    if (!day || !current || App::TimeClock()->IsTimerPending())
+    if (!day || App::TimeClock()->IsTimerPending())
         return;
-    for (const int dish : Dishes())
-        if (!current->GetViewDishOnMenu(dish)) {
-            const DishConfig *config = Game::GDHolder()->GetDishConfig(dish);
-            return UIUtil::ShowToast(Texts::Get("sys_hint_mustOnMenu", {config ? config->Name() : QString()}));
-        }
-    if (!user.CheckChallengeTicket(1))
-        return;
-    PBViewShop *shop = user.GetShopByType(day->shopType);
+    PBViewShop *shop = Shop();
     if (!shop) {
         Logger::Log(QStringLiteral("挑战关卡%1对应的店铺类型，玩家还未拥有").arg(day->id));
         return UIUtil::ShowToast(Texts::Get("sys_hint_challengeNeedsShop"));
     }
+    for (const int dish : Dishes())
+        if (!shop->GetViewDishOnMenu(dish)) {
+            const DishConfig *config = Game::GDHolder()->GetDishConfig(dish);
+            return UIUtil::ShowToast(
+                Texts::Get("sys_hint_mustOnMenu", {config ? config->Name() : QString(), shop->name}));
+        }
+    DataSysUser &user = *Game::User();
+    if (!user.CheckChallengeTicket(1))
+        return;
     user.CostChallengeTicket(1);
     Close();
     BuildState::StartDay({.type = BattleType_Challenge, .shop = shop, .challenge = day->id});
@@ -108,7 +113,7 @@ void ChallengeWrapper::componentComplete()
     desc = Texts::Get("instanceDesc_" + id);
     date = Texts::Get("challenge_date", {Texts::Get("challenge_forShortTime")});
     shopType = day->shopType;
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = ChallengeFrame::Shop();
     for (const int type : ChallengeFrame::Dishes())
         if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(type))
             dishes.append(ItemRow{.id = type,

@@ -3,6 +3,7 @@
 #include <QVariantMap>
 
 struct InstanceConfig;
+struct PBViewShop;
 
 // A challenge that the town has put up: a designed day that starts when its dishes are on the menu, for a ticket.
 class ChallengeFrame : public GUIFrame
@@ -12,6 +13,7 @@ public:
 
     static const InstanceConfig *Challenge(); // null: there is none
     static std::vector<int> Dishes(); // that its guests order, each once
+    static PBViewShop *Shop(); // where it is played, whichever the player runs now; null: there is none of its kind
 
 protected:
     void RegisterHandlers() override;

@@ -4,7 +4,6 @@
 #include "data/Texts.h"
 #include "data/UnlockNotices.h"
 #include "data/records/PBViewUser.h"
-#include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
@@ -47,10 +46,9 @@ QQuickItem *BattleResultFrameWrapper::Scene()
 void BattleResultFrameWrapper::RefreshUI()
 {
     rewards = &Game::GUIFrameMgr()->Get<BattleResultFrame>(GUIFrameID::BattleResultFrame)->rewards;
-    const Sandbox::World &world = *Game::World();
     const bool isChallenge = rewards->IsChallenge();
     caption = isChallenge ? Texts::Get("battle_result_caption1")
-                          : world.GetDayString() + ' ' + Texts::Get("battle_result_caption2");
+                          : BattleState::Date() + ' ' + Texts::Get("battle_result_caption2");
     returnBtnLabel = Texts::Get(isChallenge ? "battle_goBack1" : "battle_goBack2");
     const BattleMgr *day = BattleMgr::Instance;
     congrats = day && day->result && day->result->stars > 0;

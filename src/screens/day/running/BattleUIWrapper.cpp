@@ -81,7 +81,7 @@ void BattleUIFrameWrapper::InitLevelConditions()
         if (BattleState::currentBattleType == BattleType_Challenge)
             m_endStandard = UIUtil::InCommonColour(Texts::Get("goal_mustWin"));
     } else {
-        m_goalCaption = Game::World()->GetDayString();
+        m_goalCaption = BattleState::Date();
         m_endStandard = UIUtil::InCommonColour(Texts::Get("goal_cheer"));
     }
     if (!m_isTraining) {

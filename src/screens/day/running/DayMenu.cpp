@@ -3,7 +3,6 @@
 #include "data/Texts.h"
 #include "data/records/PBViewShop.h"
 #include "data/records/PBViewUser.h"
-#include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
@@ -32,10 +31,9 @@ void BattleUIFrameWrapper::ShowMenuDialog()
     DayPause::set(true);
     const LevelStatics &counts = BattleState::Counts();
     const PBViewShop &shop = *m_day->currentShop;
-    const Sandbox::World &world = *Game::World();
     const auto line = [](const char *key, const QString &value) { return Texts::Get(key) + value; };
     m_menuDlg = {
-        {"date", world.GetDayString()},
+        {"date", BattleState::Date()},
         {"cafeName", shop.name},
         {"cafeLevel", "  " + UIUtil::GetShortLevelString(shop.level)},
         {"combos", line("battle_maxCombo", QString::number(counts.GetMaxComboCount()))},

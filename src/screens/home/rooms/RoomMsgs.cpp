@@ -100,7 +100,8 @@ void MainUIFrame::RegisterRooms()
         if (HouseKitchen::FoodInWork() != 0)
             AdsMgr::Reward("instanceBuff", {}, [this] { KitchenWorkDone(); });
         else if (Game::PlayerRecord().dishTypeResearched.empty())
-            UIUtil::ShowCommonDialog(Texts::Get("kitchen_noFood2Produce"), {});
+            UIUtil::ShowCommonDialog(Texts::Get("kitchen_noFood2Produce"),
+                                     [this] { Mgr().GUIMsgMgr().SendMsg("ViewFoodExpMsg"); }, {});
         else
             roomsPage()->Kitchen()->ShowKitchenFoods2Produce();
     });

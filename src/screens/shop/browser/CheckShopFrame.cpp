@@ -154,12 +154,11 @@ void CheckShopWrapper::RefreshShopDetail()
                          .value = UIUtil::GetCashString(value),
                          .label = Texts::Get(label)};
     };
-    const auto best = std::max_element(one->starHistory.begin(), one->starHistory.end());
     shop = ShopFigures::Head(*one);
     money = ShopFigures::Money(*one);
     records = {record("ui_zan", one->reputation, "poster_reputation"),
                record("ui_zan", one->highestDayReputation, "shopDetail_bestReputation"),
-               record("star", best == one->starHistory.end() ? 0 : *best, "shopDetail_bestStar"),
+               record("star", one->MostStars(), "shopDetail_bestStar"),
                record("star", one->pointsCurMonth, "shop_pointsNow"),
                record("star", one->pointsLastMonth, "shop_pointsBefore")};
     if (const ShopConfig *kind = Game::GDHolder()->GetShopConfig(one->type))

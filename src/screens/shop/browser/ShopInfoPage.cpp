@@ -5,6 +5,7 @@
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
 #include "data/world/SandboxWorld.h"
+#include "data/company/StarRanking.h"
 #include "data/world/town/Town.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
@@ -16,8 +17,6 @@
 
 namespace
 {
-constexpr int mostStars = 5;
-
 QString seconds(int count)
 {
     return Texts::Get("shop_seconds", {QString::number(count)});
@@ -130,8 +129,7 @@ void ShopInfoPage::ShowStars(const PBViewShop &cafe)
     const int needed = Game::User()->StarNeeded2Up(cafe);
     stars = cafe.stars;
     starProgress = needed + cafe.pointsCurMonth > 0 ? double(cafe.pointsCurMonth) / (needed + cafe.pointsCurMonth) : 0;
-    starText = Texts::Get(stars < mostStars ? "shop_p1_starEstimation1" : "shop_p1_starEstimation2",
-                          {QString::number(needed)});
+    starText = StarRanking::Estimate(cafe, "shop_p1_starEstimation1", "shop_p1_starEstimation2");
     pointsText = QStringLiteral("%1 %2  ·  %3 %4")
                      .arg(Texts::Get("shop_pointsNow"))
                      .arg(cafe.pointsCurMonth)

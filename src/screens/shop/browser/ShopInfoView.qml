@@ -28,7 +28,7 @@ ScrollArea {
             width: parent.width
             height: 214
             StarRow { id: stars; x: 28; y: 24; count: area.info.stars; size: 66 }
-            GameText { anchors { left: stars.right; leftMargin: 28; right: parent.right; rightMargin: 24 } y: 24; height: 66; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: area.info.starText; font { pixelSize: Theme.textSmall; bold: true } }
+            GameText { anchors { left: stars.right; leftMargin: 28; right: parent.right; rightMargin: 24 } y: 12; height: 88; fontSizeMode: Text.Fit; minimumPixelSize: 20; tagged: area.info.starText; font { pixelSize: Theme.textSmall; bold: true } }
             ProgressBar { x: 28; y: 102; width: parent.width - 56; height: 40; tint: Theme.gold; value: area.info.starProgress }
             GameText { x: 28; y: 150; width: parent.width - 56; height: 48; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: area.info.pointsText; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
         }

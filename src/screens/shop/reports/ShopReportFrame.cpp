@@ -1,8 +1,8 @@
 #include "ShopReportFrame.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "data/company/Months.h"
 #include "data/company/Shops.h"
+#include "data/company/StarRanking.h"
 #include "data/records/PBViewUser.h"
 #include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
@@ -88,15 +88,13 @@ void ShopReportWrapper::InitPage1(const PBViewShop &shop)
 
 void ShopReportWrapper::InitPage2(const PBViewShop &shop)
 {
-    constexpr int most = 5;
     const auto point = [](int value, const char *label) {
         return FigureRow{
             .object = label, .icon = "Atlas/Common/star", .value = UIUtil::Grouped(value), .label = Texts::Get(label)};
     };
     stars = shop.stars;
     points = {point(shop.pointsCurMonth, "shop_pointsNow"), point(shop.pointsLastMonth, "shop_pointsBefore")};
-    estimation = Texts::Get(stars < most ? "shop_p1_starEstimation3" : "shop_p1_starEstimation4",
-                            {QString::number(Game::User<UserMonths>()->StarNeeded2Up(shop))});
+    estimation = StarRanking::Estimate(shop, "shop_p1_starEstimation3", "shop_p1_starEstimation4");
     comment = Texts::Get(Sandbox::World::Dice(50) ? "report_starTip1" : "report_starTip2");
 }
 

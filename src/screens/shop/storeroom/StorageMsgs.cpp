@@ -85,7 +85,7 @@ void ShopBrowserFrame::HandleBuyAllFullNormalMsg(const PBViewShop &shop)
     const int total = Storeroom::Coins(gaps) + fee;
     if (Game::PlayerRecord().myCompany.TotalCash() < total)
         return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notEnoughCoin", {QString::number(total)}));
-    const auto fill = inShop(shop.id, [gaps](PBViewShop &one) { Storeroom::FillAll(one, gaps); });
+    const auto fill = inShop(shop.id, [gaps, total](PBViewShop &one) { Storeroom::FillAll(one, gaps, total); });
     UIUtil::ShowCommonDialog(Texts::Get(fee > 0 ? "sys_hint_buyStorage2Full" : "storage_fillNoErrand",
                                         {QString::number(total), QString::number(fee)}),
                              [total, fill] {
@@ -144,7 +144,7 @@ void ShopBrowserFrame::AskIfBuy(const PBViewShop &shop, int ingredient)
         return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notNeeded"));
     const QString name = nameOf(ingredient);
     if (Storeroom::IsInSeason(ingredient) && gap.coins > 0) {
-        const auto fill = inShop(shop.id, [ingredient](PBViewShop &one) { Storeroom::Fill(one, ingredient); });
+        const auto fill = inShop(shop.id, [gap](PBViewShop &one) { Storeroom::Fill(one, gap.ingredient, gap.coins); });
         const auto pay = [gap, fill, name] {
             Purchase::Pay({gap.coins}, [fill, name] {
                 fill();
@@ -158,8 +158,8 @@ void ShopBrowserFrame::AskIfBuy(const PBViewShop &shop, int ingredient)
     if (!voucher || !Game::User()->HasBagItem(voucher->id))
         return askIfUseAdv(shop.id, ingredient);
     const auto useVoucher = inShop(shop.id, [ingredient, name](PBViewShop &one) {
-        if (Storeroom::UseVoucher(one, ingredient))
-            filled(Texts::Get("shop_filled", {name}));
+        if (const int came = Storeroom::UseVoucher(one, ingredient))
+            filled(Texts::Get("shop_delivered", {name, QString::number(came)}));
     });
     UIUtil::ShowCommonDialog(Texts::Get("sys_hint_shop_buyIngredientByTicket", {voucher->Name()}), useVoucher,
                              [id = shop.id, ingredient] { askIfUseAdv(id, ingredient); });
