@@ -136,6 +136,38 @@ private slots:
         QVERIFY(NewShops::IsReady(bakery) && !NewShops::IsReady(grill) && NewShops::IsReady(0) == true);
     }
 
+    void jobsOfADayCanBeDone()
+    {
+        using Job = GameConfig::DailyTaskType;
+        PBConf conf = tables();
+        SkillConfig better = conf.skills.front();
+        better.id = 2901;
+        better.level = 2;
+        conf.skills.push_back(better);
+        conf.dailyTasks = rows<DailyTaskConfig>({Job::employeeTranined, Job::newDishLearned, Job::newDishOnMenu,
+                                                 Job::dishProficencyLevelUp, Job::upgradeEquipment},
+                                                [](DailyTaskConfig &task) {
+                                                    task.category = task.id;
+                                                    task.bOpen = true;
+                                                    task.maxLevel = 99;
+                                                });
+        Company company(conf);
+        company.addEmployee(waiter);
+        company.user.LearnDish(firstDish);
+        const auto drawn = [&company] {
+            company.data.ResetDailyTaskStatus();
+            return company.user.curDailyTasks.size();
+        };
+        QCOMPARE(drawn(), size_t(5));
+
+        company.data.GetEmployee(waiter)->skillLevel = {2};
+        company.user.myRole.dishesLearned = {{firstDish, 1500}, {secondDish, 1500}};
+        company.first->dishesNotOnMenu.clear();
+        company.first->equipments = {{0, oven, 2}, {0, sink, 1}};
+        company.first->storageLv = 2;
+        QCOMPARE(drawn(), size_t(0)); // all is learned, bought and at its top
+    }
+
     void treatsFollowTheirTickets()
     {
         constexpr int yoga = 114001, swiftNest = 114002;

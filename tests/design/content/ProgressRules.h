@@ -85,7 +85,7 @@ inline void mainTasks(Check &check)
           "MainTask", 0, "no task is open from the start");
 }
 
-// Five are drawn for every day; with fewer to draw from, the game would hang.
+// Five are drawn for every day, whatever the player has done for good.
 inline void dailyTasks(Check &check)
 {
     using Kind = GameConfig::DailyTaskType;
@@ -103,7 +103,9 @@ inline void dailyTasks(Check &check)
         const auto &rows = check.tables().dailyTasks;
         const auto count = std::count_if(rows.begin(), rows.end(), [level](const DailyTaskConfig &row) {
             const bool maybeExcluded =
-                isIn(std::set<int>{Kind::employeeTranined, Kind::employeeCmd, Kind::buyDeco}, row.category)
+                isIn(std::set<int>{Kind::employeeTranined, Kind::employeeCmd, Kind::newDishLearned, Kind::newDishOnMenu,
+                                   Kind::dishProficencyLevelUp, Kind::upgradeEquipment, Kind::buyDeco},
+                     row.category)
                 || (row.category == Kind::cafeUpgrade && level >= 50);
             return row.bOpen && between(level, row.minLevel, row.maxLevel) && !maybeExcluded;
         });

@@ -2,58 +2,10 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/user/money/Rewards.h"
-#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Lists.h"
-#include "engine/Random.h"
 #include "shell/Game.h"
 #include <algorithm>
-#include <set>
-
-namespace
-{
-using DailyTask = GameConfig::DailyTaskType;
-constexpr int dailyTaskCount = 5;
-
-// Whether today's player can do tasks of this type at all.
-bool canBeDone(const DataSysUser &user, int taskType)
-{
-    switch (taskType) {
-    case DailyTask::employeeTranined:
-    case DailyTask::employeeCmd:
-        return user.GetEmployeeCount() > 1;
-    case DailyTask::cafeUpgrade:
-        return user.GetCafeLevel4FunctionalityOpen() < 50;
-    case DailyTask::buyDeco:
-        return user.GetNextDecoRoom() >= 0;
-    default:
-        return true;
-    }
-}
-} // namespace
-
-void UserTasks::ResetDailyTaskStatus()
-{
-    PBViewUser &user = *viewUser;
-    user.dailyTaskStatus.clear();
-    for (int type = DailyTask::start; type <= DailyTask::end; ++type)
-        user.dailyTaskStatus[type] = 0;
-
-    const auto available = Game::GDHolder()->GetAvailableDailyTask();
-    std::set<int> possible;
-    for (const DailyTaskConfig *task : available)
-        if (canBeDone(all(), task->category))
-            possible.insert(task->id);
-    const size_t count = std::min<size_t>(possible.size(), dailyTaskCount);
-    user.curDailyTasks.clear();
-    while (user.curDailyTasks.size() < count) {
-        const int id = available[Random::draw(0, int(available.size()))]->id;
-        if (possible.contains(id))
-            Lists::addOnce(user.curDailyTasks, id);
-    }
-    user.dailyTaskDone.clear();
-    user.dailyTaskGrandRewardGot = false;
-}
 
 void UserTasks::UpdateDailyTaskStatus(int taskType, int data)
 {

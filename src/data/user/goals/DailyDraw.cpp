@@ -1,0 +1,121 @@
+// Which five small jobs a day has: none that the player can't do any more.
+#include "data/DataSysUser.h"
+#include "data/user/WhoIs.h"
+#include "data/user/staff/StaffCare.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "engine/Random.h"
+#include "shell/Game.h"
+#include <algorithm>
+#include <map>
+
+namespace
+{
+using Job = GameConfig::DailyTaskType;
+
+template <class Test> bool anyShop(const DataSysUser &user, Test test)
+{
+    const auto &shops = user.viewUser->myCompany.allShops;
+    return std::any_of(shops.begin(), shops.end(), [&](const auto &shop) { return test(*shop); });
+}
+
+bool hasStaff(const DataSysUser &user)
+{
+    return user.GetEmployeeCount() > 1;
+}
+
+bool hasSkillToTrain(const DataSysUser &user)
+{
+    const auto canLearn = [](const PBViewEmployee &employee) {
+        const PeopleConfig *who = employee.temp ? nullptr : WhoIs(employee.characterId);
+        for (size_t i = 0; who && i < std::min(who->skills.size(), employee.skillLevel.size()); ++i) {
+            const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(who->skills[i], employee.skillLevel[i]);
+            if (skill && StaffCare::CanImprove(skill->id))
+                return true;
+        }
+        return false;
+    };
+    const auto &staff = user.viewUser->myCompany.allEmployees;
+    return hasStaff(user) && std::any_of(staff.begin(), staff.end(), [&](const auto &one) { return canLearn(*one); });
+}
+
+bool hasDishToLearn(const DataSysUser &user)
+{
+    return anyShop(user, [&](const PBViewShop &shop) {
+        const auto dishes = Game::GDHolder()->GetDishesByShop(shop.type);
+        return std::any_of(dishes.begin(), dishes.end(),
+                           [&](const DishConfig *dish) { return !user.IsDishLearned(dish->id); });
+    });
+}
+
+bool hasDishToPractise(const DataSysUser &user)
+{
+    const auto &dishes = user.viewUser->myRole.dishesLearned;
+    return std::any_of(dishes.begin(), dishes.end(), [](const Sandbox::DishLearned &dish) {
+        return GameConfig::GetDishProficencyLevel(dish.proficiency) < GameConfig::GetMaxProficencyLevel();
+    });
+}
+
+bool hasDishForMenu(const DataSysUser &user)
+{
+    return anyShop(user, [](const PBViewShop &shop) { return !shop.dishesNotOnMenu.empty(); });
+}
+
+bool hasThingToBuild(const DataSysUser &user)
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    return anyShop(user, [&](const PBViewShop &shop) {
+        const auto isOnSale = [&](int thing, int level) {
+            const ObjectLevelConfig *next = design.GetObjectLevelConfig(thing, level);
+            return next && next->shopLevel <= shop.level;
+        };
+        const auto &appliances = design.GetAllEquipConfDic();
+        return isOnSale(GameConfig::storageObjectId, shop.storageLv + 1)
+            || std::any_of(appliances.begin(), appliances.end(), [&](const auto &entry) {
+                   return entry.second->shopID == shop.type
+                       && isOnSale(entry.first, shop.HasEquipment(entry.first) + 1);
+               });
+    });
+}
+
+bool hasShopToGrow(const DataSysUser &user)
+{
+    constexpr int grown = 50;
+    return user.GetCafeLevel4FunctionalityOpen() < grown;
+}
+
+bool hasRoomToFurnish(const DataSysUser &user)
+{
+    return user.GetNextDecoRoom() >= 0;
+}
+
+// Jobs of the other kinds can be done by anybody at any time.
+const std::map<int, bool (*)(const DataSysUser &user)> conditions = {
+    {Job::employeeTranined, hasSkillToTrain}, {Job::employeeCmd, hasStaff},
+    {Job::newDishLearned, hasDishToLearn},    {Job::dishProficencyLevelUp, hasDishToPractise},
+    {Job::newDishOnMenu, hasDishForMenu},     {Job::upgradeEquipment, hasThingToBuild},
+    {Job::cafeUpgrade, hasShopToGrow},        {Job::buyDeco, hasRoomToFurnish},
+};
+} // namespace
+
+void UserTasks::ResetDailyTaskStatus()
+{
+    constexpr size_t most = 5;
+    PBViewUser &user = *viewUser;
+    user.dailyTaskStatus.clear();
+    for (int type = Job::start; type <= Job::end; ++type)
+        user.dailyTaskStatus[type] = 0;
+
+    auto possible = Game::GDHolder()->GetAvailableDailyTask();
+    std::erase_if(possible, [this](const DailyTaskConfig *task) {
+        const auto condition = conditions.find(task->category);
+        return condition != conditions.end() && !condition->second(all());
+    });
+    Random::shuffle(possible);
+    possible.resize(std::min(possible.size(), most));
+    user.curDailyTasks.clear();
+    for (const DailyTaskConfig *task : possible)
+        user.curDailyTasks.push_back(task->id);
+    user.dailyTaskDone.clear();
+    user.dailyTaskGrandRewardGot = false;
+}
