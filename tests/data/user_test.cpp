@@ -290,7 +290,7 @@ void UserTest::signIn()
     user.loginDayz = 3;
     user.loginDayRewardStatus = 2;
     QVERIFY(player.data.IsAnySignInOrNBReward2Get());
-    user.itemsInBag[112037] = 1;
+    user.loginDayRewardStatus = 3;
     QVERIFY(!player.data.IsAnySignInOrNBReward2Get());
 }
 

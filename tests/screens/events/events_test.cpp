@@ -105,6 +105,13 @@ private slots:
         int counts[Lottery::places] = {};
         for (int i = 0; i < draws; ++i)
             ++counts[Lottery::Draw()];
+
+        user().loginDayRewardStatus = 2; // the recipe was bought before it was given
+        const int instead = NewOwnerGifts::Of(3);
+        const int had = user().GetItemInBagCount(instead);
+        NewOwnerGifts::Take(3);
+        QCOMPARE(user().GetItemInBagCount(instead), had + 1);
+        QCOMPARE(user().GetItemInBagCount(NewOwnerGifts::Of(3)), 1);
         for (int place = 0; place < Lottery::places; ++place)
             QVERIFY2(std::abs(100.0 * counts[place] / draws - percents[place]) < 1, qPrintable(QString::number(place)));
 

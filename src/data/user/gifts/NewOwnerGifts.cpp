@@ -6,28 +6,34 @@
 #include "data/user/money/Rewards.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
-#include <algorithm>
+
+namespace
+{
+bool isOwned(int recipe)
+{
+    const DataSysUser &user = *Game::User();
+    const BagItemConfig *book = Game::GDHolder()->GetBagItemConfig(recipe);
+    return user.HasBagItem(recipe) || (book && user.IsDishLearned(book->effectParam1));
+}
+} // namespace
 
 int NewOwnerGifts::Of(int day)
 {
-    if (day == days)
-        return Game::IsIAPEnabled() ? 112043 : 112037; // a recipe
-    return day == 1 ? 114003 : 115001;
+    constexpr int kindWords = 114005;
+    if (day < days)
+        return day == 1 ? 114003 : 115001;
+    const int recipe = Game::IsIAPEnabled() ? 112043 : 112037;
+    return !IsReceived(day) && isOwned(recipe) ? kindWords : recipe;
 }
 
 bool NewOwnerGifts::IsReceived(int day)
 {
-    const DataSysUser &user = *Game::User();
-    if (day < days)
-        return user.viewUser->loginDayRewardStatus >= day;
-    const BagItemConfig *recipe = Game::GDHolder()->GetBagItemConfig(Of(day));
-    return user.HasBagItem(Of(day)) || (recipe && user.IsDishLearned(recipe->effectParam1));
+    return Game::PlayerRecord().loginDayRewardStatus >= day;
 }
 
 bool NewOwnerGifts::IsReady(int day)
 {
-    const int taken = Game::PlayerRecord().loginDayRewardStatus;
-    return !IsReceived(day) && Game::PlayerRecord().loginDayz >= day && taken >= day - 1;
+    return Game::PlayerRecord().loginDayz >= day && Game::PlayerRecord().loginDayRewardStatus == day - 1;
 }
 
 void NewOwnerGifts::Take(int day)
@@ -36,8 +42,8 @@ void NewOwnerGifts::Take(int day)
         return;
     if (!IsReady(day))
         return Notices::say(Texts::Get(IsReceived(day) ? "sys_hint_alreadyGot" : "sys_hint_notDone"));
-    int &taken = Game::PlayerRecord().loginDayRewardStatus;
-    taken = std::max(taken, day);
-    Rewards::Give({.items = {{Of(day)}}, .from = Rewards::SignIn});
+    const int present = Of(day);
+    Game::PlayerRecord().loginDayRewardStatus = day;
+    Rewards::Give({.items = {{present}}, .from = Rewards::SignIn});
     PlayerEvents::news();
 }
