@@ -165,9 +165,11 @@ private slots:
             return dishes;
         };
         const auto before = books();
-        QVERIFY(!before.empty());
+        QVERIFY(before.size() > 1);
+        AdvItemShop::OnAdvDone(AdvItemShop::Items().back());
         player().LearnDish(before.front());
         QCOMPARE(books().size(), before.size() - 1);
+        QCOMPARE(Game::User()->GetAdvShopItemAdvTimes(AdvItemShop::Items().back().id), 1); // still that book's
         player().myCompany.allShops.front()->level = 20;
         QVERIFY(books().size() > before.size());
     }

@@ -18,15 +18,14 @@ bool isOfUse(const BagItemConfig &book)
 
 std::vector<AdvItemShop::AdvShopItemCfg> AdvItemShop::Items()
 {
-    constexpr int firstBook = 77021, advertsForBook = 5;
+    constexpr int advertsForBook = 5;
     std::vector<AdvShopItemCfg> items{{77001, 118001, Contracts, 2},
                                       {77002, 118002, Contracts, 3},
                                       {77011, 114001, Treats, 4},
                                       {77012, 114002, Treats, 4}};
-    int id = firstBook;
     for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
         if (isOfUse(*book))
-            items.push_back({id++, book->id, RecipeBooks, advertsForBook});
+            items.push_back({book->id, book->id, RecipeBooks, advertsForBook}); // counted by book, whatever its place
     return items;
 }
 
