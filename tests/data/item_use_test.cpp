@@ -12,7 +12,7 @@ class ItemUseTest : public QObject
 {
     Q_OBJECT
 
-    enum { eggs = 114001, teaVoucher = 116001, plumVoucher, teaBook = 115001, recipe = 112001 };
+    enum { noodles = 111112, eggs = 114001, teaVoucher = 116001, plumVoucher, teaBook = 115001, recipe = 112001 };
 
     static BagItemConfig item(int id, int category, int param1, int param2)
     {
@@ -26,7 +26,8 @@ class ItemUseTest : public QObject
     static PBConf withItems()
     {
         PBConf conf = tables();
-        conf.bagItems = {item(eggs, BagItemConfig::gift, PBViewUser::strength, 5),
+        conf.bagItems = {item(noodles, 1, 0, 0),
+                         item(eggs, BagItemConfig::gift, PBViewUser::strength, 5),
                          item(teaVoucher, BagItemConfig::ingredientTicket, tea, 15),
                          item(plumVoucher, BagItemConfig::ingredientTicket, plum, 5),
                          item(teaBook, BagItemConfig::proficiencyBook, 2, 30),
@@ -50,6 +51,16 @@ private slots:
         QCOMPARE(more.way, ItemUse::Refused);
         QVERIFY(!more.words.isEmpty());
         QCOMPARE(user.GetItemInBagCount(eggs), 1);
+    }
+
+    void breakfastStaysOpenInANewShop()
+    {
+        Company company(withItems());
+        company.data.AddBagItem(noodles, 1);
+        company.first->level = 3;
+        QCOMPARE(ItemUse::Use(config(noodles), company.first).way, ItemUse::Refused);
+        company.first->level = 4;
+        QCOMPARE(ItemUse::Use(config(noodles), &company.addShop(bakery, 1)).way, ItemUse::PackFood);
     }
 
     void vouchersBringWhatFitsAndAreKeptForWhatDoesNot()

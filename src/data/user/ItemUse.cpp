@@ -112,7 +112,9 @@ Outcome ItemUse::Use(const BagItemConfig &item, PBViewShop *shop)
     if (!Game::User()->HasBagItem(item.id))
         return {};
     if (item.IsFood())
-        return {PackFood};
+        return Game::User()->MayEatFirst()
+            ? Outcome{PackFood}
+            : refuse(Texts::Get("instanceDetail_foodLocked", {QString::number(UserUnlocks::levelOfBreakfast)}));
     const OpenSlot::Batch saves;
     switch (item.category) {
     case BagItemConfig::dishBook:

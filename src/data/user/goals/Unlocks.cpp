@@ -41,6 +41,11 @@ int UserUnlocks::GetCafeLevel4FunctionalityOpen() const
     return sum;
 }
 
+bool UserUnlocks::MayEatFirst() const
+{
+    return GetCafeLevel4FunctionalityOpen() >= levelOfBreakfast;
+}
+
 void UserUnlocks::CheckGameFunctionalities()
 {
     PBViewUser &user = *viewUser;

@@ -6,6 +6,8 @@ class UserUnlocks : public virtual UserPart
 {
 public:
     int GetCafeLevel4FunctionalityOpen() const; // the levels of all shops together
+    static constexpr int levelOfBreakfast = 4; // of these: a new shop locks nothing
+    bool MayEatFirst() const;
     void CheckGameFunctionalities();
     void UnlockAllFunctionalities();
 };

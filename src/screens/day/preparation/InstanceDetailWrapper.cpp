@@ -3,6 +3,7 @@
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/Days.h"
+#include "data/user/goals/Unlocks.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -46,9 +47,9 @@ void InstanceDetailWrapper::RefreshUI()
     instanceName = Texts::Get("date_withWeek", {day->name, Game::World()->GetWeekHolidayString(false)});
     closingRule = Texts::Get(day->endStandard == 0 ? "instanceDetail_closeOnTime" : "instanceDetail_serveAll");
     InitCondition();
-    foodHint = InstanceDetailFrame::IsBagOpen(*day->curShop)
+    foodHint = Game::User<UserUnlocks>()->MayEatFirst()
         ? Texts::Get("instanceDetail_foodHint")
-        : Texts::Get("instanceDetail_foodLocked", {QString::number(InstanceDetailFrame::levelOfBag)});
+        : Texts::Get("instanceDetail_foodLocked", {QString::number(UserUnlocks::levelOfBreakfast)});
     emit dayChanged();
     InitWaitTime(0);
     InitOperations();

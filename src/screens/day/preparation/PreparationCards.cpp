@@ -3,6 +3,7 @@
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/Bag.h"
+#include "data/user/goals/Unlocks.h"
 #include "data/user/money/Purchase.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -117,14 +118,9 @@ void InstanceDetailFrame::CancelCardTargetMsg()
     CallWapperFunction("UnchosenItemCard");
 }
 
-bool InstanceDetailFrame::IsBagOpen(const PBViewShop &shop)
-{
-    return shop.level >= levelOfBag;
-}
-
 void InstanceDetailFrame::HandleShowBagMsg(int mode)
 {
-    if (!instanceCfg || !IsBagOpen(*instanceCfg->curShop))
+    if (!instanceCfg || !Game::User<UserUnlocks>()->MayEatFirst())
         return toast("sys_hint_locked");
     selectedNotConfirmedItemId = 0;
     bagMode = mode;
