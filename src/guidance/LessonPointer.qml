@@ -114,6 +114,10 @@ Item {
         Connections {
             target: pointer.view
             function onSaid() { pop.restart() }
+            function onAllSaid() { // the light goes out here and on again at what comes next
+                light.DarkenWholeScreen()
+                light.StartTween(pointer.target)
+            }
         }
         NumberAnimation { id: pop; target: bubble; property: "scale"; from: 0.6; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
     }

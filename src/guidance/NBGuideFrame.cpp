@@ -174,10 +174,12 @@ void NBGuideWrapper::SpeedUpDialog()
     if (typer && !words.isEmpty() && typer->JumpToEnd())
         return;
     ++currentDialogIndex;
-    if (RefreshTalk())
+    if (RefreshTalk()) {
         emit said();
-    else
+    } else {
+        emit allSaid();
         Game::NewbieGuideMgr()->NextStep();
+    }
 }
 
 bool NBGuideWrapper::RefreshTalk()
