@@ -175,8 +175,9 @@ void ShopKitchenWrapper::InitAvailableDishes(const PBViewShop &shop)
         if (const DishConfig *config = Game::GDHolder()->GetDishConfig(learned.dishId))
             if (config->shopID == shop.type)
                 known.push_back(config);
-    std::stable_partition(known.begin(), known.end(),
-                          [&shop](const DishConfig *config) { return !shop.GetViewDishOnMenu(config->id); });
+    std::stable_sort(known.begin(), known.end(), [&shop](const DishConfig *a, const DishConfig *b) {
+        return DishConfig::CompareOnMenu(*a, *b, shop) < 0;
+    });
     dishes.clear();
     for (const DishConfig *config : known) {
         const bool isReady = shop.GetViewDishOnMenu(config->id);
