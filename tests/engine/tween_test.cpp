@@ -78,16 +78,15 @@ private slots:
         Tween::update(1);
     }
 
-    void loopsAndWaits()
+    void waitsFirst()
     {
         QQuickItem item;
         Tween &tween = Tween::on(&item, Tween::Position);
         tween.from = QPointF(0, 0);
         tween.to = QPointF(10, 20);
-        tween.loop = Tween::PingPong;
         tween.delay = 0.5;
         tween.restart();
-        const std::pair<double, double> steps[] = {{0.4, 0}, {0.35, 2.5}, {0.75, 10}, {0.25, 7.5}, {1, 2.5}};
+        const std::pair<double, double> steps[] = {{0.4, 0}, {0.35, 2.5}, {0.75, 10}};
         for (const auto &[seconds, x] : steps) {
             Tween::update(seconds);
             QCOMPARE(item.x(), x);
@@ -125,7 +124,7 @@ private slots:
                         Tween { target: mask; kind: Tween.Alpha; from: 0; duration: 0.5 }
                         Tween { target: mask; kind: Tween.Scale; from: 2; duration: 1; ease.type: Easing.OutBack }
                     }
-                    Clip { name: "Switching"; Tween { target: mask; kind: Tween.Rotation; to: 360; loop: Tween.Repeat } }
+                    Clip { name: "Switching"; Tween { target: mask; kind: Tween.Alpha; from: 1; to: 0; duration: 4 } }
                 }
             })",
                           {});
@@ -142,8 +141,8 @@ private slots:
         QVERIFY(!clips->isPlaying("SwitchingIn") && mask->scale() == 1);
         clips->play("Switching");
         clips->play("no such clip");
-        Tween::update(2.25);
-        QVERIFY(clips->isPlaying("Switching") && mask->rotation() == 90);
+        Tween::update(1);
+        QVERIFY(clips->isPlaying("Switching") && mask->opacity() == 0.75);
     }
 };
 TEST_SUITE(TweenTest)

@@ -1,6 +1,5 @@
 #include "Tween.h"
 #include "Pose.h"
-#include <QColor>
 #include <QRectF>
 
 namespace
@@ -30,11 +29,6 @@ QVector4D toVector(const QVariant &value)
         const QRectF rect = value.toRectF();
         return QVector4D(rect.x(), rect.y(), rect.width(), rect.height());
     }
-    case QMetaType::QColor:
-    case QMetaType::QString: {
-        const QColor color = value.value<QColor>();
-        return QVector4D(color.redF(), color.greenF(), color.blueF(), color.alphaF());
-    }
     default: {
         const float number = value.toFloat();
         return QVector4D(number, number, number, number);
@@ -49,12 +43,8 @@ QVariant currentValue(QQuickItem *item, Tween::Kind kind)
         return item->position();
     case Tween::Scale:
         return item->scale();
-    case Tween::Rotation:
-        return Pose::angles(item);
     case Tween::Alpha:
         return item->opacity();
-    case Tween::Color:
-        return item->property("color");
     case Tween::Value:
         break;
     }
@@ -70,18 +60,9 @@ void show(QQuickItem *item, Tween::Kind kind, const QVector4D &value)
     case Tween::Scale:
         Pose::setScale(item, value.x(), value.y());
         break;
-    case Tween::Rotation:
-        Pose::setAngles(item, value.toVector3D());
-        break;
     case Tween::Alpha:
         item->setOpacity(value.x());
         break;
-    case Tween::Color: {
-        const QVector4D in = QVector4D(qBound(0.f, value.x(), 1.f), qBound(0.f, value.y(), 1.f),
-                                       qBound(0.f, value.z(), 1.f), qBound(0.f, value.w(), 1.f));
-        item->setProperty("color", QColor::fromRgbF(in.x(), in.y(), in.z(), in.w()));
-        break;
-    }
     case Tween::Value:
         break;
     }
@@ -168,7 +149,7 @@ void Tween::update(double seconds)
 void Tween::play(bool forward)
 {
     m_forward = forward;
-    setPlaying(true);
+    m_playing = true;
 }
 
 void Tween::reset()
@@ -186,15 +167,14 @@ void Tween::restart()
 
 void Tween::stop()
 {
-    setPlaying(false);
+    m_playing = false;
 }
 
 void Tween::apply(double progress)
 {
     const double way = curve(progress);
     const QVector4D start = toVector(from);
-    const QVector4D value =
-        path.isEmpty() ? start + (toVector(to) - start) * float(way) : QVector4D(QVector2D(pointOn(path, way)));
+    const QVector4D value = start + (toVector(to) - start) * float(way);
     if (QQuickItem *shown = item())
         show(shown, kind, value);
     if (step)
@@ -219,12 +199,6 @@ QQuickItem *Tween::item() const
 void Tween::setTarget(QQuickItem *target)
 {
     m_target = target;
-}
-
-void Tween::setPlaying(bool playing)
-{
-    if (std::exchange(m_playing, playing) != playing)
-        emit playingChanged();
 }
 
 double Tween::curve(double progress) const
@@ -252,23 +226,16 @@ void Tween::advance(double seconds)
     const double part = duration > 0 ? seconds / duration : 1;
     m_progress += m_forward ? part : -part;
     const bool over = m_forward ? m_progress >= 1 : m_progress <= 0;
-    if (over && loop == Repeat)
-        m_progress = duration > 0 ? m_progress - std::floor(m_progress) : 0;
-    if (over && loop == PingPong) {
-        const double beyond = std::fmod(m_forward ? m_progress - 1 : -m_progress, 1.);
-        m_progress = m_forward ? 1 - beyond : beyond;
-        m_forward = !m_forward;
-    }
     m_progress = qBound(0., m_progress, 1.);
     const QPointer<Tween> self = this;
     apply(m_progress);
-    if (self && over && loop == Once)
+    if (self && over)
         finish();
 }
 
 void Tween::finish()
 {
-    setPlaying(false);
+    m_playing = false;
     const QPointer<Tween> self = this;
     const std::vector<Callback> now = m_callbacks;
     for (const Callback &callback : now) {

@@ -18,19 +18,14 @@ class Tween : public QObject
     Q_PROPERTY(Kind kind MEMBER kind)
     Q_PROPERTY(QVariant from MEMBER from)
     Q_PROPERTY(QVariant to MEMBER to)
-    Q_PROPERTY(QList<QPointF> path MEMBER path)
     Q_PROPERTY(double delay MEMBER delay)
     Q_PROPERTY(double duration MEMBER duration)
     Q_PROPERTY(QEasingCurve ease MEMBER ease)
     Q_PROPERTY(QList<QPointF> keys MEMBER keys)
-    Q_PROPERTY(Loop loop MEMBER loop)
-    Q_PROPERTY(bool playing READ isPlaying WRITE setPlaying NOTIFY playingChanged)
 
 public:
-    enum Kind { Position, Scale, Rotation, Alpha, Color, Value };
-    enum Loop { Once, Repeat, PingPong };
+    enum Kind { Position, Scale, Alpha, Value };
     Q_ENUM(Kind)
-    Q_ENUM(Loop)
 
     explicit Tween(QObject *parent = nullptr);
     ~Tween() override;
@@ -58,22 +53,18 @@ public:
     QQuickItem *item() const; // the parent item where no target is set
     void setTarget(QQuickItem *target);
     bool isPlaying() const { return m_playing; }
-    void setPlaying(bool playing);
 
     Kind kind = Value;
-    QVariant from = 0.0; // a number, point, vector (Euler degrees for Rotation), rectangle or colour
+    QVariant from = 0.0; // a number, point, vector or rectangle
     QVariant to = 1.0;
-    QList<QPointF> path; // for Position: points to pass at even speed, in place of from and to
     double delay = 0;
     double duration = 1;
     QEasingCurve ease; // of the whole way or, with keys, of each piece between them
     QList<QPointF> keys; // (time, value) between (0, 0) and (1, 1), which they may replace
-    Loop loop = Once;
     std::function<void(const QVector4D &)> step;
 
 signals:
     void finished();
-    void playingChanged();
 
 private:
     struct Callback {
