@@ -1,4 +1,5 @@
-// Drinks in a glass: what has gone in so far, as layers { as, colour, icon }, and a straw when it is finished.
+// Drinks in a glass: what has gone in so far, as layers { as, colour, icon }, and a straw when it is finished. What is
+// pressed from a `fruit` shows it.
 import { dark, light, mix } from '../lib/colour.mjs'
 import { box, dice, ellipse, round } from '../lib/pen.mjs'
 
@@ -106,6 +107,7 @@ export function drink(pen, layers, finished = false) {
     pen.path(ellipse(middle, rim, half(rim), half(rim) * flat), '#ffffff', 'opacity=".45"') +
     filled +
     (straw && `<g opacity=".3">${straw}</g>${pen.clip(`M0 0H256V${top}H0z`, straw)}`) +
+    liquids.filter((layer) => layer.fruit).map((layer) => pen.icon(layer.fruit, 92, 156, 66, { turn: -14 })).join('') +
     inside.map(put).join('') +
     (liquids.length && inside.length ? pen.path(body(top + 22, foot, 6), pen.linear([[base, 0, 0], [base, 1, 0.4]])) : '') +
     pen.line(outline, '#ffffff', 3.5, 'opacity=".7"') +

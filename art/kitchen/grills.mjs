@@ -1,16 +1,27 @@
 // Grilled food on a canvas of 256 x 256: a skewer or a tray that lies on the grill, with layers { piece, colour, icon }.
-// Ripeness 0 raw, 1 one side done, 2 done all round. A `part` is drawn by its own function, in `tints` by ripeness.
+// Ripeness 0 raw, 1 one side done, 2 done all round; a `crust` is the colour that spices give. A `part` is drawn by its own function, in `tints` by ripeness.
 import { crab } from '../food/butcher.mjs'
+import { coriander } from '../food/garden.mjs'
 import { dark, light, mix } from '../lib/colour.mjs'
 import { box, dice, ellipse, round } from '../lib/pen.mjs'
 
-const done = (colour, ripe) => mix(colour, '#b04a10', [0, 0.38, 0.58][ripe])
+const done = (colour, ripe, crust) => {
+  const seared = mix(colour, '#b04a10', [0, 0.38, 0.58][ripe])
+  return crust ? mix(seared, crust, 0.8) : seared
+}
 const marks = (pen, ripe) => (ripe ? pen.line('M-10 -17L2 17M6 -17L16 12', '#5a2414', 5, 'opacity=".6"') : '')
 const shine = (pen, ripe) => (ripe ? pen.glow(-8, -13, 13, 8, '#ffffff', 0.35 + ripe * 0.25) : '')
 
 // Pieces are drawn around (0, 0), some 50 wide.
 const pieces = {
   cube: (pen, layer, ripe) => pen.solid(box(-23, -25, 46, 50, 13), done(layer.colour, ripe), { depth: 10 }) + (layer.marbled ? pen.line('M-16 -8Q-4 -16 8 -8M-8 8Q4 0 16 8M-16 16L-8 12', '#ffd9d2', 4, 'opacity=".75"') : '') + marks(pen, ripe) + shine(pen, ripe),
+  // Lean meat between slices of fat, until a spice covers both.
+  lamb(pen, layer, ripe) {
+    const lean = pen.solid(box(-31, -25, 44, 50, 12), done(layer.colour, ripe, layer.crust), { depth: 10 })
+    const fat = pen.solid(round([[14, -19, 7], [31, -17, 7], [29, 18, 7], [12, 20, 7]]), done('#fff3e4', ripe * 0.5 | 0, layer.crust), { depth: 6 })
+    return fat + lean + pen.at(-9, 0, marks(pen, ripe)) + shine(pen, ripe)
+  },
+  shoot: (pen, layer, ripe) => pen.solid('M-34 0Q-14 -30 26 -24Q36 0 26 24Q-14 30 -34 0z', mix(layer.colour, '#c98a2c', ripe * 0.16), { depth: 8 }) + pen.line('M24 -16Q2 -14 -18 0Q2 14 24 16M25 -5Q12 -4 4 0Q12 4 25 5', '#a8742a', 3.5, 'opacity=".8"'),
   ball: (pen, layer, ripe) => pen.solid(ellipse(0, 0, 26, 26), done(layer.colour, ripe), { depth: 13 }) + marks(pen, ripe) + shine(pen, ripe),
   square: (pen, layer, ripe) => pen.solid(round([[-12, -28, 8], [13, -25, 8], [10, 27, 8], [-14, 24, 8]]), done(layer.colour, ripe * 0.5 | 0), { depth: 7 }) + shine(pen, ripe),
   wheel: (pen, layer, ripe) => pen.solid(ellipse(0, 0, 17, 29), done(layer.colour, ripe ? 1 : 0), { depth: 8 }) + pen.line(ellipse(0, 0, 9, 19), light(layer.colour, 0.6), 4, 'opacity=".8"') + shine(pen, ripe),
@@ -32,32 +43,36 @@ const sides = {
     pen.solid(ellipse(128, 154, 106, 50), '#f0b04a', { depth: 14 }) + [0, 1, 2, 3, 4, 5].map((i) => pen.line(`M${34 + i * 6} ${124 + i * 13}q24 -20 48 0t48 0t48 0t${30 - i * 8} -4`, i % 2 ? '#ffd98a' : '#ffe6a8', 7)).join(''),
 }
 
-const size = (layer) => layer.wide ?? ({ link: 62, square: 27, wheel: 35, icon: 54, part: 56, wave: 58 })[layer.piece] ?? 49
+const size = (layer) => layer.wide ?? ({ link: 62, square: 27, wheel: 35, icon: 54, part: 56, wave: 58, lamb: 60, shoot: 60 })[layer.piece] ?? 49
 
 export function grilled(pen, layers, { ripe = 0, finished = false } = {}) {
   const [carrier = {}, ...rest] = layers
-  const food = rest.filter((layer) => layer.piece)
+  const isSpiced = rest.some((layer) => layer.dust)
+  const food = rest.filter((layer) => layer.piece).map((layer) => ({ ...layer, crust: isSpiced && layer.crust }))
+  const crust = food.some((layer) => layer.crust)
   const under = rest.filter((layer) => layer.side).map((layer) => sides[layer.side](pen, layer.colour ?? '#f0b96a')).join('')
   const inTray = carrier.as === 'tray'
   const ground = inTray ? pen.shadow(128, 206, 106, 20, 0.3) : pen.at(136, 158, pen.shadow(0, 0, 118, 26, 0.35), { turn: -27 })
-  const over = rest.map((layer) => (layer.dust ? dust(pen, layer.dust, inTray) : layer.melt ? melt(pen, layer.melt) : layer.garnish ? pen.icon(layer.garnish, 150, 146, 76, { turn: -14 }) : '')).join('')
+  const over = rest.map((layer) => (layer.dust ? dust(pen, layer.dust, inTray, crust) : layer.melt ? melt(pen, layer.melt) : layer.garnish ? pen.icon(layer.garnish, 150, 146, 76, { turn: -14 }) : '')).join('')
   return ground + (inTray ? tray : stick)(pen, food, ripe, under) + over + (finished && !over ? pen.icon('herb', 172, 150, 62, { turn: 30 }) : '')
 }
 
-function dust(pen, colour, inTray) {
+function dust(pen, colour, inTray, crust) {
   const throws = dice(31)
-  return Array.from({ length: 44 }, () => {
+  const grains = Array.from({ length: 44 }, (_, i) => {
     const [along, across] = [(throws() - 0.5) * (inTray ? 150 : 190), (throws() - 0.5) * (inTray ? 60 : 40)]
-    return pen.at(130, inTray ? 138 : 136, pen.path(box(along - 3.5, across - 2.5, 7, 5, 2.2), colour), { turn: inTray ? 0 : -27 })
+    return pen.path(box(along - 3.5, across - 2.5, 7, 5, 2.2), crust && i % 4 === 0 ? '#d8301e' : colour)
   }).join('')
+  const herbs = crust ? [[-66, -12], [4, -16], [70, -12]].map(([x, y], i) => pen.at(x, y, coriander(pen), { turn: 27 + i * 20, scale: 0.95 })).join('') : ''
+  return pen.at(130, inTray ? 138 : 136, grains + herbs, { turn: inTray ? 0 : -27 })
 }
 
-const melt = (pen, colour) => pen.solid('M58 120Q72 96 104 108Q132 88 160 106Q196 100 200 128Q206 160 190 158Q182 146 172 160Q164 184 152 166Q142 150 128 164Q118 182 106 164Q94 150 84 166Q70 176 66 152Q50 140 58 120z', colour, { depth: 9 }) + [[88, 122, 9], [132, 130, 12], [168, 120, 8], [112, 142, 7], [180, 140, 7]].map(([x, y, r]) => pen.path(ellipse(x, y, r, r * 0.6), '#c9772e', 'opacity=".6"')).join('') + pen.glow(104, 116, 30, 7)
+const melt = (pen, colour) => pen.at(24, 18, pen.solid('M58 120Q72 96 104 108Q132 88 160 106Q196 100 200 128Q206 160 190 158Q182 146 172 160Q164 184 152 166Q142 150 128 164Q118 182 106 164Q94 150 84 166Q70 176 66 152Q50 140 58 120z', colour, { depth: 9 }) + [[88, 122, 9], [132, 130, 12], [168, 120, 8], [112, 142, 7], [180, 140, 7]].map(([x, y, r]) => pen.path(ellipse(x, y, r, r * 0.6), '#c9772e', 'opacity=".6"')).join('') + pen.glow(104, 116, 30, 7), { scale: 0.8 })
 
 function stick(pen, food, ripe, under) {
   const wood = pen.solid(box(-122, -5, 244, 10, 5), '#e6b877', { depth: 4 })
   // Every ingredient comes as a group; groups shrink together once the stick is full.
-  const each = food[0]?.big ? 1 : food.length <= 1 ? 3 : food.length === 2 ? 2 : 1
+  const each = food[0]?.big ? 1 : food.length <= 1 ? (food[0]?.wide ? 2 : 3) : food.length === 2 ? 2 : 1
   const row = food.length === 2 ? [food[0], food[1], food[0], food[1]] : food.flatMap((layer) => Array(each).fill(layer))
   const length = row.reduce((sum, layer) => sum + size(layer), 0)
   const scale = Math.min(1.5, 214 / (length || 1))

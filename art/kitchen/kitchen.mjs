@@ -119,7 +119,7 @@ function foodPainter({ shopID, id }, look) {
 
 // Goods in their place on the working table: tins, bowls and trays by kind; packed goods stand by themselves.
 function stationOf(pen, { kind }, { icon }) {
-  const packed = /own:(milk|mix|jar|foam|flour|sauce|sticks|tray|pitcher|scoop)|honey-pot|salt/.test(icon)
+  const packed = /own:(milk|tub|jar|foam|batter|piping|\w*[fF]lour|matcha|sauce|sticks|tray|pitcher|scoop)|honey-pot|salt/.test(icon)
   if (packed) return pen.shadow(100, 184, 70, 14) + pen.icon(icon, 18, 14, 168)
   const colour = ['#d9a066', '#c98b5a', '#7cc4f2', '#f58aa0'][kind]
   const heap = [[20, 20, -12], [88, 20, 12], [54, 4, 0], [12, 46, 8], [94, 46, -8], [53, 42, 4]].map(([x, y, turn]) => pen.icon(icon, x, y, 94, { turn }))

@@ -128,11 +128,21 @@ const walnutCrisps = (pen) =>
   }).join('') + pen.solid('M92 140Q128 118 164 140Q160 156 150 146Q140 166 130 148Q112 160 92 140z', '#f7a823', { depth: 6 }) +
     pen.icon('own:walnut', 104, 108, 48)
 
+// A dome of blueberry mousse with a milky way.
+const nightSky = (pen) => {
+  const dome = 'M34 194Q30 84 128 80T222 194Q128 226 34 194z'
+  const way = pen.line('M22 176Q96 168 128 132T216 96', '#b7a4ff', 22, `opacity=".55" filter="${pen.blur(7)}"`)
+  const stars = [[66, 128, 24], [108, 152, 34], [158, 150, 22], [182, 178, 30], [78, 178, 20], [142, 184, 18]].map(([x, y, size]) =>
+    pen.icon('star', x - size / 2, y - size / 2, size, { turn: x })).join('')
+  return lump(pen, dome, '#3d3a9e', 20) + pen.clip(dome, way) + stars + pen.icon('blueberries', 92, 36, 74)
+}
+
 export const showpieces = {
   51007: flossCake,
   51008: brownie,
   51009: (pen) => custardTart(pen),
   51010: napoleon,
+  51011: nightSky,
   51012: eclair,
   51013: montBlanc,
   51014: blackForest([{ shape: 'cake', colour: '#8a4d33' }]),

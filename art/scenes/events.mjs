@@ -52,7 +52,7 @@ function reels(pen) {
 const tile = (pen) => pen.solid(box(6, 6, 188, 188, 36), '#fffaf0', { depth: 10 }) + pen.line(box(16, 16, 168, 168, 28), '#f2d9ae', 5)
 
 const stages = {
-  chef: { curtain: '#d8453f', wall: '#ffe3b8', floor: '#d99a5b', sign: ['cook', 'trophy', 'fork-and-knife'] },
+  chef: { curtain: '#d8453f', wall: '#ffe3b8', floor: '#d99a5b', sign: ['own:chef', 'trophy', 'fork-and-knife'] },
   quiz: { curtain: '#6f5ac0', wall: '#d9d3f5', floor: '#8a78c8', sign: ['light-bulb', 'crystal-ball', 'books'] },
 }
 
