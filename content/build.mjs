@@ -9,6 +9,7 @@
 // Texts come from content/texts/*.txt, one a line:   key | 简体中文 | English
 //   Traditional Chinese is made from the simplified; add `| 繁體中文` only where that goes wrong.
 //   \n breaks the line. "Quotes" around a text keep a blank at its start or end. Lines that begin with # are remarks.
+//   {0} takes a value; English words behind one are written "{0} coin(s)" and read "1 coin" or "2 coins".
 // content/strings/*.txt are plain word lists and go out as they are, with CRLF ends.
 // A repeated text key or row id, an unknown table and a text that lacks a language stop the build.
 import { existsSync, mkdirSync, readFileSync, readdirSync, writeFileSync } from 'node:fs'

@@ -65,8 +65,8 @@ stars.forEach((lines, index) => script(9101 + index, ...lines))
 
 // --- Dealings. 201: {0} is the amount.
 script(8001, [leek, '随便看，随便摸，别随便咬。', 'Look as you like, touch as you like. No biting.', happy])
-add(8002, [[leek, '一共{0}金币。想便宜点？行，让它来决定，我不收人情。', '{0} coins in all. Cheaper? Fine, let the reels decide. I don’t do favours.']], { box: 201 })
-add(8004, [[keys, '这把钥匙，{0}金币一个月。屋顶不漏，邻居不吵，猫自带。', 'This key is {0} coins a month. Dry roof, quiet neighbours, cat included.']], { box: 201 })
+add(8002, [[leek, '一共{0}金币。想便宜点？行，让它来决定，我不收人情。', '{0} coin(s) in all. Cheaper? Fine, let the reels decide. I don’t do favours.']], { box: 201 })
+add(8004, [[keys, '这把钥匙，{0}金币一个月。屋顶不漏，邻居不吵，猫自带。', 'This key is {0} coin(s) a month. Dry roof, quiet neighbours, cat included.']], { box: 201 })
 script(8005, [keys, '成交！装修一天就好，油漆颜色我闭着眼选的，相信我。', 'Deal! One day of decorating. I chose the paint with my eyes shut. Trust me.', happy])
 script(8016, [keys, '这房子不卖，至少不是这个价。你先把店开红火，咱们再聊。', 'This house isn’t for sale, not at that price. Make your shop famous first, then we’ll talk.'])
 

@@ -8,7 +8,7 @@ const regions = {
   1: [ // northwest
     [11, '西安', 'Xi’an', [
       [111111, 5, 2, '肉夹馍', 'Pulled Pork Flatbread', '馍要脆，肉要烂，油要流到手腕。', 'Crisp bread, soft meat, gravy down to the wrist.'],
-      [111112, 1, 7, '油泼扯面', 'Hot Oil Noodles', '一根面，一碗饭，一勺热油“滋啦”一声。', 'One noodle makes a bowl. The hot oil says the grace.'],
+      [111112, 1, 7, '油泼扯面', 'Hot Oil Noodles', '一根面，一碗饭，一勺热油“滋啦”一声。', 'One noodle makes a bowl. The hot oil says grace.'],
       [111113, 3, 13, '羊肉泡馍', 'Lamb and Bread Soup', '馍要自己掰，越小越显得有耐心。', 'You crumble the bread yourself. The smaller, the wiser.'],
     ]],
     [12, '兰州', 'Lanzhou', [

@@ -42,7 +42,7 @@ const cookingSkills = Object.entries(cooking).map(([category, [zh, en, ...desc]]
 // In a text {0} and {1} are these values without their sign, those below 1 as percent.
 const boss = 2050 // what every new player can do
 const managing = columns('type effect zh en desc levels', [
-  [boss, 16, '早起', 'Early Bird', ['每天多营业{0}秒', 'The day lasts {0} seconds longer'], [[2], [4], [6], [9], [12]]],
+  [boss, 16, '早起', 'Early Bird', ['每天多营业{0}秒', 'The day lasts {0} second(s) longer'], [[2], [4], [6], [9], [12]]],
 
   [2001, 1, '招牌笑容', 'Winning Smile', ['门口的笑容，让来客快{0}', 'A smile at the door: guests come {0} faster'], [[0.01], [0.02], [0.03]]],
   [2002, 2, '朋友多', 'Many Friends', ['每天带来{0}位朋友', 'Friends who drop in each day: {0}'], [[1], [2], [4]]],
@@ -54,26 +54,26 @@ const managing = columns('type effect zh en desc levels', [
   [2009, 9, '嘴甜', 'Sweet Talk', ['{0}的客人多给{1}点口碑', '{0} of guests give {1} more reputation'], [[0.1, 1], [0.16, 1], [0.25, 1]]],
   [2010, 14, '镇得住场', 'Stern Look', ['捣蛋的客人，进门就乖了', 'Troublemakers behave as soon as they come in'], [[4]]],
   [2011, 14, '火眼金睛', 'Sharp Eyes', ['忘带钱包的客人，忽然就想起来了', 'Guests without a wallet suddenly find it'], [[9]]],
-  [2015, 15, '会讲笑话', 'Good Jokes', ['客人愿意多等{0}秒', 'Guests wait {0} seconds longer'], [[2], [4], [6]]],
-  [2016, 16, '夜猫子', 'Night Owl', ['人不困，店就不打烊：多营业{0}秒', 'Open as long as they’re awake: {0} seconds more'], [[5], [8], [12]]],
+  [2015, 15, '会讲笑话', 'Good Jokes', ['客人愿意多等{0}秒', 'Guests wait {0} second(s) longer'], [[2], [4], [6]]],
+  [2016, 16, '夜猫子', 'Night Owl', ['人不困，店就不打烊：多营业{0}秒', 'Open as long as they’re awake: {0} second(s) more'], [[5], [8], [12]]],
   [2017, 17, '临危不乱', 'Nerves of Steel', ['出了乱子，{0}的机会没人受惊', 'When something goes wrong, {0} of the time nobody is scared'], [[0.3], [0.5], [0.8]]],
   [2019, 19, '冰块朋友', 'Friend of the Ice', ['制冰机见了就自己干活', 'The ice maker works by itself'], [[22004]]],
   [2020, 20, '贵客缘', 'Rich Friends', ['{0}的机会，来的是阔气客人', '{0} of the time, a guest is a generous one'], [[0.03, 3], [0.05, 3], [0.08, 3]]],
   [2021, 21, '会计划', 'A Plan for Everything', ['每天的目标轻松一点', "The day's goals get a little easier"], [[1]]],
   [2023, 23, '八只手', 'Eight Hands', ['做好的东西，自己送到客人手里', 'Hands finished dishes to the guests'], [[1]]],
-  [2031, 24, '懂茶', 'Knows Tea', ['{0}每份多卖{1}金币', '{0}: {1} coins more each'], [[1, 1], [1, 2], [1, 3]]],
-  [2032, 24, '奶茶脑袋', 'Milk Tea Mind', ['{0}每份多卖{1}金币', '{0}: {1} coins more each'], [[7, 1], [7, 2], [7, 3]]],
-  [2033, 24, '面包体质', 'Born to Bake', ['{0}每份多卖{1}金币', '{0}: {1} coins more each'], [[20, 1], [20, 2], [20, 3]]],
-  [2034, 24, '裱花手', 'Steady Icing', ['{0}每份多卖{1}金币', '{0}: {1} coins more each'], [[21, 1], [21, 2], [21, 3]]],
-  [2035, 24, '炭火脾气', 'Fire in the Blood', ['{0}每份多卖{1}金币', '{0}: {1} coins more each'], [[12, 1], [12, 2], [12, 3]]],
+  [2031, 24, '懂茶', 'Knows Tea', ['{0}每份多卖{1}金币', '{0}: {1} coin(s) more each'], [[1, 1], [1, 2], [1, 3]]],
+  [2032, 24, '奶茶脑袋', 'Milk Tea Mind', ['{0}每份多卖{1}金币', '{0}: {1} coin(s) more each'], [[7, 1], [7, 2], [7, 3]]],
+  [2033, 24, '面包体质', 'Born to Bake', ['{0}每份多卖{1}金币', '{0}: {1} coin(s) more each'], [[20, 1], [20, 2], [20, 3]]],
+  [2034, 24, '裱花手', 'Steady Icing', ['{0}每份多卖{1}金币', '{0}: {1} coin(s) more each'], [[21, 1], [21, 2], [21, 3]]],
+  [2035, 24, '炭火脾气', 'Fire in the Blood', ['{0}每份多卖{1}金币', '{0}: {1} coin(s) more each'], [[12, 1], [12, 2], [12, 3]]],
 ])
 // Nobody is perfect: training makes these milder.
 const flaws = columns('type effect zh en desc levels', [
   [2102, 2, '一脸严肃', 'Resting Grump', ['每天吓走{0}位客人', 'Guests frightened off each day: {0}'], [[-2], [-1]]],
   [2105, 5, '爱请客', 'On the House', ['每天送掉{0}的收入', 'Gives away {0} of the income'], [[-0.05], [-0.03], [-0.01]]],
   [2108, 8, '手松', 'Heavy Hand', ['{0}的时候，会多用{1}份原料', '{0} of the time, {1} more portion is used'], [[0.1, 1], [0.06, 1], [0.03, 1]]],
-  [2115, 15, '话太多', 'Talks Too Much', ['客人少等{0}秒就想走', 'Guests want to leave {0} seconds sooner'], [[-3], [-2], [-1]]],
-  [2116, 16, '爱赖床', 'Five More Minutes', ['每天少营业{0}秒', 'The day is {0} seconds shorter'], [[-4], [-2], [-1]]],
+  [2115, 15, '话太多', 'Talks Too Much', ['客人少等{0}秒就想走', 'Guests want to leave {0} second(s) sooner'], [[-3], [-2], [-1]]],
+  [2116, 16, '爱赖床', 'Five More Minutes', ['每天少营业{0}秒', 'The day is {0} second(s) shorter'], [[-4], [-2], [-1]]],
 ])
 // Whom of the town's people a trait suits: above or below a value from 0 to 49. The others suit everybody, and come last.
 const [lively, charming, kind] = [1, 2, 3]

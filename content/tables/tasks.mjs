@@ -20,11 +20,11 @@ const go = { market: 54001, company: 54002, cafe: 54003, player: 54004, home: 54
 // 35 trips, 36 researched, 37 cooked at home, 38 talent book.
 const road = [
   // id, level, kind, count, of what, reward, button, name, what to do
-  [1, 2, 21, 10, 32017, coins(40), go.oranges, ['橙子来了', 'Orange Day'], ['去市场买{0}个橙子', 'Buy {0} oranges at the market']],
+  [1, 2, 21, 10, 32017, coins(40), go.oranges, ['橙子来了', 'Orange Day'], ['去市场买{0}个橙子', 'Buy {0} orange(s) at the market']],
   [2, 2, 22, 1, 32017, coins(40), go.kitchen, ['各就各位', 'Places, Please'], ['把橙子摆进厨房', 'Set up the oranges in your kitchen']],
   [3, 2, 23, 1, 22002, coins(80), go.kitchen, ['会榨汁的朋友', 'A Juicy Friend'], ['买一台榨汁机', 'Buy a juicer']],
   [4, 2, 27, 3, 40003, diamonds(3), go.cafe, ['有点样子了', 'Getting Somewhere'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [5, 3, 21, 10, 32031, coins(60), go.milk, ['奶牛的问候', 'Greetings from the Cow'], ['去市场买{0}份鲜奶', 'Buy {0} portions of fresh milk']],
+  [5, 3, 21, 10, 32031, coins(60), go.milk, ['奶牛的问候', 'Greetings from the Cow'], ['去市场买{0}份鲜奶', 'Buy {0} portion(s) of fresh milk']],
   [6, 3, 32, 1, 0, coins(60), go.company, ['贴张启事', 'Put Up a Notice'], ['招一次人', 'Look for staff once']],
   [7, 3, 9, 1, 0, diamonds(3), go.company, ['不再一个人', 'No Longer Alone'], ['录用{0}位同事', 'Hire a colleague']],
   [8, 3, 27, 4, 40003, diamonds(3), go.cafe, ['再来一级', 'One More Step'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
@@ -35,63 +35,63 @@ const road = [
   [13, 5, 23, 1, 22003, coins(150), go.kitchen, ['大嗓门搅拌机', 'The Loud One'], ['买一台搅拌机', 'Buy a blender']],
   [14, 5, 5, 1, 0, diamonds(5), go.cafe, ['第一颗星', 'The First Star'], ['任意一家店得到{0}星', 'Earn a star with any shop']],
   [15, 5, 24, 1, 117007, fizz, go.player, ['有卡就是不一样', 'Playing Your Card'], ['用一张随叫随到卡', 'Use a Delivery on Call card']],
-  [16, 6, 2, 400, 0, coins(200), go.cafe, ['钱盒子响了', 'The Tin Rattles'], ['一天赚到{0}金币', 'Earn {0} coins in a day']],
-  [17, 6, 13, 3, 0, food, go.player, ['早饭要吃好', 'Breakfast Club'], ['尝过{0}种美食', 'Taste {0} different foods']],
+  [16, 6, 2, 400, 0, coins(200), go.cafe, ['钱盒子响了', 'The Tin Rattles'], ['一天赚到{0}金币', 'Earn {0} coin(s) in a day']],
+  [17, 6, 13, 3, 0, food, go.player, ['早饭要吃好', 'Breakfast Club'], ['尝过{0}种美食', 'Taste {0} different food(s)']],
   [18, 7, 27, 8, 40003, diamonds(5), go.cafe, ['街角的灯', 'The Light on the Corner'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [19, 8, 31, 1, 0, diamonds(5), go.home, ['客厅完工', 'Feet Up'], ['布置好客厅', 'Finish the living room']],
   [20, 8, 3, 200, 0, thing(115007), go.player, ['手上有数', 'Skilled Hands'], ['厨艺分达到{0}', 'Reach a cooking score of {0}']],
-  [21, 9, 9, 2, 0, coins(300), go.company, ['一张桌子吃饭', 'Staff Dinner'], ['有{0}位同事', 'Have {0} colleagues']],
+  [21, 9, 9, 2, 0, coins(300), go.company, ['一张桌子吃饭', 'Staff Dinner'], ['有{0}位同事', 'Have {0} colleague(s)']],
   [22, 9, 36, 1, 0, food, go.player, ['拆开一道菜', 'How Does It Work?'], ['研究{0}种美食', 'Research a food']],
   [23, 9, 37, 1, 0, coins(300), go.home, ['家里也开火', 'The Home Fire'], ['在家做一次美食', 'Make a food at home']],
   [24, 9, 27, 10, 40003, diamonds(8), go.cafe, ['十级了！', 'Double Figures'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [25, 10, 30, 1, 0, coins(400), go.cafe, ['上擂台', 'Into the Ring'], ['参加一次厨师擂台', 'Enter a chef contest']],
   [26, 10, 26, 1, 18001, diamonds(5), go.cafe, ['茶包对茶叶', 'The Bag against the Leaf'], ['在擂台上赢茶包小弟', 'Beat Earl Grey Junior in a chef contest']],
-  [27, 10, 5, 2, 0, diamonds(8), go.cafe, ['成双', 'A Pair'], ['任意一家店得到{0}星', 'Earn {0} stars with any shop']],
+  [27, 10, 5, 2, 0, diamonds(8), go.cafe, ['成双', 'A Pair'], ['任意一家店得到{0}星', 'Earn {0} star(s) with any shop']],
   [28, 11, 4, 3, 0, thing(115001), go.player, ['拿手菜', 'Signature Dish'], ['把任意一道菜练到{0}级', 'Get any dish to level {0}']],
   [29, 11, 23, 3, 22001, coins(600), go.kitchen, ['三嘴茶壶', 'The Three-Spout Pot'], ['把茶壶升到{0}级', 'Get the teapot to level {0}']],
   [30, 12, 27, 13, 40003, diamonds(8), go.cafe, ['排队的人认识了彼此', 'The Queue Made Friends'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [31, 13, 8, 1500, 0, coins(800), go.cafe, ['半条街都知道', 'Talk of Half the Street'], ['一家店的口碑到{0}', 'Reach {0} reputation with a shop']],
-  [32, 13, 36, 3, 0, food, go.player, ['厨房里的科学家', 'Kitchen Scientist'], ['研究{0}种美食', 'Research {0} foods']],
+  [32, 13, 36, 3, 0, food, go.player, ['厨房里的科学家', 'Kitchen Scientist'], ['研究{0}种美食', 'Research {0} food(s)']],
   [33, 14, 7, 12, 0, coins(800), go.cafe, ['手比脑子快', 'Faster than Thought'], ['打出{0}连击', 'Reach a combo of {0}']],
   [34, 15, 26, 1, 18003, diamonds(8), go.cafe, ['冰山融化', 'The Iceberg Melts'], ['在擂台上赢冰山先生', 'Beat Iceberg in a chef contest']],
   [35, 15, 27, 16, 40003, diamonds(10), go.cafe, ['地图上有你了', 'On the Map'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [36, 16, 31, 1, 1, diamonds(8), go.home, ['自家的灶', 'A Stove of Your Own'], ['布置好家里的厨房', 'Finish the kitchen at home']],
-  [37, 16, 5, 3, 0, diamonds(10), go.cafe, ['三星连珠', 'Three in a Row'], ['任意一家店得到{0}星', 'Earn {0} stars with any shop']],
-  [38, 17, 1, 50000, 0, coins(1500), go.cafe, ['一勺一勺攒的', 'Spoon by Spoon'], ['一共赚到{0}金币', 'Earn {0} coins in all']],
+  [37, 16, 5, 3, 0, diamonds(10), go.cafe, ['三星连珠', 'Three in a Row'], ['任意一家店得到{0}星', 'Earn {0} star(s) with any shop']],
+  [38, 17, 1, 50000, 0, coins(1500), go.cafe, ['一勺一勺攒的', 'Spoon by Spoon'], ['一共赚到{0}金币', 'Earn {0} coin(s) in all']],
   [39, 18, 27, 20, 40003, diamonds(15), go.cafe, ['外婆会骄傲的', 'Grandma Would Be Proud'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [40, 20, 6, 2, 0, diamonds(15), go.company, ['第二把钥匙', 'The Second Key'], ['开第{0}家店', 'Own {0} shops']],
+  [40, 20, 6, 2, 0, diamonds(15), go.company, ['第二把钥匙', 'The Second Key'], ['开第{0}家店', 'Own {0} shop(s)']],
   [41, 21, 27, 3, 40004, coins(2000), go.baking, ['凌晨四点', 'Four in the Morning'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
   [42, 22, 23, 2, 22010, coins(500), go.kitchen, ['面团也要做伴', 'Dough in Pairs'], ['把和面机升到{0}级', 'Get the dough mixer to level {0}']],
   [43, 24, 25, 2, 51005, thing(115020), go.player, ['奶油不会骗人', 'Cream Never Lies'], ['把奶油面包练到{0}级', 'Get the Cream Bun to level {0}']],
   [44, 25, 27, 6, 40004, diamonds(8), go.cafe, ['全街的闹钟', 'The Street’s Alarm Clock'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
-  [45, 27, 10, 3, 21, coins(800), go.market, ['谁过生日？', 'Whose Birthday Is It?'], ['学会{0}种蛋糕', 'Learn to make {0} cakes']],
+  [45, 27, 10, 3, 21, coins(800), go.market, ['谁过生日？', 'Whose Birthday Is It?'], ['学会{0}种蛋糕', 'Learn to make {0} cake(s)']],
   [46, 28, 26, 1, 18011, diamonds(5), go.cafe, ['面粉对面粉', 'Flour against Flour'], ['在擂台上赢面粉小妹', 'Beat Floury in a chef contest']],
   [47, 30, 27, 10, 40004, diamonds(10), go.cafe, ['两位数的面包', 'Double-Digit Dough'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
   [48, 31, 23, 3, 22011, coins(1200), go.kitchen, ['再添一炉', 'Room for One More'], ['把面包烤箱升到{0}级', 'Get the baking oven to level {0}']],
-  [49, 33, 36, 5, 0, food, go.player, ['吃得有学问', 'A Learned Appetite'], ['研究{0}种美食', 'Research {0} foods']],
+  [49, 33, 36, 5, 0, food, go.player, ['吃得有学问', 'A Learned Appetite'], ['研究{0}种美食', 'Research {0} food(s)']],
   [50, 35, 27, 15, 40004, diamonds(12), go.cafe, ['排队的人带着枕头', 'They Queue with Pillows'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
   [51, 37, 26, 1, 18013, diamonds(8), go.cafe, ['起得比她还早', 'Up before Her'], ['在擂台上赢四点钟', 'Beat Four O’Clock in a chef contest']],
   [52, 38, 27, 20, 40004, diamonds(15), go.cafe, ['酵母也鼓掌', 'Even the Yeast Applauds'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
-  [53, 40, 6, 3, 0, diamonds(20), go.company, ['第三把钥匙', 'The Third Key'], ['开第{0}家店', 'Own {0} shops']],
+  [53, 40, 6, 3, 0, diamonds(20), go.company, ['第三把钥匙', 'The Third Key'], ['开第{0}家店', 'Own {0} shop(s)']],
   [54, 41, 27, 3, 40005, coins(2000), go.cafe, ['火升起来了', 'Light the Fire'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
   [55, 43, 23, 2, 22020, coins(1500), go.kitchen, ['多一排火', 'One More Row of Fire'], ['把炭火烤架升到{0}级', 'Get the charcoal grill to level {0}']],
   [56, 45, 27, 6, 40005, diamonds(10), go.cafe, ['闻着味就来了', 'They Follow Their Noses'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
   [57, 48, 26, 1, 18016, diamonds(8), go.cafe, ['竹签对竹签', 'Crossed Skewers'], ['在擂台上赢竹签仔', 'Beat Skewer Kid in a chef contest']],
   [58, 50, 27, 10, 40005, diamonds(12), go.cafe, ['半夜还有人敲窗', 'A Knock at Midnight'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
-  [59, 53, 9, 5, 0, coins(3000), go.company, ['点名要一分钟', 'The Roll Call Takes a Minute'], ['有{0}位同事', 'Have {0} colleagues']],
+  [59, 53, 9, 5, 0, coins(3000), go.company, ['点名要一分钟', 'The Roll Call Takes a Minute'], ['有{0}位同事', 'Have {0} colleague(s)']],
   [60, 55, 27, 15, 40005, diamonds(15), go.cafe, ['消防队也是常客', 'The Fire Brigade Are Regulars'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
   [61, 60, 27, 20, 40005, diamonds(30), go.cafe, ['三家灯火', 'Three Lights in the Street'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
 ]
 // A road of its own for the shops that the player has left to the staff.
 const oldShops = [
-  [81, 22, 28, 2, 40003, diamonds(8), go.cafe, ['老街坊没忘', 'The Neighbours Remember'], ['茶饮铺得到{0}星', 'Earn {0} stars with the tea bar']],
+  [81, 22, 28, 2, 40003, diamonds(8), go.cafe, ['老街坊没忘', 'The Neighbours Remember'], ['茶饮铺得到{0}星', 'Earn {0} star(s) with the tea bar']],
   [82, 25, 23, 3, 22002, coins(1000), go.kitchen, ['橙子们的新对手', 'A Match for Any Orange'], ['把榨汁机升到{0}级', 'Get the juicer to level {0}']],
   [83, 28, 27, 21, 40003, diamonds(12), go.cafe, ['回老店看看', 'Back at the Old Place'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [84, 32, 23, 4, 22005, coins(2000), go.kitchen, ['杯子够全街用', 'Glasses for the Whole Street'], ['把玻璃杯升到{0}级', 'Get the glasses to level {0}']],
-  [85, 36, 28, 3, 40003, diamonds(15), go.cafe, ['越老越亮', 'Brighter with Age'], ['茶饮铺得到{0}星', 'Earn {0} stars with the tea bar']],
+  [85, 36, 28, 3, 40003, diamonds(15), go.cafe, ['越老越亮', 'Brighter with Age'], ['茶饮铺得到{0}星', 'Earn {0} star(s) with the tea bar']],
   [86, 42, 27, 21, 40004, diamonds(15), go.cafe, ['面包还热着', 'Still Warm'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
   [87, 46, 27, 22, 40003, diamonds(20), go.cafe, ['外婆的老客人', 'Grandma’s Old Guests'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [88, 50, 28, 3, 40004, diamonds(20), go.cafe, ['面粉上的星星', 'Stars in the Flour'], ['面包坊得到{0}星', 'Earn {0} stars with the bakery']],
+  [88, 50, 28, 3, 40004, diamonds(20), go.cafe, ['面粉上的星星', 'Stars in the Flour'], ['面包坊得到{0}星', 'Earn {0} star(s) with the bakery']],
   [89, 60, 27, 23, 40003, diamonds(30), go.cafe, ['茶凉不了', 'The Tea Never Cools'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
 ]
 const tasksOf = (list) => list.map(([id, minLevel, category, count, param, prize, guideId, name, desc], index) => {
@@ -109,15 +109,15 @@ export const MainTask = [...tasksOf(road), ...tasksOf(oldShops)]
 const forever = 999
 const jobs = [
   // id, kind, count, from, to, reward, button, name, what to do
-  [1, 1, 150, 0, 7, coins(40), 0, ['零花钱', 'Pocket Money'], ['赚{0}金币', 'Earn {0} coins']],
-  [2, 1, 400, 8, 19, coins(120), 0, ['菜钱有了', 'Grocery Money'], ['赚{0}金币', 'Earn {0} coins']],
-  [3, 1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['赚{0}金币', 'Earn {0} coins']],
+  [1, 1, 150, 0, 7, coins(40), 0, ['零花钱', 'Pocket Money'], ['赚{0}金币', 'Earn {0} coin(s)']],
+  [2, 1, 400, 8, 19, coins(120), 0, ['菜钱有了', 'Grocery Money'], ['赚{0}金币', 'Earn {0} coin(s)']],
+  [3, 1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['赚{0}金币', 'Earn {0} coin(s)']],
   [4, 2, 1, 0, forever, coins(30), 0, ['开门大吉', 'Open the Shutters'], ['开店{0}天', 'Open your shop for a day']],
-  [5, 2, 2, 0, forever, fizz, 0, ['再来一天', 'One More Day'], ['开店{0}天', 'Open for {0} days']],
+  [5, 2, 2, 0, forever, fizz, 0, ['再来一天', 'One More Day'], ['开店{0}天', 'Open for {0} day(s)']],
   [6, 7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['达成{0}次每日目标', 'Reach a daily goal']],
   [7, 15, 1, 0, forever, food, go.player, ['先垫垫肚子', 'First Things First'], ['开店前吃{0}份美食', 'Eat something before opening']],
-  [8, 18, 3, 0, forever, coins(40), 0, ['一气呵成', 'In One Go'], ['打出{0}次连击', 'Score {0} combos']],
-  [9, 18, 10, 8, forever, diamonds(1), 0, ['手指在跳舞', 'Dancing Fingers'], ['打出{0}次连击', 'Score {0} combos']],
+  [8, 18, 3, 0, forever, coins(40), 0, ['一气呵成', 'In One Go'], ['打出{0}次连击', 'Score {0} combo(s)']],
+  [9, 18, 10, 8, forever, diamonds(1), 0, ['手指在跳舞', 'Dancing Fingers'], ['打出{0}次连击', 'Score {0} combo(s)']],
   [10, 5, 1, 0, forever, coins(30), go.market, ['翻翻书', 'Leaf Through'], ['逛{0}次书店', 'Visit the book shop once']],
   [11, 13, 1, 2, forever, coins(80), 0, ['熟能生巧', 'Practice Pays'], ['让{0}道菜升级', 'Get a dish up a level']],
   [12, 8, 1, 3, forever, diamonds(1), go.market, ['新学期', 'New Term'], ['学会{0}道新菜', 'Learn a new dish']],
@@ -143,9 +143,9 @@ export const dailyTask = jobs.map(([id, category, count, minLevel, maxLevel, pri
 // --- Medals: steps of one kind of progress: [id, count, reward, name]. Tabs 1 and 2 also stand in the task screen, 3 only among the medals.
 const [work, life, legend] = [1, 2, 3]
 const medals = [
-  { kind: 1, tab: work, desc: ['一共赚到{0}金币', 'Earn {0} coins in all'], steps: [
+  { kind: 1, tab: work, desc: ['一共赚到{0}金币', 'Earn {0} coin(s) in all'], steps: [
     [1, 1000, coins(100), '第一桶金币', 'The First Bucket'], [2, 10000, diamonds(5), '桶不够用了', 'We Need More Buckets'], [3, 100000, diamonds(15), '会计报了班', 'Accounting Class'], [4, 500000, diamonds(40), '钱盒子换成了钱柜', 'From Tin to Vault']] },
-  { kind: 2, tab: work, desc: ['一天赚到{0}金币', 'Earn {0} coins in one day'], steps: [
+  { kind: 2, tab: work, desc: ['一天赚到{0}金币', 'Earn {0} coin(s) in one day'], steps: [
     [5, 150, coins(80), '今晚加菜', 'Extra Dish Tonight'], [6, 600, diamonds(5), '今晚下馆子', 'Dinner Out'], [7, 1500, diamonds(12), '今晚我请客', 'Dinner on Me']] },
   { kind: 7, tab: work, desc: ['打出{0}连击', 'Reach a combo of {0}'], steps: [
     [8, 5, coins(80), '小试身手', 'Warming Up'], [9, 10, diamonds(3), '手上带风', 'Quick Hands'], [10, 20, diamonds(8), '残影', 'A Blur'], [11, 35, diamonds(20), '有人看见你的手了吗', 'Has Anyone Seen My Hands?']] },
@@ -157,11 +157,11 @@ const medals = [
     [19, 1, diamonds(3), '一闪', 'Twinkle'], [20, 3, diamonds(10), '一闪一闪', 'Twinkle, Twinkle'], [21, 4, diamonds(15), '亮晶晶', 'Little Star'], [22, 5, diamonds(30), '满天都是', 'The Whole Sky']] },
   { kind: 8, tab: work, desc: ['一家店的口碑到{0}', 'Reach {0} reputation with a shop'], steps: [
     [23, 100, coins(100), '楼下大爷点头', 'The Old Man Nods'], [24, 1000, diamonds(5), '大爷带来了棋友', 'He Brings His Chess Friends'], [25, 3000, diamonds(12), '棋友带来了孙子', 'They Bring Their Grandsons'], [26, 6000, diamonds(30), '孙子写进了作文', 'The Grandsons Write Essays']] },
-  { kind: 32, tab: life, desc: ['招{0}次人', 'Look for staff {0} times'], steps: [
+  { kind: 32, tab: life, desc: ['招{0}次人', 'Look for staff {0} time(s)'], steps: [
     [27, 3, coins(100), '浆糊用了半桶', 'Half a Pot of Glue'], [28, 15, thing(118001), '布告栏认识我', 'The Notice Board Knows Me']] },
   { kind: 9, tab: life, desc: ['有{0}位同事', 'Colleagues: {0}'], steps: [
     [29, 1, coins(80), '两双筷子', 'Two Pairs of Chopsticks'], [30, 3, diamonds(5), '凑一桌麻将', 'Enough for Mahjong'], [31, 6, diamonds(12), '年会要订大包间', 'We Need a Bigger Table'], [32, 9, diamonds(25), '叫错名字要罚酒', 'Name Tags, Please']] },
-  { kind: 13, tab: life, desc: ['尝过{0}种美食', 'Taste {0} different foods'], steps: [
+  { kind: 13, tab: life, desc: ['尝过{0}种美食', 'Taste {0} different food(s)'], steps: [
     [33, 3, coins(80), '嘴不挑', 'Not Picky'], [34, 10, thing(114004), '舌头去旅行', 'The Travelling Tongue'], [35, 25, diamonds(12), '胃里有张地图', 'A Map in My Stomach'], [36, 45, diamonds(30), '没有不爱吃的', 'I Like Everything']] },
   { kind: 35, tab: life, desc: ['完成{0}次寻味', 'Food trips finished: {0}'], steps: [
     [37, 1, coins(80), '鞋底薄了一层', 'Thinner Soles'], [38, 10, diamonds(5), '列车员记得我', 'The Guard Knows Me'], [39, 40, diamonds(15), '行李箱会自己走', 'My Suitcase Knows the Way']] },
@@ -173,7 +173,7 @@ const medals = [
   { kind: 34, tab: life, desc: ['练习一道菜', 'Practise a dish'], steps: [[46, 1, coins(80), '没人看的时候也认真', 'Even When Nobody Looks']] },
   { kind: 37, tab: life, desc: ['在家做一次美食', 'Make a food at home'], steps: [[47, 1, coins(100), '厨房第一缕烟', 'First Smoke']] },
   { kind: 38, tab: life, desc: ['翻开人才库', 'Open the talent book'], steps: [[48, 1, coins(80), '先看看，不着急', 'Just Looking']] },
-  { kind: 6, tab: legend, desc: ['拥有{0}家店', 'Own {0} shops'], steps: [[49, 2, diamonds(15), '左手茶，右手面包', 'Tea Left, Bread Right'], [50, 3, diamonds(30), '再加一把炭火', 'And a Charcoal Fire']] },
+  { kind: 6, tab: legend, desc: ['拥有{0}家店', 'Own {0} shop(s)'], steps: [[49, 2, diamonds(15), '左手茶，右手面包', 'Tea Left, Bread Right'], [50, 3, diamonds(30), '再加一把炭火', 'And a Charcoal Fire']] },
   { kind: 27, tab: legend, param: 40003, desc: ['茶饮铺升到{0}级', 'Get the tea bar to level {0}'], steps: [[51, 10, diamonds(8), '茶香半里', 'Half a Mile of Tea'], [52, 25, diamonds(40), '茶壶申请退休', 'The Teapot Wants to Retire']] },
   { kind: 27, tab: legend, param: 40004, desc: ['面包坊升到{0}级', 'Get the bakery to level {0}'], steps: [[53, 10, diamonds(10), '面粉进了头发', 'Flour in My Hair'], [54, 25, diamonds(40), '酵母叫我妈妈', 'The Yeast Calls Me Mum']] },
   { kind: 27, tab: legend, param: 40005, desc: ['炭烤店升到{0}级', 'Get the grill house to level {0}'], steps: [[55, 10, diamonds(12), '烟熏的青春', 'Smoked Youth'], [56, 25, diamonds(40), '火神收我为徒', 'Apprentice of the Fire God']] },

@@ -58,14 +58,22 @@ QString grouped(const QString &argument)
 
 QString StringResMgr::Format(const QString &text, const QStringList &arguments)
 {
+    static constexpr QStringView plural = u"(s)";
     QString result;
+    QString count;
     for (qsizetype i = 0; i < text.size(); ++i) {
+        if (QStringView(text).sliced(i).startsWith(plural)) {
+            result += count == "1" ? "" : "s";
+            i += plural.size() - 1;
+            continue;
+        }
         const int place = i + 2 < text.size() && text[i] == '{' && text[i + 2] == '}' ? text[i + 1].digitValue() : -1;
         if (place < 0) {
             result += text[i];
             continue;
         }
-        result += grouped(arguments.value(place));
+        count = arguments.value(place);
+        result += grouped(count);
         i += 2;
     }
     return result;

@@ -24,7 +24,7 @@ public:
     static int CountOf(const QString &family);
 
     void InitStringConfByJson(); // throws when a row has no name or repeats one
-    // Puts the arguments in the places of {0}, {1} and so on.
+    // Puts the arguments in the places of {0}, {1} and so on; "{0} coin(s)" becomes "1 coin" or "2 coins".
     static QString Format(const QString &text, const QStringList &arguments);
 
     void Add(const QString &key, const StringUnit &texts); // throws on a repeated key

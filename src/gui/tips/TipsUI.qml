@@ -5,7 +5,7 @@ TipsWrapper {
     id: view
 
     LeafSheet {
-        caption: Ui.text("sys_hint")
+        caption: Ui.text("tips_caption")
         line: view.line
         page: view.page
         CookingPot { anchors.fill: parent }

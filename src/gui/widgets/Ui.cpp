@@ -14,9 +14,9 @@ Ui *Ui::create(QQmlEngine *, QJSEngine *)
     return &instance;
 }
 
-QString Ui::text(const QString &key) const
+QString Ui::text(const QString &key, const QStringList &values) const
 {
-    return Texts::Get(key);
+    return Texts::Get(key, values);
 }
 
 QString Ui::grouped(int number) const

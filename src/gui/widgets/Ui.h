@@ -13,7 +13,8 @@ class Ui : public QObject
 public:
     static Ui *create(QQmlEngine *, QJSEngine *);
 
-    Q_INVOKABLE QString text(const QString &key) const; // the text of that key in the player's language
+    // The text of that key in the player's language; {0}, {1} and so on take the values.
+    Q_INVOKABLE QString text(const QString &key, const QStringList &values = {}) const;
     Q_INVOKABLE QString grouped(int number) const; // "12,345"
     Q_INVOKABLE QString markup(const QString &text) const;
     Q_INVOKABLE QUrl picture(const QString &path, const QColor &tint = {}) const;

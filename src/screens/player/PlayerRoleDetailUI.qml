@@ -120,7 +120,7 @@ PlayerCharacterWrapper {
                 Item {
                     width: parent.width
                     height: 100
-                    GameText { objectName: "lb_employeeCount"; height: parent.height; tagged: Ui.text("home_staff").replace("{0}", view.company.staffCount); font { pixelSize: Theme.textLarge; bold: true } }
+                    GameText { objectName: "lb_employeeCount"; height: parent.height; tagged: Ui.text("home_staff", [view.company.staffCount]); font { pixelSize: Theme.textLarge; bold: true } }
                     IconButton { anchors.right: parent.right; scale: 0.75; msg: "ShowHow2HireMsg"; icon: "Atlas/Common/icon_help" }
                 }
                 Grid {

@@ -127,6 +127,8 @@ inline void numberedKeys(Check &check)
 inline void markup(Check &check)
 {
     static const QRegularExpression tag("\\[(?:[0-9a-fA-F]{6}|-)\\]"), place("\\{[0-9]\\}");
+    static const QRegularExpression alwaysMany(
+        "\\{[0-9]\\}(\\[-\\])? (coin|diamond|day|second|portion|star|guest)s\\b");
     for (auto it = check.content.texts.begin(); it != check.content.texts.end(); ++it)
         for (const QString &text : {it->zh, it->tw, it->en}) {
             const auto say = [&](bool holds, const char *otherwise) {
@@ -135,6 +137,7 @@ inline void markup(Check &check)
             say(!text.isEmpty(), "is empty in one language");
             say(text.count('[') == text.count(tag), "has a \"[\" that is no colour tag");
             say(text.count('{') == text.count(place), "has a \"{\" that is no place for a value");
+            say(!text.contains(alwaysMany), "counts one as many: write \"{0} coin(s)\"");
             for (const char *once : {"{0}", "{1}", "{2}"})
                 say(text.count(once) <= 1, "has a value twice");
         }

@@ -58,7 +58,7 @@ Loader {
                 width: parent.width
                 height: 210
                 Picture { x: 28; y: 28; width: 96; height: 96; path: "Atlas/Common/icon_adv" }
-                GameText { x: 150; y: 16; width: parent.width - 186; height: 64; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: Ui.text("totalAdvTimes").replace("{0}", ways.offer?.adverts ?? 0); font { pixelSize: Theme.text; bold: true } }
+                GameText { x: 150; y: 16; width: parent.width - 186; height: 64; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: Ui.text("totalAdvTimes", [ways.offer?.adverts ?? 0]); font { pixelSize: Theme.text; bold: true } }
                 ProgressBar { objectName: "lb_hireAdvCurTimes"; x: 150; y: 84; width: parent.width - 186; height: 56; value: (ways.offer?.advertsSeen ?? 0) / Math.max(1, ways.offer?.adverts ?? 1); text: ways.offer?.advertsCounted ?? "" }
                 GameText { objectName: "lb_advTimesToday"; x: 150; y: 150; width: parent.width - 186; height: 46; fontSizeMode: Text.HorizontalFit; tagged: ways.offer?.advertsToday ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
             }

@@ -47,7 +47,7 @@ PageSheet {
     Item {
         width: page.sheetWidth
         height: 92
-        GameText { tagged: Ui.text("home_staff").replace("{0}", page.company.staffCount); anchors.verticalCenter: parent.verticalCenter; font { pixelSize: Theme.textLarge; bold: true } }
+        GameText { tagged: Ui.text("home_staff", [page.company.staffCount]); anchors.verticalCenter: parent.verticalCenter; font { pixelSize: Theme.textLarge; bold: true } }
         Row {
             anchors { right: parent.right; rightMargin: 10; verticalCenter: parent.verticalCenter }
             spacing: 16

@@ -40,7 +40,7 @@ Item {
                     wrapMode: Text.Wrap
                     fontSizeMode: Text.Fit
                     minimumPixelSize: 22
-                    tagged: sheet.ready ? Ui.text("recruit_about") : Ui.text("recruit_busy") + "\n" + Ui.text("mf_p2_recruit_CDTime").replace("{0}", sheet.company.coolDown)
+                    tagged: sheet.ready ? Ui.text("recruit_about") : Ui.text("recruit_busy") + "\n" + Ui.text("mf_p2_recruit_CDTime", [sheet.company.coolDown])
                     font { pixelSize: Theme.text; bold: true }
                 }
             }

@@ -39,7 +39,7 @@ QStringList namesOfKinds(int shopType)
     static const std::map<int, std::array<const char *, 3>> keys{
         {GameIds::ShopType::teaShop, {"kitchen_placesOfTea", "kitchen_placesOfFruit", "kitchen_placesOfExtras"}},
         {GameIds::ShopType::bakery, {"kitchen_placesOfFlour", "kitchen_placesOfFilling", "kitchen_placesOfTopping"}},
-        {GameIds::ShopType::grill, {"kitchen_placesOfGreens", "kitchen_placesOfMeat", "kitchen_placesOfSpices"}}};
+        {GameIds::ShopType::grill, {"kitchen_placesOfGreens", "kitchen_placesOfMeat", "kitchen_placesOfExtras"}}};
     QStringList names;
     if (const auto found = keys.find(shopType); found != keys.end())
         for (const char *key : found->second)
