@@ -1,12 +1,27 @@
 #include "Names.h"
 #include "UIUtil.h"
 #include "data/Texts.h"
+#include <QList>
 #include <algorithm>
 
 namespace
 {
 constexpr int letters = 14;
-constexpr char16_t firstWide = 0x1100; // scripts whose signs are as wide as high
+
+// Letters as wide as high: "W" and "F" of Unicode's EastAsianWidth.txt, with gaps closed where no letter stands
+// between.
+struct Range {
+    char32_t first, last;
+};
+constexpr Range wide[] = {{0x1100, 0x115F},   {0x2E80, 0x303E},   {0x3041, 0xA4CF},  {0xA960, 0xA97F}, {0xAC00, 0xD7A3},
+                          {0xF900, 0xFAFF},   {0xFE10, 0xFE19},   {0xFE30, 0xFE6F},  {0xFF01, 0xFF60}, {0xFFE0, 0xFFE6},
+                          {0x16FE0, 0x1B2FF}, {0x1F000, 0x1FAFF}, {0x20000, 0x3FFFD}};
+
+bool isWide(char32_t sign)
+{
+    return std::any_of(std::begin(wide), std::end(wide),
+                       [sign](const Range &range) { return sign >= range.first && sign <= range.last; });
+}
 
 void sayRoom(int room)
 {
@@ -16,8 +31,8 @@ void sayRoom(int room)
 
 int Names::RoomFor(const QString &name, int characters)
 {
-    const bool hasWide = std::any_of(name.begin(), name.end(), [](QChar sign) { return sign.unicode() >= firstWide; });
-    return hasWide ? characters : letters;
+    const QList<uint> signs = name.toUcs4();
+    return std::any_of(signs.begin(), signs.end(), isWide) ? characters : letters;
 }
 
 bool Names::IsTooLong(const QString &name, int characters)

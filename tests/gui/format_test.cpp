@@ -1,4 +1,5 @@
 #include "design/configs/PeopleConfigs.h"
+#include "gui/Names.h"
 #include "gui/UIUtil.h"
 #include "shell/App.h"
 #include "shell/StringResMgr.h"
@@ -81,6 +82,15 @@ private slots:
             QCOMPARE(UIUtil::IsIOSHomeBar(), known.homeBar);
         }
         UIUtil::device = {};
+    }
+
+    void narrowLettersHaveMoreRoom()
+    {
+        constexpr int characters = 4;
+        for (const char *name : {"Nguyễn", "O’Brien", "Олег", "ｶﾌｪ"})
+            QVERIFY2(Names::RoomFor(name, characters) > characters, name);
+        for (const char *name : {"小茶馆", "Café 茶", "김밥집", "𠮷野家"})
+            QVERIFY2(Names::RoomFor(name, characters) == characters, name);
     }
 
     void forbiddenWordsCountOnlyOnline()
