@@ -8,7 +8,7 @@ import { kitchenProps } from './props.mjs'
 import { regionViews } from './regions.mjs'
 import { rooms } from './rooms.mjs'
 import { shopAwning, street } from './street.mjs'
-import { loading, logo, homeGround } from './title.mjs'
+import { loading, logo, homeGround, windowIcon } from './title.mjs'
 import { weather } from './weather.mjs'
 import { worktop } from './worktop.mjs'
 
@@ -31,4 +31,5 @@ export default function* pictures() {
   yield* weather()
   yield { path: 'Sprites/title/background', svg: picture(1080, 2520, loading) }
   yield { path: 'Sprites/title/logo', svg: picture(900, 420, logo) }
+  yield { path: 'Sprites/title/icon', svg: picture(256, 256, windowIcon) }
 }

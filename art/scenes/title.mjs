@@ -30,6 +30,19 @@ export function logo(pen) {
   return pen.at(50, 290, word + steam, { scale }) + pen.icon('strawberry', 812, 96, 78, { turn: 18 }) + pen.icon('herb', 800, 318, 80, { turn: -20 })
 }
 
+// The window's: a pot on the boil. 256 x 256, and clear at the sixteenth part of it.
+export function windowIcon(pen) {
+  const pot = pen.solid('M52 128H204V176Q204 222 158 222H98Q52 222 52 176z', '#fff1d8', { depth: 12 })
+  const rim = pen.line('M40 116H216', '#6b2a1a', 40) + pen.line('M40 114H216', '#fff6e6', 20)
+  const steam = 'M100 82q-22 -14 0 -28t0 -28M156 82q-22 -14 0 -28t0 -28'
+  const [width, d] = letters.S
+  return (
+    pen.solid(box(4, 4, 248, 248, 58), '#ff8a3c', { depth: 16, fill: pen.linear(['#ffb347', '#ff7a2e']) }) +
+    pen.line(steam, '#fffaf0', 19) + pen.line('M52 140V176Q52 222 98 222H158Q204 222 204 176V140', '#6b2a1a', 20) + pot + rim +
+    pen.at(128 - (width * 0.48) / 2, 208, pen.line(d, '#ff7a2e', 28), { scale: 0.48 })
+  )
+}
+
 export function loading(pen) {
   const throws = dice(77)
   const rays = Array.from({ length: 18 }, (_, i) => pen.at(540, 1040, pen.path('M0 0L-130 -1900H130z', '#fff6d8', 'opacity=".28"'), { turn: i * 20 })).join('')

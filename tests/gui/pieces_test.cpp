@@ -65,6 +65,22 @@ private slots:
         QCOMPARE(heard.mid(4), (QStringList{"mf_tab2", "TakeMsg 1 0"}));
     }
 
+    void theWheelMovesWhatMovesSideways()
+    {
+        const char *card = "Rectangle { property var entry; width: 300; height: 200 }";
+        const std::pair<QString, const char *> rows[] = {
+            {"ScrollArea { sideways: true; Row { Repeater { model: 9; %1 } } }", "contentX"},
+            {"UIScrollViewScale { model: 9; item: Component { %1 } }", "contentX"},
+            {"UIScrollViewDiscrete { model: 9; page: Component { %1 } }", "currentIndex"}};
+        for (const auto &[layout, place] : rows) {
+            std::unique_ptr<QQuickItem> row(make(layout.arg(card).toUtf8(), {{"width", 900}, {"height", 300}}));
+            const double before = row->property(place).toDouble();
+            QWheelEvent down(middleOf(row.get()), middleOf(row.get()), {}, {0, -120}, {}, {}, Qt::NoScrollPhase, false);
+            QCoreApplication::sendEvent(&stage.window, &down);
+            QTRY_VERIFY2(row->property(place).toDouble() > before, qPrintable(layout));
+        }
+    }
+
     void anExplanationStaysOnTheScreenAndGoes()
     {
         const char *layout = "FigureCard { text: '5'; explanation: 'Long words that need some room to be read.' }";

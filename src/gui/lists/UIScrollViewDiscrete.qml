@@ -26,6 +26,7 @@ Item {
             onLoaded: item.entry = modelData
         }
     }
+    SidewaysWheel { row: list }
     Row {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
         spacing: 14

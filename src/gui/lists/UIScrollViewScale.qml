@@ -19,6 +19,7 @@ ListView {
     preferredHighlightBegin: (width - itemWidth) / 2
     preferredHighlightEnd: (width + itemWidth) / 2
     clip: true
+    SidewaysWheel { row: view }
 
     delegate: Loader {
         id: cell

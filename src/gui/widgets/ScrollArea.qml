@@ -23,6 +23,7 @@ Item {
         boundsBehavior: Flickable.DragOverBounds
         Item { id: holder; width: flick.width; height: flick.height }
     }
+    SidewaysWheel { row: flick }
     Rectangle { // where in the list we are
         visible: !area.sideways && flick.contentHeight > flick.height + 1
         anchors.right: parent.right

@@ -28,5 +28,6 @@ Card {
             selected: modelData.worn
         }
     }
+    SidewaysWheel { row: rail }
     GameText { visible: rail.count === 0; anchors { fill: parent; margins: 40 } horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "wardrobe_empty"; color: Theme.inkSoft }
 }

@@ -87,8 +87,10 @@ void BagItemDetailFrame::HandleUseBagItemMsg()
         return Pack(InstanceDetailFrame::cards);
     case ItemUse::ChangeClothes:
         LeaveBag();
-        return UIUtil::ShowNPCDialog(outcome.words, GameIds::childhoodFriend,
-                                     [] { MainUIFrame::GoHome(MainUIFrame::PlayerPage); });
+        return UIUtil::ShowNPCDialog(outcome.words, GameIds::childhoodFriend, [part = itemCfg->effectParam1] {
+            MainUIFrame::Instance->startBodyPart = part;
+            MainUIFrame::GoHome(MainUIFrame::PlayerPage);
+        });
     case ItemUse::Practise:
         return LeadTo(GUIFrameID::LearnedDishesFrame, itemCfg->effectParam1);
     case ItemUse::ChooseKind:

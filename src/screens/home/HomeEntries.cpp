@@ -47,7 +47,7 @@ const Entry entries[] = {
     {"ViewLearnedDishesMsg", Id::LearnedDishesFrame},
     {"ClickNewsBtnMsg", Id::MailFrame},
     {"ClickTaskMsg", Id::DailyTaskFrame},
-    {"ShowPediaMsg", Id::PediaFrame, Over, &PBViewUser::bPedia},
+    {"ShowPediaMsg", Id::PediaFrame, Over, &PBViewUser::bPedia, Function::pedia},
     {"ShowAchieveMsg", Id::AchievementFrame, Over, &PBViewUser::bDailyTasks, Function::dailyTasks},
     {"ClickShopStars", Id::ShopReportFrame},
     {"ShowShopReportMsg", Id::ShopReportFrame},

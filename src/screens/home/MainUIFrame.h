@@ -54,6 +54,7 @@ public:
 
     int startPageIndex = CafePage; // the page to open with
     int startMarketIndex = 0;
+    int startBodyPart = -1; // whose clothes the player's page opens with; -1: none
     bool bShowShopExpAnim4Levelup = false; // a new level is on its way: most buttons rest
 
     int itemId4PlayerAttribute = 0; // that was offered for one

@@ -184,6 +184,8 @@ void MainUIFrameWrapper::RefreshPage()
     case MainUIFrame::PlayerPage:
         ShowCalander(true);
         player.Refresh();
+        if (const int part = std::exchange(frame().startBodyPart, -1); part >= 0 && part != player.BodyPart())
+            player.ShowBodyPart(part); // which hides what is there already
         break;
     case MainUIFrame::DecorationPage:
         decoration.Refresh();

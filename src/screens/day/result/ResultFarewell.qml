@@ -51,6 +51,7 @@ Item {
         visible: farewell.ready
         anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
         msg: "BtnReturnFromBattleMsg"
+        goesOn: true
         text: farewell.button
         icon: "Atlas/Common/icon_home"
         fontSize: Theme.textTitle
