@@ -53,7 +53,7 @@ QString BagItemConfig::Effect() const
     if (category == dishBook) {
         const DishConfig *dish = design.GetDishConfig(effectParam1);
         arguments = {dish ? dish->Name() : QString()};
-    } else if (category == gift) {
+    } else if (category == gift || category == contract) {
         arguments = {amount};
     } else if (category == proficiencyBook) {
         arguments = {amount, StringResMgr::GetMutiText("dishCategory_" + QString::number(effectParam1))};
