@@ -1,19 +1,16 @@
 // Makes the business days of the player's shops.
 #include "data/Deeds.h"
 #include "data/company/Daily.h"
-#include "data/company/Shops.h"
+#include "data/company/DaySeconds.h"
 #include "data/company/StaffSkills.h"
 #include "data/records/PBViewUser.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
-#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/configs/InstanceConfig.h"
 #include "engine/Random.h"
 #include "shell/App.h"
 #include "shell/Game.h"
-
-using Effect = GameConfig::ManageSkillEffectType;
 
 namespace
 {
@@ -59,8 +56,6 @@ std::shared_ptr<InstanceConfig> InstanceConfig::CreateDailyInstance(PBViewShop &
     day->popularInfo = world.GetCurrentPopularFullString();
     day->date = world.GetDateTimeString();
     day->PlanLength(shop);
-    day->totalTime = std::min(day->totalTime, float(longestDay));
-    day->realTotalTime = int(day->totalTime);
     if (bNextDay)
         day->name = world.GetNextDateTimeString();
 
@@ -85,7 +80,7 @@ std::shared_ptr<InstanceConfig> InstanceConfig::CreateDailyInstance(PBViewShop &
 std::shared_ptr<InstanceConfig> InstanceConfig::CreateNBGFirstDailyInstance(PBViewShop &shop)
 {
     const auto day = NewDay(shop);
-    day->baseWaitTimeOfCustomer = float(shop.MaxWaitTimeForFood());
+    day->baseWaitTimeOfCustomer = float(DaySeconds::WaitForFood(shop));
     day->totalTime = 45;
     day->realTotalTime = 45;
     day->customerFlowRandomCoef = 0.1f;
@@ -107,12 +102,9 @@ std::shared_ptr<InstanceConfig> InstanceConfig::CreateNBGFirstDailyInstance(PBVi
 
 void InstanceConfig::PlanLength(const PBViewShop &shop)
 {
-    const int patience = shop.MaxWaitTimeForFood() + StaffSkills::sum(shop, Effect::customerWaitTime);
-    baseWaitTimeOfCustomer = float(std::max(0, patience));
-    const int seconds = GameConfig::totalTimeForDailyMode + Game::User<UserShops>()->GetInstanceTimeFromStrength()
-        + shop.GetEmployeeTotalStrength() / 10 + StaffSkills::sum(shop, Effect::levelTime);
-    totalTime = float(std::max(0, seconds));
-    realTotalTime = int(totalTime);
+    baseWaitTimeOfCustomer = float(DaySeconds::WaitForFood(shop));
+    realTotalTime = DaySeconds::Open(shop);
+    totalTime = float(realTotalTime);
 }
 
 // What the player can change from one look at the plan to the next: the menu, the staff, promotions. What days earn is
@@ -128,9 +120,7 @@ QString InstanceConfig::BasisOf(const PBViewShop &shop)
     for (const PBShopEffect &effect : shop.effects)
         parts.push_back(-effect.effectId);
     std::sort(parts.begin(), parts.end()); // in whatever order they stand
-    InstanceConfig day;
-    day.PlanLength(shop);
-    QString basis = QString("%1 %2").arg(day.totalTime).arg(day.baseWaitTimeOfCustomer);
+    QString basis = QString("%1 %2").arg(DaySeconds::Open(shop)).arg(DaySeconds::WaitForFood(shop));
     for (const int part : parts)
         basis += ' ' + QString::number(part);
     return basis;

@@ -92,6 +92,7 @@ private slots:
 
         const int guests = screen.day().CustomerCount();
         const float wait = screen.day().baseWaitTimeOfCustomer;
+        const QString promised = screen.shown("waitTimeForFood").toString();
         screen.send("BtnStartInstanceMsg");
         QVERIFY(!Preparation::mgr().IsActive(GUIFrameID::InstanceDetail));
         QCOMPARE(Preparation::has(food.id), 1);
@@ -104,6 +105,7 @@ private slots:
         const auto stored = SaveLoadMgr::LoadShopInstance(1, Preparation::shop().id, screen.day().name);
         QVERIFY(stored->CustomerCount() > guests);
         QVERIFY(stored->baseWaitTimeOfCustomer > wait);
+        QVERIFY(promised.contains(QString::number(stored->baseWaitTimeOfCustomer) + Texts::Get("mf_second")));
         QCOMPARE(stored->realTotalTime, int(stored->totalTime) + InstanceDetailFrame::TimeOf(food));
     }
 

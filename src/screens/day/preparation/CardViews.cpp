@@ -64,6 +64,7 @@ void InstanceDetailWrapper::RefreshItemCards()
                                          {"picked", Frame().selectedCard == card && !Frame().useItemCard[slot]},
                                          {"explanation", UIUtil::InCommonColour(explanationOf(*card))}});
     emit cardsChanged();
+    InitWaitTime(Frame().ExtraPatience());
 }
 
 // With the name of what it was aimed at.

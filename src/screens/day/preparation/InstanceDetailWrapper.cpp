@@ -51,7 +51,6 @@ void InstanceDetailWrapper::RefreshUI()
         ? Texts::Get("instanceDetail_foodHint")
         : Texts::Get("instanceDetail_foodLocked", {QString::number(UserUnlocks::levelOfBreakfast)});
     emit dayChanged();
-    InitWaitTime(0);
     InitOperations();
     InitPopular();
     InitLowStorage();
@@ -79,12 +78,13 @@ void InstanceDetailWrapper::InitCondition()
 void InstanceDetailWrapper::InitWaitTime(int delta)
 {
     const PBViewShop *shop = Frame().Shop();
-    if (!shop)
+    const auto &day = Frame().instanceCfg;
+    if (!shop || !day)
         return;
     const auto seconds = [&](int wait) {
         return UIUtil::InCommonColour(QString::number(wait + delta) + Texts::Get("mf_second"));
     };
-    waitTimeForFood = seconds(shop->MaxWaitTimeForFood());
+    waitTimeForFood = seconds(int(day->baseWaitTimeOfCustomer));
     waitTimeInQueue = seconds(shop->maxWaitTimeInQueue);
     emit amountsChanged();
 }

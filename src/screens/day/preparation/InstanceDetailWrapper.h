@@ -57,7 +57,7 @@ public:
 
     // --- InstanceDetailWrapper.cpp: the day and the shop
     Q_INVOKABLE void RefreshUI();
-    Q_INVOKABLE void InitWaitTime(int delta);
+    Q_INVOKABLE void InitWaitTime(int delta); // by so much longer than without cards
     Q_INVOKABLE void InitLowStorage();
     Q_INVOKABLE void ShowAdv4MoreCustomerBtn();
     Q_INVOKABLE void RefreshAdvGiftBoxBtn();

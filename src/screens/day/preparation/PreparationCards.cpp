@@ -157,7 +157,6 @@ void InstanceDetailFrame::HandleClickItemMsg(int itemId)
 
 void InstanceDetailFrame::HandleChooseItemMsg()
 {
-    constexpr int morePatience = 6;
     const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(selectedNotConfirmedItemId);
     if (!item)
         return toast("sys_hint_chooseCardFirst");
@@ -170,7 +169,6 @@ void InstanceDetailFrame::HandleChooseItemMsg()
     if (hasTarget(*item))
         return ChooseTarget();
     CallWapperFunction("ShowBag");
-    CallWapperFunction("InitWaitTime", item->effectParam1 == morePatience ? item->effectParam3 : 0);
 }
 
 void InstanceDetailFrame::buyCardByAdvMsg()

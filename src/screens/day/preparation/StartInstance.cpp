@@ -66,19 +66,31 @@ void InstanceDetailFrame::EatFood()
     user.UpdateDailyTaskStatus(Task::eatFood, 1);
 }
 
+int InstanceDetailFrame::ExtraPatience() const
+{
+    constexpr int patience = 6;
+    int seconds = 0;
+    for (size_t slot = 0; slot < cardSlots; ++slot) {
+        const BagItemConfig *card = useItemCard[slot] ? Game::GDHolder()->GetBagItemConfig(itemCards[slot]) : nullptr;
+        if (card && card->effectParam1 == patience)
+            seconds += card->effectParam3;
+    }
+    return seconds;
+}
+
 // The other cards work while the day runs.
 void InstanceDetailFrame::PlayCards()
 {
-    enum Kind { overtime = 1, promoteDish = 2, withdrawDish = 3, patience = 6 };
+    enum Kind { overtime = 1, promoteDish = 2, withdrawDish = 3 };
     DataSysUser &user = *Game::User();
+    if (const int seconds = ExtraPatience(); seconds != 0)
+        instanceCfg->ModifyWaitTime(seconds);
     for (size_t slot = 0; slot < cardSlots; ++slot) {
         const BagItemConfig *card = useItemCard[slot] ? Game::GDHolder()->GetBagItemConfig(itemCards[slot]) : nullptr;
         if (!card)
             continue;
         if (card->effectParam1 == promoteDish || card->effectParam1 == withdrawDish)
             instanceCfg->ModifyDailyInstanceCustomerOrder(itemCardsTarget[slot], card->effectParam3);
-        else if (card->effectParam1 == patience)
-            instanceCfg->ModifyWaitTime(card->effectParam3);
         else if (card->effectParam1 == overtime)
             user.UpdateDailyTaskStatus(Task::workOT, 1);
         user.RemoveItemInBag(card->id, 1);

@@ -1,9 +1,9 @@
 #include "PlayerPage.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/company/DaySeconds.h"
 #include "data/user/Wardrobe.h"
 #include "data/user/cooking/CookTraining.h"
-#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "shell/Game.h"
@@ -43,7 +43,8 @@ void PlayerPage::RefreshPlayerInfo()
     const DataSysUser &data = *Game::User();
     const PeopleConfig &role = data.viewUser->myRole;
     const int reputation = data.GetExtraReputationFromCharm();
-    const int day = data.GetInstanceTimeFromStrength() + GameConfig::totalTimeForDailyMode;
+    const PBViewShop *shop = data.GetViewShopRunByPlayer();
+    const int day = shop ? DaySeconds::Open(*shop) : 0;
     attributes = {attribute(charm, "trait_2", "mf_charm", role.charm, UIUtil::GetCharmString(role.charm),
                             Texts::Get("mf_extraReputation") + '\n' + (reputation > 0 ? "+" : "")
                                 + QString::number(reputation) + '%'),

@@ -3,6 +3,7 @@
 #include "ShopFigures.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/company/DaySeconds.h"
 #include "data/company/StaffSkills.h"
 #include "data/world/SandboxWorld.h"
 #include "data/company/StarRanking.h"
@@ -43,7 +44,7 @@ QVariantList guestsOf(const PBViewShop &shop)
                       .label = Texts::Get("shop_flow"),
                       .explanation = Texts::Get("shop_flowTip")},
             FigureRow{.icon = "Atlas/Common/icon_dish",
-                      .value = seconds(shop.MaxWaitTimeForFood()),
+                      .value = seconds(DaySeconds::WaitForFood(shop)),
                       .label = Texts::Get("shop_waitForFood"),
                       .explanation = Texts::Get("shop_waitForFoodTip")},
             FigureRow{.icon = "Atlas/Common/ui_exp_normal",

@@ -1,0 +1,11 @@
+#pragma once
+
+struct PBViewShop;
+
+// How long a business day is, with all that the player and the staff add. The plan, the day and every page that shows
+// one of these figures have it from here.
+namespace DaySeconds
+{
+int Open(const PBViewShop &shop);
+int WaitForFood(const PBViewShop &shop); // of a guest, before a card for the day
+} // namespace DaySeconds
