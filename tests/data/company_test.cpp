@@ -66,6 +66,35 @@ private slots:
         QVERIFY(newId != third->id && newId != 0); // two shops never share one
     }
 
+    void thePlayerWorksWhereHeRunsTheShop()
+    {
+        Company company;
+        DataSysUser &data = company.data;
+        PBViewShop &first = *company.first, &second = *data.CreateNewShop(bakery, false, "面包");
+        const auto staff = [](const PBViewShop &shop) {
+            Ids ids;
+            for (const PBShopEmployeeSlot &slot : shop.employeeSlots)
+                ids.push_back(slot.employee ? slot.employee->characterId : -1);
+            return ids;
+        };
+        QVERIFY(!data.AssignEmployee2Shop(0, second.id, 1, true));
+        QCOMPARE(staff(first), (Ids{0, -1, -1}));
+        data.SetShopRunByPlayer(second.id);
+        QCOMPARE(staff(first), (Ids{-1, -1, -1}));
+        QCOMPARE(staff(second), (Ids{0, -1, -1}));
+
+        data.SetShopRunByPlayer(first.id);
+        for (int post = 1; const int id : {cook, waiter, helper}) {
+            data.EmploySomeone(id, 50);
+            QVERIFY(data.AssignEmployee2Shop(id, second.id, post++, false));
+        }
+        QCOMPARE(data.SetShopRunByPlayer(second.id), data.GetEmployee(cook));
+        QCOMPARE(staff(first), (Ids{cook, -1, -1}));
+        QCOMPARE(staff(second), (Ids{0, waiter, helper}));
+        data.CloseShop(second);
+        QCOMPARE(staff(first), (Ids{cook, 0, -1}));
+    }
+
     void menuFollowsKitchen()
     {
         Company company;
@@ -115,6 +144,8 @@ private slots:
         better.id += 1;
         better.effectParam2 = 7;
         conf.skills.push_back(better);
+        for (PeopleConfig &person : conf.peoples)
+            person.skills = {expertSkill};
         Company company(std::move(conf));
         DataSysUser &data = company.data;
         const int alone = data.GetDishPrice(firstDish, *company.first);
@@ -125,6 +156,10 @@ private slots:
         company.user.mana = 1000;
         StaffCare::Improve(cook, 0, [] {});
         QCOMPARE(bonus(), 7);
+        data.EmploySomeone(waiter, 50); // a lesser expert
+        QVERIFY(data.AssignEmployee2Shop(waiter, 0, 2, false));
+        QCOMPARE(bonus(), 7);
+        data.DismissEmployeeFromShop(waiter, 0, 2, false);
         StaffCare::Do(StaffCare::DaysOff, cook, [](const StaffCare::Answer &) {});
         QCOMPARE(bonus(), 0);
         company.user.bWorldEvent = true;
@@ -286,7 +321,6 @@ private slots:
         QCOMPARE(second.lastDayIncome, 0);
         alone.curMood = 50;
         alone.daysLeft2Recover = 1;
-        QVERIFY(data.AssignEmployee2Shop(0, second.id, 2, true)); // the player, who is in the first shop
         data.CalcOfflineShopIncome();
         QCOMPARE(second.lastDayIncome, 0);
         company.user.bWorldEvent = true;

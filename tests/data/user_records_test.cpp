@@ -43,7 +43,7 @@ void UserRecordsTest::employeeIsOneObjectAfterLoading()
     BarePlayer player;
     player.addEmployee(0);
     player.addShop(40003, 1);
-    QVERIFY(player.data.AssignEmployee2Shop(0, 0, 1, false));
+    player.data.SetShopRunByPlayer(0);
     PBViewUser loaded;
     QVERIFY(RecordArchive::read(RecordArchive::write(player.user), loaded));
     QVERIFY(loaded.myCompany.allEmployees[0]);
@@ -83,6 +83,11 @@ void UserRecordsTest::moods()
     employee.ChangeMood(30);
     QCOMPARE(employee.curMood, 60);
     QVERIFY(player.user.bForceRegenerateInstance);
+
+    PBViewEmployee &boss = player.addEmployee(0, 0); // who once had a mood, which nothing could lift
+    boss.ChangeMood(-1);
+    QVERIFY(boss.IsWorking());
+    QVERIFY(PBViewEmployee::CompareMood(boss, employee) > 0 && PBViewEmployee::CompareMood(employee, boss) < 0);
 }
 
 void UserRecordsTest::staffOfAShop()
@@ -233,6 +238,10 @@ void UserRecordsTest::completesOldRecord()
     player.addEmployee(0);
     PBViewShop &shop = player.addShop(40005, 8);
     shop.employeeSlots.clear();
+    PBViewShop &other = player.addShop(40003, 8);
+    shop.bPlayerOperatingNow = true;
+    other.employeeSlots[0].employee = user.myCompany.allEmployees[0]; // he runs the first
+    other.employeeSlots[0].employee->shopId = other.id;
     shop.ingredients = {{.type = 99, .count = 3}};
     user.lastGamingYear = 2021;
     user.signInDays = 9;
@@ -251,7 +260,8 @@ void UserRecordsTest::completesOldRecord()
     QCOMPARE(std::set<int>(user.curDailyTasks.begin(), user.curDailyTasks.end()), (std::set<int>{1, 2}));
     QCOMPARE(user.itemsInBag, (std::map<int, int>{{112016, 1}, {112030, 3}, {112038, 1}}));
     QCOMPARE(player.data.GetEmployee(0)->skillLevel, std::vector<int>{1});
-    QCOMPARE(shop.employeeSlots.size(), 3u);
+    QCOMPARE(shop.GetFirstEmployeeID(), 0);
+    QVERIFY(shop.employeeSlots.at(0).employee && !other.employeeSlots[0].employee);
     QCOMPARE(shop.ingredients.size(), 2u);
     QVERIFY(shop.HasIngredient(32117) && shop.HasIngredient(32119));
     QCOMPARE(Game::World()->currentWorldEffect.availableIngredients, (std::vector<int>{32117, 32119}));

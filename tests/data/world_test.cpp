@@ -157,7 +157,17 @@ private slots:
         QCOMPARE(newEvents(), (Ids{3101}));
         QCOMPARE(newEvents(), (Ids{3102, 8007})); // nobody works there; the contract is over
         QCOMPARE(company.data.GetEmployee(cook)->workingDays, 3);
-        QCOMPARE(company.data.GetEmployee(0)->curMood, 27);
+
+        PBViewEmployee &other = company.addEmployee(waiter, 12);
+        company.data.FireSomeOne(cook);
+        QCOMPARE(newEvents(), (Ids{})); // that is known
+        QVERIFY(company.data.AssignEmployee2Shop(waiter, second.id, 1, false));
+        QCOMPARE(newEvents(), (Ids{}));
+        QCOMPARE(newEvents(), (Ids{3104})); // refuses to work
+        QCOMPARE(newEvents(), (Ids{}));
+        other.ChangeMood(3);
+        QCOMPARE(newEvents(), (Ids{}));
+        QCOMPARE(newEvents(), (Ids{3104}));
     }
 
     void trends()

@@ -69,7 +69,6 @@ Year live(Company &company)
 {
     DataSysUser &data = company.data;
     company.user.bWorldEvent = company.user.bPopular = company.user.bSignIn = true;
-    data.AssignEmployee2Shop(0, 0, 1, false);
     for (const int type : {bakery, grill}) {
         PBViewShop &shop = *data.CreateNewShop(type, false, "分店");
         const int person = Game::GDHolder()->employeePeopleConfDic.at(shop.id).first;

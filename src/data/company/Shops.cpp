@@ -1,5 +1,6 @@
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
+#include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
@@ -126,6 +127,10 @@ int UserShops::GetNewShopRent() const
 void UserShops::CloseShop(PBViewShop &shop)
 {
     const OpenSlot::Batch saves;
+    PBViewCompany &company = viewUser->myCompany;
+    if (const PBViewShop *next = find(company, [&shop](const PBViewShop &one) { return &one != &shop; });
+        next && shop.bPlayerOperatingNow)
+        SetShopRunByPlayer(next->id);
     for (const PBShopEmployeeSlot &slot : shop.employeeSlots)
         if (slot.employee)
             all().DismissEmployeeFromShop(slot.employee->characterId, shop.id, slot.slotID, true);
@@ -136,25 +141,36 @@ void UserShops::CloseShop(PBViewShop &shop)
     }
     all().TryUseMoney(shop.rent + shop.thisMonthDebt, true);
 
-    PBViewCompany &company = viewUser->myCompany;
-    const bool wasCurrent = shop.bPlayerOperatingNow;
     company.closedShops.Add(shop);
     std::erase_if(company.allShops, [&shop](const auto &one) { return one.get() == &shop; });
-    if (wasCurrent && !company.allShops.empty()) {
-        company.allShops.front()->bPlayerOperatingNow = true;
-        company.currentShopIdx = company.allShops.front()->id;
-    }
     PlayerEvents::shopView();
     OpenSlot::SaveAll();
 }
 
-void UserShops::SetShopRunByPlayer(int shopId)
+bool UserShops::TakeOver(PBViewShop &shop)
 {
+    if (DataSysShop::IsShopInDecorating(&shop)) {
+        Notices::say(Texts::Get("sys_hint_cafeInDecoration"));
+        return false;
+    }
+    const PBViewEmployee *substitute = SetShopRunByPlayer(shop.id);
+    QString news = Texts::Get("sys_hint_runBySelfDone", {shop.name});
+    if (substitute)
+        news += '\n' + Texts::Get("shop_substitute", {substitute->eName, GetShop(substitute->shopId)->name});
+    Notices::say(news);
+    return true;
+}
+
+const PBViewEmployee *UserShops::SetShopRunByPlayer(int shopId)
+{
+    const OpenSlot::Batch saves;
     for (const auto &shop : viewUser->myCompany.allShops)
         shop->bPlayerOperatingNow = shop->id == shopId;
     viewUser->myCompany.currentShopIdx = shopId;
+    const PBViewEmployee *substitute = all().PlacePlayer();
     PlayerEvents::shopView();
     OpenSlot::SaveUser();
+    return substitute;
 }
 
 int UserShops::GetShopRunByPlayer() const

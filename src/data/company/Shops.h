@@ -2,6 +2,7 @@
 #include "data/user/UserPart.h"
 #include <QString>
 
+struct PBViewEmployee;
 struct PBViewShop;
 
 // The company's shops.
@@ -11,7 +12,8 @@ public:
     std::shared_ptr<PBViewShop> CreateNewShop(int shopType, bool selfOwned, const QString &name);
     int GetNewShopRent() const;
     void CloseShop(PBViewShop &shop);
-    void SetShopRunByPlayer(int shopId);
+    bool TakeOver(PBViewShop &shop); // the player runs it from now on, or is told why not yet
+    const PBViewEmployee *SetShopRunByPlayer(int shopId); // as PlacePlayer
     int GetShopRunByPlayer() const; // its type; 0: none
     PBViewShop *GetViewShopRunByPlayer() const;
     PBViewShop *GetShop(int id) const;

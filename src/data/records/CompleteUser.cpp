@@ -2,6 +2,7 @@
 #include "PBViewUser.h"
 #include "data/user/Days.h"
 #include "data/user/goals/Tasks.h"
+#include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -175,4 +176,7 @@ void PBViewUser::CheckMemberParameters()
     completeWorld();
     for (const auto &shop : myCompany.allShops)
         completeShop(*shop);
+    auto &staff = *Game::User<UserEmployees>();
+    if (const PBViewEmployee *player = staff.GetEmployee(0); player && player->shopId >= 0)
+        staff.PlacePlayer(); // who once stayed where he was when he began to run another shop
 }

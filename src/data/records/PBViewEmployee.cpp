@@ -53,9 +53,14 @@ void PBViewEmployee::UpgradeSkill(int idx, int newLevel)
     skillLevel.at(idx) = newLevel;
 }
 
+bool PBViewEmployee::HasMood() const
+{
+    return !temp && characterId != 0;
+}
+
 int PBViewEmployee::GetMoodLevel() const
 {
-    if (temp)
+    if (!HasMood())
         return normal;
     return curMood > 45 ? high : curMood > 20 ? normal : curMood > 10 ? bad : refusing;
 }
@@ -73,7 +78,7 @@ void PBViewEmployee::IncreaseMaxMood(int delta)
 
 void PBViewEmployee::ChangeMood(int delta)
 {
-    if (temp)
+    if (!HasMood())
         return;
     const int before = GetMoodLevel();
     curMood = std::min(std::max(curMood + delta, 0), maxMood);
@@ -99,7 +104,7 @@ int PBViewEmployee::GetRealStrength() const
 
 int PBViewEmployee::CompareMood(const PBViewEmployee &a, const PBViewEmployee &b)
 {
-    if (a.characterId == 0)
-        return 1;
+    if (a.characterId == 0 || b.characterId == 0) // the player comes last
+        return b.characterId - a.characterId;
     return a.curMood - b.curMood;
 }

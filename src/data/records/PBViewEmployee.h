@@ -34,6 +34,7 @@ struct PBViewEmployee {
     void ChangeSalary(int delta);
     void UpgradeSkill(int idx, int newLevel);
 
+    bool HasMood() const; // neither those on trial nor the player, whom nobody could cheer up
     int GetMoodLevel() const;
     float GetMoodEffectCoef() const;
     void IncreaseMaxMood(int delta);

@@ -76,6 +76,7 @@ struct PBViewShop {
     std::vector<PBShopStatics> billStatics;
     std::vector<PBShopMessage> customerMsgList;
     bool bRecipeToChoose = false; // of a new level, for free
+    int toldClosed = 0; // the script that told why nobody works there; 0: somebody does
     FIELDS(id, name, type, npcShop, level, employeeSlots, equipments, ingredients, storages, dishesOnMenu,
            dishesPossbileBySkillButNotOnMenu, dishesNotOnMenu, dishesForceOffMenu, cityID, blockID, buildingID,
            bInDecoration, instanceHistory, maxWaitTimeForFood, maxWaitTimeInQueue, lastDayIncome, thisMonthIncome,
@@ -85,7 +86,7 @@ struct PBViewShop {
            lastAdvYear, customerQueueCount, storageLv, storageGridsCount, storageCapacity, stars, pointsLastMonth,
            pointsCurMonth, pointsNotPlayedCurMonth, starHistory, adv2GetGoalTimesCurMonth, yearFounded, monthFounded,
            dayFounded, highestDayIncome, highestMonthIncome, highestYearIncome, highestDayReputation, highestDayCombo,
-           incomeStatics, dishStatics, billStatics, customerMsgList, bRecipeToChoose)
+           incomeStatics, dishStatics, billStatics, customerMsgList, bRecipeToChoose, toldClosed)
 
     void AddEffect(const OperationConfig &operation, int days);
     bool HasEffect(int effectType) const;
@@ -104,6 +105,7 @@ struct PBViewShop {
     int GetEmployeeTotalStrength() const;
     int GetEmployeeTotalCharm() const;
     bool IsAnyEmployeeNotWorkSinceBadMood() const;
+    const char *StaffState() const; // the text's key: who runs it without the player, or why nobody does
     int MaxWaitTimeForFood() const; // with the staff's charm
 
     // Stock and appliances. Pointers hold until the next change of their list.

@@ -132,10 +132,14 @@ int PBViewShop::GetEmployeeTotalCharm() const
 bool PBViewShop::IsAnyEmployeeNotWorkSinceBadMood() const
 {
     for (const PBShopEmployeeSlot &slot : employeeSlots)
-        if (slot.employee && slot.employee->characterId != 0
-            && slot.employee->GetMoodLevel() == PBViewEmployee::refusing)
+        if (slot.employee && slot.employee->GetMoodLevel() == PBViewEmployee::refusing)
             return true;
     return false;
+}
+
+const char *PBViewShop::StaffState() const
+{
+    return HasEmployee() ? "shopRunByNPC" : IsAnyEmployeeNotWorkSinceBadMood() ? "shopOnStrike" : "shopRunByNobody";
 }
 
 int PBViewShop::MaxWaitTimeForFood() const

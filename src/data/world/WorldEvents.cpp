@@ -16,7 +16,7 @@ namespace
 using EventType = GameConfig::WorldEventType;
 
 enum Trigger { byChance, onDate, byChanceInMonth, onDayOfMonth, onFullDate };
-enum Scenario { decorationDone = 3101, shopWithoutStaff = 3102, contractOver = 8007 };
+enum Scenario { decorationDone = 3101, shopWithoutStaff = 3102, staffOnStrike = 3104, contractOver = 8007 };
 
 void changeSeason(Sandbox::WorldEffect &effect, bool add, int ingredient)
 {
@@ -28,6 +28,14 @@ void changeSeason(Sandbox::WorldEffect &effect, bool add, int ingredient)
     } else {
         Lists::addOnce(effect.availableIngredients, ingredient);
     }
+}
+
+// The script that tells why nobody works there; 0: somebody does.
+int whyClosed(const PBViewShop &shop)
+{
+    if (shop.bPlayerOperatingNow || shop.HasEmployee())
+        return 0;
+    return shop.IsAnyEmployeeNotWorkSinceBadMood() ? staffOnStrike : shopWithoutStaff;
 }
 
 void updateEmployee(PBViewEmployee &employee)
@@ -195,8 +203,8 @@ void World::UpdateWorldEventLate()
                 continue;
             QueueEvent(EventType::newShopDecorationDone, decorationDone);
             shop->bInDecoration = false;
-        } else if (!shop->bPlayerOperatingNow && !shop->HasEmployee()) {
-            QueueEvent(EventType::shopRelatedDialog, shopWithoutStaff, shop->id);
+        } else if (const int reason = whyClosed(*shop); std::exchange(shop->toldClosed, reason) != reason && reason) {
+            QueueEvent(EventType::shopRelatedDialog, reason, shop->id); // once, until something changes there
         }
     }
     for (const auto &employee : company.allEmployees) {

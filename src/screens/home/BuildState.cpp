@@ -233,7 +233,8 @@ void BuildState::RefreshShopView()
             picture->setProperty("path", QStringLiteral("Sprites/%1/view/shop_%2").arg(currentShop->type).arg(layer));
     const auto &places = currentShop->employeeSlots;
     const bool isBossPlaced = currentShop->GetEmployeeSlotOfPeople(0) > 0;
-    const PBViewEmployee *boss = isBossPlaced ? nullptr : Game::User()->GetEmployee(0); // place in another shop or not
+    const PBViewEmployee *boss =
+        isBossPlaced ? nullptr : Game::User()->GetEmployee(0); // a free post is his to stand at
     for (size_t i = 0; i < shopEmployeeSlots.size() && i < places.size(); ++i) {
         const PBViewEmployee *employee = places[i].employee.get();
         if (shopEmployeeSlots[i])

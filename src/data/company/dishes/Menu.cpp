@@ -102,19 +102,12 @@ int UserMenu::GetDishIngredientCost(const DishConfig &dish) const
 
 int UserMenu::GetDishLevelModifierByEmployee(const DishConfig &dish, const PBViewShop &shop) const
 {
-    int bonus = 0;
-    for (const PBShopEmployeeSlot &slot : shop.employeeSlots) {
-        if (!slot.employee || !slot.employee->CanWork())
-            continue;
-        for (const SkillConfig *skill : StaffSkills::of(*slot.employee)) {
-            if (skill->effectType == GameConfig::ManageSkillEffectType::DishCategoryExpertise
-                && int(skill->effectParam1) == dish.category) {
-                bonus = int(skill->effectParam2);
-                break;
-            }
-        }
-    }
-    return bonus;
+    int best = 0;
+    for (const SkillConfig *skill : StaffSkills::ofAble(shop))
+        if (skill->effectType == GameConfig::ManageSkillEffectType::DishCategoryExpertise
+            && int(skill->effectParam1) == dish.category)
+            best = std::max(best, int(skill->effectParam2));
+    return best;
 }
 
 void UserMenu::ClearForceOffMenuData(PBViewShop &shop)

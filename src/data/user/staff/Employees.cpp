@@ -37,6 +37,11 @@ PBViewEmployee *UserEmployees::GetEmployee(int characterId) const
     return nullptr;
 }
 
+const PBViewShop *UserEmployees::WorkPlaceOf(const PBViewEmployee &employee) const
+{
+    return employee.characterId == 0 ? all().GetViewShopRunByPlayer() : all().GetShop(employee.shopId);
+}
+
 int UserEmployees::GetEmployeeCount() const
 {
     return int(viewUser->myCompany.allEmployees.size());
@@ -58,9 +63,8 @@ bool UserEmployees::HasAnyTempLabor() const
 bool UserEmployees::IsAnyEmployeeInBadMood() const
 {
     const auto &all = viewUser->myCompany.allEmployees;
-    return std::any_of(all.begin(), all.end(), [](const auto &employee) {
-        return employee->characterId > 0 && employee->GetMoodLevel() == PBViewEmployee::bad;
-    });
+    return std::any_of(all.begin(), all.end(),
+                       [](const auto &employee) { return employee->GetMoodLevel() == PBViewEmployee::bad; });
 }
 
 bool UserEmployees::CanGetMoreEmployee() const
@@ -155,7 +159,8 @@ bool UserEmployees::AssignEmployee2Shop(int characterId, int shopId, int idx, bo
         Notices::say(Texts::Get("sys_hint_alreadyWorkHere"));
         return false;
     }
-    if (employee.shopId >= 0 && !bForce) {
+    const bool isBusy = characterId == 0 ? !shop->bPlayerOperatingNow : employee.shopId >= 0 && !bForce;
+    if (isBusy) {
         Notices::say(Texts::Get("sys_hint_alreadyWorkOtherCafe"));
         return false;
     }
@@ -175,6 +180,27 @@ bool UserEmployees::AssignEmployee2Shop(int characterId, int shopId, int idx, bo
     PlayerEvents::shopView();
     OpenSlot::SaveUser();
     return true;
+}
+
+const PBViewEmployee *UserEmployees::PlacePlayer()
+{
+    const PBViewEmployee *player = GetEmployee(0);
+    const PBViewShop *shop = all().GetViewShopRunByPlayer();
+    if (!player || !shop || player->shopId == shop->id)
+        return nullptr;
+    const PBViewShop *before = all().GetShop(player->shopId);
+    const int oldPost = before ? before->GetEmployeeSlotOfPeople(0) : 0;
+    int post = oldPost;
+    for (const PBShopEmployeeSlot &slot : shop->employeeSlots)
+        if (!slot.employee) {
+            post = slot.slotID;
+            break;
+        }
+    if (post == 0)
+        return nullptr;
+    const PBViewEmployee *other = shop->employeeSlots[size_t(post - 1)].employee.get();
+    AssignEmployee2Shop(0, shop->id, post, true);
+    return other && AssignEmployee2Shop(other->characterId, before->id, oldPost, true) ? other : nullptr;
 }
 
 void UserEmployees::DismissEmployeeFromShop(int characterId, int shopId, int idx, bool bShouldSave)

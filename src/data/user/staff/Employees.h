@@ -2,6 +2,7 @@
 #include "data/user/UserPart.h"
 
 struct PBViewEmployee;
+struct PBViewShop;
 
 // Who works for the company, and in which shop.
 class UserEmployees : public virtual UserPart
@@ -9,6 +10,8 @@ class UserEmployees : public virtual UserPart
 public:
     bool IsPlayerEmployee(int id) const;
     PBViewEmployee *GetEmployee(int characterId) const;
+    // Null: none. The player's is the shop that he runs, with a post there or without.
+    const PBViewShop *WorkPlaceOf(const PBViewEmployee &employee) const;
     int GetEmployeeCount() const;
     int GetEmployeeCountWithoutTemp() const;
     bool HasAnyTempLabor() const;
@@ -23,6 +26,8 @@ public:
     void SuspendEmployee(PBViewEmployee &ve);
     void RecoverEmployee(PBViewEmployee &ve);
     bool AssignEmployee2Shop(int characterId, int shopId, int idx, bool bForce);
+    // The player works where he runs the shop. Where all posts are taken he changes places with somebody: who is it?
+    const PBViewEmployee *PlacePlayer();
     void DismissEmployeeFromShop(int characterId, int shopId, int idx, bool bShouldSave);
     void RemoveEmployeeFromShop(int shopId, int characterId);
 };

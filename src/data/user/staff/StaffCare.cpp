@@ -148,9 +148,11 @@ bool StaffCare::MoveTo(int person, int shopType)
         Notices::say(Texts::Get("ui_ve_changeLocationDone1", {name}));
         return true;
     }
-    const PBViewShop *shop = user.GetShopByType(shopType);
+    PBViewShop *shop = user.GetShopByType(shopType);
     if (!shop)
         return false;
+    if (person == 0)
+        return user.TakeOver(*shop);
     if (!shop->IsAnyEmployeeSlotIdle()) {
         Notices::say(Texts::Get("ui_ve_destLocationNoPlace", {shop->name}));
         return false;

@@ -1,7 +1,6 @@
 #include "CheckEmployeeFrame.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/WhoIs.h"
 #include "data/user/staff/Employees.h"
@@ -183,7 +182,7 @@ void CheckEmployeeFrame::HandleDoCmdMsg(int command)
 void CheckEmployeeFrame::HandleSetJobLocationMsg(const PBViewEmployee &employee, int shopType)
 {
     CallWapperFunction("RefreshEmployeeDetail");
-    const PBViewShop *shop = Game::User<UserShops>()->GetShop(employee.shopId);
+    const PBViewShop *shop = Game::User<UserEmployees>()->WorkPlaceOf(employee);
     const ShopConfig *other = Game::GDHolder()->GetShopConfig(shopType);
     const PeopleConfig *who = WhoIs(employee.characterId);
     if ((shop ? shop->type : nowhere) == shopType)
@@ -248,7 +247,7 @@ void CheckEmployeeWrapper::RefreshEmployeeDetail()
         chip.idle = !boss && employee->GetMoodLevel() == PBViewEmployee::refusing;
         skills << chip;
     }
-    const PBViewShop *shop = Game::User<UserShops>()->GetShop(employee->shopId);
+    const PBViewShop *shop = Game::User<UserEmployees>()->WorkPlaceOf(*employee);
     rank = Texts::Get(boss            ? "banner_boss"
                           : onTrial   ? "banner_tempEmployee"
                           : suspended ? "alreadySuspended"
@@ -285,10 +284,11 @@ void CheckEmployeeWrapper::ShowJobLocationFilter()
                            .object = "place_" + QString::number(shop->type),
                            .icon = UIUtil::GetShopPicture(shop->type),
                            .name = shop->name};
-    choices << ItemRow{.id = nowhere,
-                       .object = "place_home",
-                       .icon = "Atlas/Common/icon_home",
-                       .name = Texts::Get("employee_nowhere")};
+    if (!boss) // who works in one of his shops every day
+        choices << ItemRow{.id = nowhere,
+                           .object = "place_home",
+                           .icon = "Atlas/Common/icon_home",
+                           .name = Texts::Get("employee_nowhere")};
     show(Shop);
 }
 

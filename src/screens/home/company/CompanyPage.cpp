@@ -22,7 +22,7 @@ QString lineOf(const PBViewShop &shop)
     const QString income = Texts::Get("home_monthIncome", {UIUtil::GetCashString(shop.thisMonthIncome)});
     if (DataSysShop::IsShopInDecorating(&shop))
         return Texts::Get("shopDetail_decorating", {QString::number(DataSysShop::ShopDecorationDaysLeft(shop))});
-    return (isOpen ? income : "[ff5757]" + Texts::Get("shopRunByNobody") + "[-]") + " · "
+    return (isOpen ? income : "[ff5757]" + Texts::Get(shop.StaffState()) + "[-]") + " · "
         + StarRanking::DaysPlayed(shop);
 }
 

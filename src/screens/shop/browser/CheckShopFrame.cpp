@@ -1,6 +1,5 @@
 #include "CheckShopFrame.h"
 #include "ShopFigures.h"
-#include "data/DataSysShop.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
@@ -107,12 +106,8 @@ void CheckShopFrame::HandleBtnConfirmShopNameMsg(const QString &name)
 
 void CheckShopFrame::HandleBtnRunBySelfMsg()
 {
-    if (!currentSelectedShop)
+    if (!currentSelectedShop || !Game::User<UserShops>()->TakeOver(*currentSelectedShop))
         return;
-    if (DataSysShop::IsShopInDecorating(currentSelectedShop))
-        return UIUtil::ShowToast(Texts::Get("sys_hint_cafeInDecoration"));
-    Game::User<UserShops>()->SetShopRunByPlayer(currentSelectedShop->id);
-    UIUtil::ShowToast(Texts::Get("sys_hint_runBySelfDone", {currentSelectedShop->name}));
     PlayerEvents::shop();
     CallWapperFunction("RefreshShopDetail");
 }

@@ -165,12 +165,8 @@ void ShopBrowserFrame::HandleBtnSelectShopMsg(int block)
 
 void ShopBrowserFrame::HandleGotoShopMsg(PBViewShop &shop)
 {
-    if (isBeingDecorated(shop))
-        return;
     const bool isOther = BuildState::CurrentShop() != &shop;
-    Game::User()->SetShopRunByPlayer(shop.id);
-    UIUtil::ShowToast(Texts::Get("sys_hint_runBySelfDone", {shop.name}));
-    if (isOther)
+    if (Game::User()->TakeOver(shop) && isOther)
         MainUIFrame::GoHome();
 }
 

@@ -14,9 +14,7 @@ QVariant ShopFigures::Head(const PBViewShop &shop)
         Sandbox::World::GetDateTimeString(Sandbox::Date{shop.yearFounded, shop.monthFounded, shop.dayFounded});
     const QString state = DataSysShop::IsShopInDecorating(&shop)
         ? Texts::Get("shopDetail_decorating", {QString::number(DataSysShop::ShopDecorationDaysLeft(shop))})
-        : Texts::Get(&shop == BuildState::CurrentShop() ? "shopRunByPlayer"
-                         : shop.HasEmployee()           ? "shopRunByNPC"
-                                                        : "shopRunByNobody");
+        : Texts::Get(&shop == BuildState::CurrentShop() ? "shopRunByPlayer" : shop.StaffState());
     return ShopRow{.id = shop.blockID,
                    .picture = UIUtil::GetShopPicture(shop.type),
                    .name = shop.name,

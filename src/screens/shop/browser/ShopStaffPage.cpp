@@ -1,9 +1,9 @@
 #include "ShopStaffPage.h"
 #include "ShopBrowserFrame.h"
 #include "data/Texts.h"
-#include "data/company/Shops.h"
 #include "data/company/StaffSkills.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -37,7 +37,7 @@ QString skillsAndJob(const PBViewEmployee &employee)
     QStringList skills;
     for (const SkillConfig *skill : StaffSkills::of(employee))
         skills << skill->Name();
-    const PBViewShop *job = Game::User<UserShops>()->GetShop(employee.shopId);
+    const PBViewShop *job = Game::User<UserEmployees>()->WorkPlaceOf(employee);
     return skills.join(" / ") + '\n' + (job ? job->name : Texts::Get("shop_unassigned"));
 }
 } // namespace
@@ -90,7 +90,7 @@ void ShopStaffPage::RefreshChooser()
         PersonRow row = PersonRow::Of(*employee);
         row.object = "employee_" + QString::number(place);
         row.selected = employee->characterId == chosen;
-        if (const PBViewShop *job = Game::User<UserShops>()->GetShop(employee->shopId))
+        if (const PBViewShop *job = Game::User<UserEmployees>()->WorkPlaceOf(*employee))
             row.banner = job->name;
         people << row;
         if (row.selected)
