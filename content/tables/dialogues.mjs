@@ -82,7 +82,7 @@ script(8008, [poppy, '厨房做得出来的，才会上菜单。', 'What your ki
 script(8009, [poppy, '店铺升级会送食谱，剩下的在书店。', 'You get recipes when a shop levels up. The rest are at the book shop.'], [poppy, '各地的味道要自己出门去找。鞋要舒服！', 'The tastes of other places you must find yourself. Wear good shoes!'])
 script(8010, [poppy, '力气大，一天就长；魅力高，口碑就涨得快。', 'Strength makes your days longer, charm makes your reputation grow faster.'], [poppy, '杂货铺有补的。别问里面是什么，管用就行。', 'The general store sells something for both. Don’t ask what’s in it.'])
 script(8011, [poppy, '去公司那一页贴张招工启事，看谁来敲门。', 'Put up a notice on the company page and see who knocks.'], [poppy, '先试工几天，合得来再留下。找搭档和挑西瓜一样，要敲一敲。', 'Try them out for a few days. People are like melons: knock before you buy.'])
-script(8014, [poppy, '卖得最多的三道菜，就是招牌。客人会冲着它们来。', 'Your three most sold dishes are your best sellers. Guests come just for them.'])
+script(8014, [poppy, '卖得最多的三道菜，就是招牌。每天都有人冲着它们来。', 'Your three most sold dishes are your best sellers. Every day somebody comes just for them.'])
 script(8015, [poppy, '想多开一会儿？力气大的人、吃饱的早饭，都管用。', 'Want longer days? Strong people help, and so does a good breakfast.'], [poppy, '有些帮手天生是夜猫子，留意一下。', 'And some helpers are born night owls. Keep an eye out.'])
 script(8018, [poppy, '开店时用掉的原料、房租、工资，都记在账单上。', 'Ingredients used, rent and wages all go on the bill.'], [poppy, '每月1日一起付。那天之前，别把钱全换成帽子。', 'It’s due on day 1 of the month. Until then, don’t spend everything on hats.'])
 script(8019, [poppy, '点“出发”，去一座城市找吃的。近的味道先遇到，难得的要多跑几趟。', 'Tap "Set off" and visit a city. Simple tastes come first, rare ones take more trips.'])

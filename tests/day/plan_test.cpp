@@ -132,6 +132,33 @@ private slots:
         }
     }
 
+    // Whatever else is on the menu, guests ask for what a shop is known for.
+    void bestSellersStayWanted()
+    {
+        BarePlayer player;
+        Game::GDHolder()->InitGameConfigWithLocalData();
+        Game::World()->Create();
+        for (const int type : {teaShop, bakery, grill})
+            for (const size_t length : {size_t(6), size_t(99)}) {
+                PBViewShop &shop = player.addShop(type, 20);
+                for (const DishConfig *dish : Game::GDHolder()->GetDishesByShop(type))
+                    if (shop.dishesOnMenu.size() < length && !dish->IsAnyIngredientNotAvailable())
+                        shop.dishesOnMenu.push_back({.type = dish->id});
+                for (const size_t place : {0, 2, 5})
+                    shop.dishStatics.push_back({.parm1 = shop.dishesOnMenu[place].type, .data = 101});
+                Day day;
+                day.Initialize(shop);
+                std::map<int, int> orders;
+                for (int guests = 0; guests < 1000; ++guests)
+                    ++orders[day.CreateCustomer(1, shop, 0).dishesWanted.front()];
+                int best = 0;
+                for (const PBShopStatics &sold : shop.dishStatics)
+                    best += orders[sold.parm1];
+                const size_t even = 3000 / shop.dishesOnMenu.size();
+                QVERIFY2(size_t(best) > even / 2, qPrintable(QString("%1 of %2 in %3").arg(best).arg(even).arg(type)));
+            }
+    }
+
     void customerCount()
     {
         Planner shop;

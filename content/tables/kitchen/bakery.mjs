@@ -49,7 +49,7 @@ export const halfMade = [
 export const dishes = [
   { id: 51001, zh: '小餐包', en: 'Dinner Roll', category: 20, level: 1, worth: 8, make: [33101],
     desc: ['什么都不加，也敢卖钱，这就是底气。', 'Nothing added. That’s called confidence.'] },
-  { id: 51005, zh: '奶油面包', en: 'Cream Bun', category: 20, level: 1, worth: 8, wanted: 20, make: [33101, 31031],
+  { id: 51005, zh: '奶油面包', en: 'Cream Bun', category: 20, level: 1, worth: 8, wanted: 3, make: [33101, 31031],
     desc: ['咬一口，鼻尖也能分到一点。', 'One bite, and your nose gets its share too.'] },
   { id: 51003, zh: '红豆包', en: 'Red Bean Bun', category: 20, level: 3, worth: 10, make: [33101, 31021],
     desc: ['豆子排队进去，一粒也没插队。', 'The beans went in one by one. Nobody pushed.'] },

@@ -7,7 +7,8 @@
 //              into: the appliance that a tap puts it into (else a tap adds it to food that is being made);
 //              start: its place in a new kitchen; season 1..4; voucher: also sold as a voucher (seasonal ones always are)
 // halfMade     recipe: the recipe's own id; by: the appliance; from: the ingredient that starts it
-// dishes       make: ingredients in order; `base` is where the first one goes
+// dishes       make: ingredients in order; `base` is where the first one goes; wanted: each guest draws 1 to wanted + 9 for
+//              a dish, but 0 to 9 for one of the three best sellers: with much more than the usual 0, nobody orders these
 // Names are also the names of things in the kitchen, and guides look for them by a part: none may hold another.
 const book = (dish) => dish.book ?? dish.id + (dish.id < 52000 ? 61100 : 60000)
 const food = (dish) => dish.id + 70000
@@ -86,7 +87,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
   const score = (dish) => ((dish.level ?? 0) > 4 ? dish.level * 8 : 0)
   const scoreOfKind = (dish) => 10 * dishes.filter((other) => other.category === dish.category && other.level < dish.level).length
   for (const dish of [...dishes].sort((a, b) => a.category - b.category)) {
-    addRecipe(dish, stepsOf(dish, base), { category: dish.category, desc: dish.desc[0], orderPossibility: dish.wanted ?? 12, ...traits(dish) })
+    addRecipe(dish, stepsOf(dish, base), { category: dish.category, desc: dish.desc[0], orderPossibility: dish.wanted ?? 0, ...traits(dish) })
     addLevel(dish, 1, { basePrice: dish.worth })
     texts[`dishDesc_${dish.id}`] = dish.desc
 

@@ -64,7 +64,7 @@ export const dishes = [
 
   { id: 52202, zh: '蜜汁鸡翅', en: 'Sticky Wings', category: 12, level: 1, worth: 12, make: [skewer, 34011],
     desc: ['不会飞，但卖得飞快。', 'They can’t fly, yet they’re always gone.'] },
-  { id: 52203, zh: '羊肉串', en: 'Lamb Skewer', category: 12, level: 1, worth: 12, wanted: 20, make: [skewer, 34012],
+  { id: 52203, zh: '羊肉串', en: 'Lamb Skewer', category: 12, level: 1, worth: 12, wanted: 3, make: [skewer, 34012],
     desc: ['三瘦夹一肥，多一块都不讲武德。', 'Three lean, one fat. Anything else is cheating.'] },
   { id: 52204, zh: '孜然羊肉', en: 'Cumin Lamb', category: 12, level: 2, worth: 14, make: [skewer, 34012, 34021],
     desc: ['撒孜然的手势，练了三年。', 'Three years of practice, all in the wrist.'] },

@@ -74,7 +74,7 @@ export const halfMade = [
 // level: the shop level that teaches it; none: its book is sold from the first day, so a new kitchen must be able to
 // cook it. worth: its own share of the price.
 export const dishes = [
-  { id: 52001, zh: '柠檬红茶', en: 'Lemon Black Tea', category: 1, level: 1, worth: 4, wanted: 20, make: [33001, 32018],
+  { id: 52001, zh: '柠檬红茶', en: 'Lemon Black Tea', category: 1, level: 1, worth: 4, wanted: 3, make: [33001, 32018],
     desc: ['外婆的方子：茶要浓，柠檬要薄，话要甜。', "Grandma's rule: strong tea, thin lemon, sweet words."] },
   { id: 52002, zh: '冰红茶', en: 'Iced Black Tea', category: 1, level: 1, worth: 4, make: [33001, 33004],
     desc: ['三块冰，刚好够喝到下班。', 'Three ice cubes: exactly enough to reach closing time.'] },

@@ -68,7 +68,8 @@ int wishFor(const DishConfig &dish, const std::vector<int> &bestSellers, const P
     return shop.IsDishFoceOffMenu(dish.id) ? wish - 999 : wish;
 }
 
-template <class WishFor> Wishes rank(const std::vector<PBViewDish> &menu, WishFor wishFor)
+// Many wishes are equal: each guest reads the menu from another line, or its first dishes would win them all.
+template <class WishFor> Wishes rank(const std::vector<PBViewDish> &menu, int guest, WishFor wishFor)
 {
     Wishes wishes;
     for (const PBViewDish &entry : menu) {
@@ -77,6 +78,8 @@ template <class WishFor> Wishes rank(const std::vector<PBViewDish> &menu, WishFo
         if (wish >= 1)
             wishes.push_back({entry.type, wish, 0});
     }
+    if (!wishes.empty())
+        std::rotate(wishes.begin(), wishes.begin() + guest % std::ssize(wishes), wishes.end());
     std::stable_sort(wishes.begin(), wishes.end(), [](const BattleMgr::DishWish &a, const BattleMgr::DishWish &b) {
         return BattleMgr::DishWish::CompareWish(a, b) < 0;
     });
@@ -215,7 +218,8 @@ InstanceConfig::CustomerOccurance InstanceConfig::CreateCustomer(int i, PBViewSh
         customer.customerID = person->id;
 
     const std::vector<int> favorites = bestSellers(shop);
-    Wishes wishes = rank(dishes, [&](const DishConfig &dish) { return wishFor(dish, favorites, shop); });
+    Wishes wishes =
+        rank(dishes, customer.customerID, [&](const DishConfig &dish) { return wishFor(dish, favorites, shop); });
     int dishCount = drawDishCount(shop);
     if (wishes.empty() && !dishes.empty()) {
         wishes.push_back({dishes.front().type, basicWish, 0});
@@ -236,7 +240,7 @@ void InstanceConfig::ModifyDailyInstanceCustomerOrder(int dishId, int possibilit
         const bool isMeant = dish.id == dishId;
         if (isMeant && possibilityDelta < 0)
             return 0;
-        int wish = basicWish + Random::draw(1, std::max(1, dish.orderPossibility));
+        int wish = basicWish + Random::draw(1, dish.orderPossibility);
         if (isMeant && possibilityDelta > 0)
             wish += Random::draw(2, std::max(2, possibilityDelta));
         wish += trendBonus(dish.id);
@@ -245,7 +249,7 @@ void InstanceConfig::ModifyDailyInstanceCustomerOrder(int dishId, int possibilit
         return curShop->IsDishFoceOffMenu(dish.id) ? wish - 999 : wish;
     };
     for (CustomerOccurance &customer : customers) {
-        const Wishes wishes = rank(dishes, wishFor);
+        const Wishes wishes = rank(dishes, customer.customerID, wishFor);
         std::vector<int> &wanted = customer.dishesWanted;
         const auto place = std::find(wanted.begin(), wanted.end(), dishId);
         if (possibilityDelta < 0 && place != wanted.end()) {

@@ -249,7 +249,8 @@ inline void soldDishes(Check &check)
         say(between(row.category, 1, 29), "category must be 1 to 29");
         say(between(row.rareness, 1, 5),
             QString("rareness is %1; it must be 1 to 5 (ingredients + rarenessModifier)").arg(row.rareness));
-        say(row.orderPossibility >= 2, "orderPossibility must be 2 or more");
+        say(between(row.orderPossibility, -8, 3),
+            "orderPossibility must be -8 to 3: above, it leaves the best sellers without guests");
         say(row.acceptSauce == 0 || row.acceptSauce == 1, "acceptSauce is 0 or 1: guests want no other");
         say(!check.design.GetDishIngredients(row.id, false).empty() || row.id == 51043,
             "uses no stocked ingredient: goals on it could never be met");
