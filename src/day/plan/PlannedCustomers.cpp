@@ -148,9 +148,8 @@ void InstanceConfig::CalcParameters()
             const DishConfig *dish = Game::GDHolder()->GetDishConfig(id);
             if (!dish)
                 continue;
-            const std::vector<int> appliances = dish->GetTimeConsumptionEquipment();
-            customerWishDishTotalStepsWithEquipment += int(appliances.size());
-            for (const int appliance : appliances)
+            customerWishDishTotalStepsWithEquipment += dish->GetTimeConsumptionEquipmentCount();
+            for (const int appliance : dish->GetTimeConsumptionEquipment())
                 Lists::addOnce(allTimeConsumingEquipsNeeded4CustomerWish, appliance);
         }
     }
