@@ -240,6 +240,7 @@ private slots:
                 shop->stars = c.stars;
                 shop->pointsCurMonth = shop->pointsLastMonth = c.points;
                 shop->pointsNotPlayedCurMonth = c.daysOfOthers;
+                QCOMPARE(company.data.PointsToKeepStars(*shop) > 0, c.next < c.stars);
                 company.data.DecideCafeStar(*shop, company.first);
                 QCOMPARE(shop->starHistory.back(), c.stars);
             }
@@ -275,7 +276,6 @@ private slots:
             company.data.OnMonthPassed();
             QCOMPARE(int(company.company.cash), int(c.cashAfter));
             QCOMPARE(company.company.debt, c.debtAfter);
-                QCOMPARE(company.data.PointsToKeepStars(*shop) > 0, c.next < c.stars);
             QCOMPARE(company.first->stars, 1);
             QCOMPARE(company.first->thisMonthDebt, 0);
             QCOMPARE(suspended.suspendedMonthes, 2);

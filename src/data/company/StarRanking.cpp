@@ -39,15 +39,6 @@ QString StarRanking::DaysPlayed(const PBViewShop &shop)
                       {QString::number(shop.dayzPlayerOperationCurMonth)});
 }
 
-int StarRanking::Change(const PBViewShop &cafe)
-{
-    return cafe.npcShop || cafe.starHistory.empty() ? 0 : cafe.stars - cafe.starHistory.back();
-}
-
-int StarRanking::Talk()
-{
-    enum Script { up = 9006, down = 9007, both = 9009, same = 9011 };
-    bool hasRisen = false, hasFallen = false;
 QString StarRanking::Estimate(const PBViewShop &shop, const char *next, const char *all)
 {
     constexpr int most = 5;
@@ -58,6 +49,15 @@ QString StarRanking::Estimate(const PBViewShop &shop, const char *next, const ch
     return toKeep > 0 ? estimate + '\n' + Texts::Get("shop_starsToKeep", {QString::number(toKeep)}) : estimate;
 }
 
+int StarRanking::Change(const PBViewShop &cafe)
+{
+    return cafe.npcShop || cafe.starHistory.empty() ? 0 : cafe.stars - cafe.starHistory.back();
+}
+
+int StarRanking::Talk()
+{
+    enum Script { up = 9006, down = 9007, both = 9009, same = 9011 };
+    bool hasRisen = false, hasFallen = false;
     for (const auto &shop : Game::PlayerRecord().myCompany.allShops) {
         hasRisen |= Change(*shop) > 0;
         hasFallen |= Change(*shop) < 0;

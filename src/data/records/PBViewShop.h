@@ -137,6 +137,6 @@ struct PBViewShop {
     int BillOfLastDay() const { return billStatics.empty() ? lastDayDebt : billStatics.back().data; }
     bool CheckUpgrade(); // at most one level a call
     int GetStarForResult() const;
+    int MostStars() const; // now or in any month before
     static int CompareStar(const PBViewShop &a, const PBViewShop &b);
 };
-    int MostStars() const; // now or in any month before
