@@ -291,7 +291,7 @@ QString seat()
         .arg(idle - staff.begin() + 1);
 }
 
-// The saddest stands first, after the owner.
+// The saddest stands first.
 QString bonus()
 {
     const auto &staff = user().viewUser->myCompany.allEmployees;
@@ -302,8 +302,8 @@ QString bonus()
         return {};
     return R"(tap mf_tab2
         wait 1
-        seek MyEmployee_1
-        tap MyEmployee_1
+        seek MyEmployee_0
+        tap MyEmployee_0
         wait 1
         tap CmdMsg
         tap care_1

@@ -242,9 +242,10 @@ void CheckEmployeeWrapper::RefreshEmployeeDetail()
             QStringLiteral("%1/%2 %3").arg(employee->curMood).arg(employee->maxMood).arg(figures.moodText);
     facts = figures;
     skills.clear();
+    const bool hasLeftPlace = boss && employee->shopId < 0;
     for (const QVariant &skill : SkillRow::AllOf(*who, employee)) {
         auto chip = skill.value<SkillRow>();
-        chip.idle = !boss && employee->GetMoodLevel() == PBViewEmployee::refusing;
+        chip.idle = hasLeftPlace || employee->GetMoodLevel() == PBViewEmployee::refusing;
         skills << chip;
     }
     const PBViewShop *shop = Game::User<UserEmployees>()->WorkPlaceOf(*employee);
@@ -252,7 +253,8 @@ void CheckEmployeeWrapper::RefreshEmployeeDetail()
                           : onTrial   ? "banner_tempEmployee"
                           : suspended ? "alreadySuspended"
                                       : "banner_employee");
-    place = shop ? Texts::Get("workPlace", {shop->name}) : Texts::Get(suspended ? "alreadySuspended" : "noWorkPlace");
+    place = shop ? Texts::Get(hasLeftPlace ? "bossWithoutPlace" : "workPlace", {shop->name})
+                 : Texts::Get(suspended ? "alreadySuspended" : "noWorkPlace");
     days = Texts::Get("workDays", {QString::number(employee->workingDays)});
     priceOfName = StaffCare::PriceOfName();
     show(Nothing);

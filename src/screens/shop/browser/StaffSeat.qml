@@ -47,7 +47,7 @@ TapCard {
         height: 92
         msg: "DismissEmployeeMsg"
         value: seat.slot
-        key: "shop_dismiss"
+        key: seat.entry?.id === 0 ? "shop_leavePlace" : "shop_dismiss"
         kind: "quiet"
         fontSize: Theme.textSmall
     }
