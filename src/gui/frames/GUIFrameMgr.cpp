@@ -158,13 +158,13 @@ void GUIFrameMgr::CloseAndReturn(int id)
         const WayBack opener = way->second;
         waysBack.erase(way);
         request(opener.id, opener.page);
-    } else if (!isAnyScreenBut(id) && IsRegister(GUIFrameID::MainUIFrame)) {
+    } else if (!IsAnyScreenBut(id) && IsRegister(GUIFrameID::MainUIFrame)) {
         request(GUIFrameID::MainUIFrame, -1); // rather than nothing at all
     }
     DeActive(id);
 }
 
-bool GUIFrameMgr::isAnyScreenBut(int id) const
+bool GUIFrameMgr::IsAnyScreenBut(int id) const
 {
     return std::any_of(activeList.begin(), activeList.end(),
                        [&](int other) { return other != id && IsStaying(other) && !GetFrame(other)->isCompanion; });

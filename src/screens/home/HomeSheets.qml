@@ -6,6 +6,7 @@ Item {
     id: sheets
 
     required property MainUIFrameWrapper home
+    readonly property bool open: Array.from(children).some((one) => one.active)
 
     anchors.fill: parent
 

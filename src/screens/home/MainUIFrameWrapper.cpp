@@ -220,6 +220,7 @@ void MainUIFrameWrapper::onUpdate(double seconds)
     if (!Game::User())
         return;
     taskBar.Show(!TaskBar::IsCovered());
+    taskBar.PutBelow(Game::GUIFrameMgr()->IsAnyScreenBut(frame().ID()));
     if (cafe.IsGrowing())
         return cafe.UpdateShopExpBarChange(seconds);
     frame().WelcomeBack();

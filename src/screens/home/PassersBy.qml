@@ -1,10 +1,11 @@
 import QtQuick
 import Game
 
-// The street goes by, one person after another, each with a look of their own; they stop to admire the shop.
+// The street goes by, one guest after another; they stop to admire the shop. Nobody is cut: who reaches a side fades.
 Item {
     id: street
 
+    required property list<int> guests // their numbers
     readonly property real pace: 0.13 // design pixels a millisecond
 
     RoleImage {
@@ -14,21 +15,22 @@ Item {
 
         function setOut() {
             const toRight = Math.random() < 0.5
-            const stop = street.width * (0.1 + 0.6 * Math.random())
-            x = toRight ? -width : street.width
+            const end = street.width - width
+            const stop = end * (0.2 + 0.6 * Math.random())
+            x = toRight ? 0 : end
             there.to = stop
             there.duration = Math.abs(stop - x) / street.pace
-            away.to = toRight ? street.width : -width
+            away.to = toRight ? end : 0
             away.duration = Math.abs(away.to - stop) / street.pace
             rest.duration = 1000 + 5000 * Math.random()
-            InitRandomImage(Math.random() < 0.5)
+            peopleId = street.guests[Math.floor(Math.random() * street.guests.length)]
             emotion = 0
             way.restart()
         }
 
-        width: 260
-        height: 382
-        x: -width
+        width: height * 0.68
+        height: street.height
+        opacity: Math.min(x, street.width - width - x) / 60
         anchors.bottom: parent.bottom
         transformOrigin: Item.Bottom
         Component.onCompleted: setOut()
@@ -47,7 +49,7 @@ Item {
             tint: Theme.danger
             width: 64
             height: 64
-            x: 98
+            x: (parent.width - width) / 2
             opacity: 0
         }
     }

@@ -39,5 +39,4 @@ Item {
     Employee { objectName: "slot2"; middle: 290 }
     Employee { objectName: "slot3"; middle: 790 }
     Picture { objectName: "fg"; anchors.fill: parent }
-    PassersBy { anchors.fill: parent; anchors.bottomMargin: -10 }
 }

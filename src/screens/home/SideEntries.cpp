@@ -102,6 +102,15 @@ bool SideEntries::AnyNewGame()
     return Settings::has("newGame1") || Settings::has("newGame2");
 }
 
+QList<int> SideEntries::Guests()
+{
+    QList<int> guests;
+    for (const auto &[id, person] : Game::GDHolder()->GetAllPeopleConfs())
+        if (person->type == PeopleConfig::customer)
+            guests << id;
+    return guests;
+}
+
 std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()
 {
     using Poster = UIPosterMgr;

@@ -91,6 +91,12 @@ bool TaskBar::SetCurrentTaskElements(int kind, int id, const QString &text, bool
 }
 
 void TaskBar::Show(bool show)
+void TaskBar::PutBelow(bool below)
+{
+    if (std::exchange(isBelow, below) != below)
+        emit changed();
+}
+
 {
     if (std::exchange(isShown, show) != show)
         emit changed();

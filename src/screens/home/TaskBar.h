@@ -12,10 +12,12 @@ class TaskBar : public QObject
     Q_PROPERTY(bool done MEMBER isDone NOTIFY changed)
     Q_PROPERTY(int type MEMBER type NOTIFY changed) // MainUIFrame::TaskType
     Q_PROPERTY(bool shown MEMBER isShown NOTIFY changed)
+    Q_PROPERTY(bool below MEMBER isBelow NOTIFY changed) // another screen, whose shade it would shine through
 public:
     using QObject::QObject;
     void UpdateTaskBar();
     void Show(bool show);
+    void PutBelow(bool below);
     static bool IsCovered(); // by a screen that has the task bar's place
 
 signals:
@@ -31,4 +33,5 @@ private:
     bool isDone = false;
     int type = 0;
     bool isShown = true;
+    bool isBelow = false;
 };
