@@ -106,7 +106,7 @@ Item {
         }
         Entry { msg: "ClickNewsBtnMsg"; icon: "Atlas/Common/icon_news"; caption: Ui.text("home_news"); news: RedDotItem.MailAndNews }
         Entry { msg: "ShowAchieveMsg"; icon: "Atlas/Common/icon_achievement"; caption: Ui.text("home_achievements"); news: RedDotItem.AchieveAll }
-        Entry { msg: "BtncheckShopDetailMsg"; icon: "Atlas/Common/icon_storage"; caption: Ui.text("home_shop") }
+        Entry { msg: "BtncheckShopDetailMsg"; icon: "Atlas/Common/icon_storage"; caption: Ui.text("home_shop"); news: RedDotItem.CustomerMsg }
         Entry { msg: "ShowRankMsg"; icon: "Atlas/Common/icon_popular"; caption: Ui.text("home_rank"); visible: page.side.rank }
         Entry { msg: "ShowNewGameMsg"; icon: "Atlas/Common/icon_item_gift"; caption: Ui.text("home_newGames"); visible: page.side.newGamesOffered }
     }

@@ -1,4 +1,5 @@
 #include "ShopBrowserFrame.h"
+#include "ShopInfoPage.h"
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
@@ -21,6 +22,7 @@
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include <algorithm>
+#include <numeric>
 
 static const FrameClass<ShopBrowserFrame> shopBrowser(GUIFrameID::ShopBrowserFrame);
 
@@ -47,11 +49,10 @@ const RedDotSource newOnMenu(RedDotItem::NewDish, [] {
                                     [](const PBViewDish &dish) { return dish.bNew; }))
                 : 0;
 });
-const RedDotSource guestLetters(RedDotItem::CustomerMsg, [] {
-    const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
-    return shop ? int(std::count_if(shop->customerMsgList.begin(), shop->customerMsgList.end(),
-                                    [](const PBShopMessage &letter) { return !letter.bRead; }))
-                : 0;
+const RedDotSource guestLetters(RedDotItem::CustomerMsg, [] { // shown at home, where no shop is selected
+    const auto &shops = Game::PlayerRecord().myCompany.allShops;
+    return std::accumulate(shops.begin(), shops.end(), 0,
+                           [](int count, const auto &shop) { return count + ShopInfoPage::NewLetters(*shop); });
 });
 } // namespace
 

@@ -85,6 +85,12 @@ QVariantList messagesOf(const PBViewShop &shop)
 }
 } // namespace
 
+int ShopInfoPage::NewLetters(const PBViewShop &shop)
+{
+    return int(std::count_if(shop.customerMsgList.begin(), shop.customerMsgList.end(),
+                             [](const PBShopMessage &letter) { return !letter.bRead; }));
+}
+
 void ShopInfoPage::Refresh()
 {
     PBViewShop *one = ShopBrowserFrame::currentSelectedShop;
@@ -106,8 +112,11 @@ void ShopInfoPage::Refresh()
         letter.bRead = true;
     others.clear();
     for (const auto &each : Game::PlayerRecord().myCompany.allShops)
-        if (each.get() != one)
-            others << ShopFigures::Head(*each);
+        if (each.get() != one) {
+            ShopRow row = ShopFigures::Head(*each).value<ShopRow>();
+            row.news = NewLetters(*each) > 0;
+            others << row;
+        }
     emit changed();
 }
 

@@ -29,6 +29,7 @@ class ShopInfoPage : public QObject
 public:
     using QObject::QObject;
     void Refresh();
+    static int NewLetters(const PBViewShop &shop); // from its guests
 
 signals:
     void changed();
