@@ -96,6 +96,22 @@ KitchenScene {
                     height: 142
                     color: "#6d6479"
                 }
+                Item { // a light around its frame
+                    objectName: "vfx"
+                    visible: takeOut.glows
+                    x: 2
+                    y: 11
+                    width: 186
+                    height: 156
+                    Rectangle { anchors.fill: parent; radius: 38; color: Theme.gold; opacity: 0.45 }
+                    Rectangle { anchors { fill: parent; margins: 8 } radius: 30; color: Theme.gold }
+                    SequentialAnimation on opacity {
+                        running: takeOut.glows
+                        loops: Animation.Infinite
+                        NumberAnimation { from: 0.3; to: 1; duration: 2 * Theme.calm; easing.type: Easing.InOutSine }
+                        NumberAnimation { to: 0.3; duration: 2 * Theme.calm; easing.type: Easing.InOutSine }
+                    }
+                }
                 Glow { shown: takeOut.inviting; strong: takeOut.aimedAt }
                 Prop { path: scene.pictures + "scene/takeOutScreen" }
                 Picture { // what is packed stands before it

@@ -3,6 +3,7 @@
 #include "QueueLine.h"
 #include "data/Texts.h"
 #include "day/BattleMgr.h"
+#include "design/GameConfig.h"
 #include "design/configs/PeopleConfigs.h"
 #include "engine/Later.h"
 #include "engine/scene/Items.h"
@@ -277,6 +278,11 @@ void TakeOutScreen::Pack(const char *box)
 {
     m_box = box;
     emit boxChanged();
+}
+
+bool TakeOutScreen::Glows() const
+{
+    return m_box == "open" && !GameConfig::bHideTakeoutResult;
 }
 
 bool TakeOutScreen::Invites(const KitchenItem &held) const

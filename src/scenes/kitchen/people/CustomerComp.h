@@ -65,6 +65,7 @@ class TakeOutScreen : public KitchenItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString box MEMBER m_box NOTIFY boxChanged) // "open" while it is filled, "close" when it goes, or none
+    Q_PROPERTY(bool glows READ Glows NOTIFY boxChanged) // an order waits, and the player wants to hear of them
 
 public:
     using KitchenItem::KitchenItem;
@@ -77,6 +78,7 @@ signals:
     void boxChanged();
 
 private:
+    bool Glows() const;
     void Pack(const char *box);
 
     std::shared_ptr<Customer> m_order;

@@ -18,6 +18,11 @@ void BubbleDialogWrapper::Show(Customer *customer)
            [this](const Customer::Talk &talk) { ShowDialog(talk.text, talk.bAutoHide, talk.bWarning); });
 }
 
+bool BubbleDialogWrapper::IsCalm() const
+{
+    return m_tint == plain;
+}
+
 void BubbleDialogWrapper::Write(const QString &text, const QColor &tint)
 {
     m_dialog = text;

@@ -14,10 +14,10 @@ BubbleFrameWrapper {
         objectName: "dishBoard"
         view: view
         upright: view.dishes.length > 1
-        width: parent.width
+        width: parent.width - 20 // beside the card of the last queue
         height: upright ? 92 * view.dishes.length + 46 : 170
         visible: x < 320
-        x: view.boardShown && view.dishes.length > 0 ? 0 : 320
+        x: view.boardShown && view.dishes.length > 0 ? 20 : 320
         Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
     }
     OrderEffects { view: view; heartAside: 0; anchors.fill: parent }

@@ -27,19 +27,19 @@ BubbleDialogWrapper {
             width: 26
             height: 26
             rotation: 45
-            color: view.tint
+            color: view.calm ? Theme.line : view.tint
         }
         Rectangle {
             width: parent.width
             height: parent.height - 18
             radius: Theme.radiusSmall + 6
-            color: view.tint
-            border { width: 4; color: Qt.lighter(view.tint, 1.5) }
+            color: view.calm ? Theme.card : view.tint // only what calls for attention is coloured
+            border { width: 4; color: view.calm ? Theme.line : Qt.lighter(view.tint, 1.5) }
             GameText {
                 id: talk
                 anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge }
                 tagged: view.dialog
-                color: Theme.inkOnColor
+                color: view.calm ? Qt.darker(view.tint, 1.5) : Theme.inkOnColor
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
                 lineHeight: 0.9

@@ -104,7 +104,7 @@ Item {
         }
     }
     Picture {
-        x: -10
+        x: board.form === OrderBoard.Shown ? 0 : -10
         width: board.isLarge ? 72 : 50
         height: width
         anchors.verticalCenter: patience.verticalCenter
