@@ -106,7 +106,10 @@ void CreatePlayerRoleFrame::ListenToLooks()
 
 void CreatePlayerRoleFrame::ListenToFavorites()
 {
-    On("ShowChooseFavoriteMsg", [this] { CallWapperFunction("ShowChooseFavorite"); });
+    On("ShowChooseFavoriteMsg", [this] {
+        UIUtil::HideToast(); // the one that has sent the player here
+        CallWapperFunction("ShowChooseFavorite");
+    });
     On("CloseChooseFavoriteMsg", [this] { CallWapperFunction("HideChooseFavorite"); });
     On("ClickSkillTypeMsg", [this](const GUIMsg &region) { CallWapperFunction("OnSelectedFoodRegion", region._int); });
     On("BagClickItemMsg", [this](const GUIMsg &food) {

@@ -21,7 +21,7 @@ ShopKitchenWrapper {
         y: 58 + view.extra * 0.12
         width: 1080
         height: 1720
-        Picture { y: -parent.y; width: 1080; height: 300; fillMode: Image.Stretch; path: view.shopType ? "Sprites/" + view.shopType + "/scene/awning" : "" }
+        Picture { y: -330; width: 1080; height: 530; path: view.shopType ? "Sprites/" + view.shopType + "/scene/awning" : "" } // its sign lies beyond the screen
         Picture { anchors.fill: parent; path: view.foreground }
         Item { // the middle of the day's scene
             x: 540
