@@ -24,7 +24,7 @@ void fly(QQuickItem *item, QPointF from, QPointF to, double duration)
 }
 } // namespace
 
-void UIUtil::ShowGetRewardVfx(int type, int count, QPointF fromPos)
+void UIUtil::ShowGetRewardVfx(int type, int count, std::optional<QPointF> fromPos)
 {
     struct Kind {
         const char *group;
@@ -37,13 +37,15 @@ void UIUtil::ShowGetRewardVfx(int type, int count, QPointF fromPos)
     if (type < CoinVfx || type > SteminaVfx)
         return;
     const Kind &kind = kinds[type - CoinVfx];
+    QQuickItem *screen = SceneHost::uiRoot();
     const QQuickItem *counter =
-        itemAt(SceneHost::uiRoot(),
-               QStringLiteral("HomePage_new(Clone)/TopArea/ResBar(Clone)/bar_bg/bg/%1/icon").arg(kind.group));
-    for (int i = 0; counter && i < std::min(count, most); ++i)
-        if (QQuickItem *icon =
-                Template::instantiate("VFX/UI/FlyingIcon", SceneHost::uiRoot(), {{"path", kind.picture}}))
-            fly(icon, fromPos, centreIn(*counter, *SceneHost::uiRoot()), 2);
+        itemAt(screen, QStringLiteral("HomePage_new(Clone)/TopArea/ResBar(Clone)/bar_bg/bg/%1/icon").arg(kind.group));
+    if (!counter)
+        return;
+    const QPointF from = fromPos.value_or(screen->boundingRect().center());
+    for (int i = 0; i < std::min(count, most); ++i)
+        if (QQuickItem *icon = Template::instantiate("VFX/UI/FlyingIcon", screen, {{"path", kind.picture}}))
+            fly(icon, from, centreIn(*counter, *screen), 2);
 }
 
 void UIUtil::PendingPlayRewardVfx(int type, int count, QPointF pos)

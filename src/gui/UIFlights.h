@@ -1,5 +1,6 @@
 #pragma once
 #include <QPointF>
+#include <optional>
 
 class QQuickItem;
 
@@ -8,7 +9,8 @@ namespace UIUtil
 {
 enum RewardVfx { CoinVfx = 1, DiamondVfx, SteminaVfx };
 
-void ShowGetRewardVfx(int type, int count, QPointF fromPos); // to the home screen's resource bar, where it is open
+// To the home screen's resource bar, where it is open; from the middle of the screen, unless a place is given.
+void ShowGetRewardVfx(int type, int count, std::optional<QPointF> fromPos = {});
 void PendingPlayRewardVfx(int type, int count, QPointF pos); // when the gain is confirmed
 void PlayPendingRewardVfx();
 void FlyUIElement2Pos(QQuickItem *element, QPointF destPos); // the element itself; it is gone when it lands

@@ -79,7 +79,7 @@ private slots:
     {
         const auto count = [this] { return stage.uiRoot->childItems().size(); };
         const auto before = count();
-        UIUtil::ShowGetRewardVfx(UIUtil::CoinVfx, 50, {500, 500});
+        UIUtil::ShowGetRewardVfx(UIUtil::CoinVfx, 50, QPointF(500, 500));
         QCOMPARE(count(), before); // the home screen is closed
         QQuickItem *at = stage.uiRoot;
         for (const char *name :
@@ -92,6 +92,9 @@ private slots:
         for (int i = 0; i < 30; ++i)
             frame(0.1);
         QCOMPARE(count(), before + 1);
+        UIUtil::ShowGetRewardVfx(UIUtil::CoinVfx, 1); // nobody says where from
+        const QQuickItem &coin = *stage.uiRoot->childItems().constLast();
+        QCOMPARE(centreIn(coin, *stage.uiRoot), stage.uiRoot->boundingRect().center());
     }
 };
 TEST_SUITE(FlightsTest)

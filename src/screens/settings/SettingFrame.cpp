@@ -145,7 +145,7 @@ void SettingFrame::OnUseGiftCodeSuccess()
     UIUtil::ShowToast(Texts::Get("setting_correctCode"));
     Game::User()->OnChangeManaDone(Game::PlayerRecord().mana + diamonds);
     if (OpenSlot::IsAtHome())
-        UIUtil::ShowGetRewardVfx(diamondsFly, diamonds, {});
+        UIUtil::ShowGetRewardVfx(diamondsFly, diamonds);
 }
 
 void SettingFrame::OnUseGiftCodeFailed()
