@@ -5,6 +5,8 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/records/ServerRecords.h"
+#include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -114,8 +116,9 @@ void MailFrame::OnMailAttachmentGot(int mailId)
     if (!emptied)
         return;
     emptied->attachmentGot = true;
-    if (IsActive())
-        UIUtil::ShowGetRewardVfx(emptied->attachmentId, emptied->attachmentCount, {});
+    if (const QQuickItem *gift = findItem(Root(), "attachment"))
+        UIUtil::ShowGetRewardVfx(emptied->attachmentId, emptied->attachmentCount,
+                                 centreIn(*gift, *SceneHost::uiRoot()));
     RefreshMailList();
 }
 

@@ -73,7 +73,7 @@ MailWrapper {
                     Text { id: words; width: parent.width - 14; wrapMode: Text.Wrap; textFormat: Text.PlainText; text: view.content; color: Theme.ink; font.pixelSize: Theme.text }
                 }
                 Item { width: 1; height: Theme.margin }
-                PriceTag { anchors.horizontalCenter: parent.horizontalCenter; visible: view.coins + view.diamonds > 0; coins: view.coins; diamonds: view.diamonds; opacity: view.taken ? 0.5 : 1 }
+                PriceTag { objectName: "attachment"; anchors.horizontalCenter: parent.horizontalCenter; visible: view.coins + view.diamonds > 0; coins: view.coins; diamonds: view.diamonds; opacity: view.taken ? 0.5 : 1 }
                 GameText { objectName: "attachmentGot"; visible: view.taken; anchors.horizontalCenter: parent.horizontalCenter; key: "banner_alreadyGot"; color: Theme.good; font.bold: true }
                 Item { width: 1; height: Theme.gap }
                 Row {

@@ -102,6 +102,10 @@ private slots:
         answered(3);
         QCOMPARE(int(user().myCompany.cash), 5100);
         QVERIFY(!isSeen("GetMailAttachmentMsg") && isSeen("attachmentGot"));
+        const auto placeOf = [this](const char *name) {
+            return centreIn(*findItem(stage.uiRoot, name), *stage.uiRoot);
+        };
+        QVERIFY((placeOf("FlyingIcon(Clone)") - placeOf("attachment")).manhattanLength() < 200); // from the letter
         game.send("DeleteMailMsg");
         answered(4);
         QVERIFY(Game::User()->allMails.empty());
