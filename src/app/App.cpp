@@ -1,5 +1,6 @@
 #include "shell/App.h"
 #include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "engine/Later.h"
@@ -105,6 +106,11 @@ void App::Start(bool boot)
     m->clock->OnSecond.add([](int seconds) {
         if (DataSysUser *user = ::Game::User())
             user->UpdataPerSec(seconds);
+        OpenSlot::Keep();
+    });
+    m->clock->OnSetBack.add([](qint64 ms) {
+        if (DataSysUser *user = ::Game::User())
+            user->GoBackWithClock(ms);
     });
     m->clock->Start();
     m->bundleChecksumMgr.Start();
@@ -153,6 +159,7 @@ void App::Frame(double seconds)
         wholeFrame();
     } catch (const std::exception &error) {
         qCritical("App Update Exception: %s", error.what());
+        OpenSlot::Close();
         QCoreApplication::exit(1);
     }
 }

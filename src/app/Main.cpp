@@ -1,6 +1,7 @@
 #include "Main.h"
 #include "FramePace.h"
 #include "data/DataSysUser.h"
+#include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "engine/device/Pointer.h"
 #include "engine/device/TimeSource.h"
@@ -25,7 +26,10 @@ Main::Main(QObject *parent)
         FollowWindow();
         if (state == Qt::ApplicationActive)
             OnFocusGained();
+        else
+            OpenSlot::Keep(); // a phone may not ask again before it ends the game
     });
+    connect(qGuiApp, &QGuiApplication::aboutToQuit, this, OpenSlot::Keep);
 }
 
 void Main::Frame(double seconds)

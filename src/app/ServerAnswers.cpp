@@ -1,7 +1,6 @@
 // Brings the game server's answers to the screens that wait for them.
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
-#include "data/OpenSlot.h"
 #include "gui/DebugAction.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -67,10 +66,8 @@ void gotNotices(const HttpHandler::NoticeTexts &notices)
 
 void relogin()
 {
-    if (DataSysUser *user = Game::User()) {
-        OpenSlot::SaveUser();
+    if (DataSysUser *user = Game::User())
         user->ClearAllDataChangeEvent();
-    }
     LoginState::Return();
 }
 

@@ -3,10 +3,8 @@
 #include "DataSysShop.h"
 #include "DataSysUser.h"
 #include "DataSysUserSetting.h"
-#include "PhoneNews.h"
 #include "engine/files/Files.h"
 #include "saves/DataSysPlayBackData.h"
-#include "user/gifts/Promotion.h"
 #include <QDir>
 
 void DataSysFact::Build(DataSysMgr &registry)
@@ -21,8 +19,6 @@ void DataSysFact::Clear(DataSysMgr &registry)
 {
     for (const int id : {DS_USER_SETTING, DS_USER, DS_PLAYBACKDATA, DS_Shop})
         registry.UnRegister(id);
-    PhoneNews::newsList.clear(); // no record holds these: they would meet the next player
-    Promotion::isDeclined = false;
 }
 
 QString DataSysUserSetting::GetLocalAccountSettingPath()

@@ -5,6 +5,7 @@
 #include "engine/Later.h"
 #include "engine/files/RecordArchive.h"
 #include "saves/SaveLoadMgr.h"
+#include "saves/SlotFiles.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
@@ -13,6 +14,7 @@ namespace
 {
 int batches = 0;
 bool dayRuns = false;
+bool isClosed = false;
 bool isWaiting = false;
 QByteArray morning; // player and world as the doors opened
 
@@ -35,12 +37,31 @@ void writeWaiting()
 }
 } // namespace
 
+void OpenSlot::Keep()
+{
+    const DataSysUser *user = Game::User();
+    if (user && IsAtHome() && !SlotFiles::holds(App::Game()->currentSaveSlotId, *user->viewUser, *Game::World()))
+        SaveAll();
+}
+
+void OpenSlot::KeepSwitches()
+{
+    if (!dayRuns)
+        return SaveAll();
+    const int slot = App::Game()->currentSaveSlotId;
+    if (const SlotFiles::Moment morningBefore = SlotFiles::read(slot)) {
+        Preferences::Copy(Game::PlayerRecord(), *morningBefore.user);
+        SlotFiles::write(slot, *morningBefore.user, *morningBefore.world);
+    }
+}
+
 void OpenSlot::SaveAll()
 {
     const auto *game = App::Game();
-    isWaiting = game && Game::User();
+    isWaiting = game && Game::User() && !isClosed;
     if (!isWaiting || batches > 0 || dayRuns)
         return;
+    Game::User()->WriteTimeHere();
     isWaiting = !SaveLoadMgr::SaveUserData(game->currentSaveSlotId);
     if (isWaiting)
         tryLater();
@@ -59,6 +80,7 @@ OpenSlot::Batch::~Batch()
 
 void OpenSlot::BeginDay()
 {
+    Keep();
     dayRuns = true;
 }
 
@@ -81,8 +103,7 @@ bool OpenSlot::BackToMorning()
         return false;
     std::shared_ptr<PBViewUser> &player = Game::User()->viewUser;
     user->NBGStatusDic = player->NBGStatusDic;
-    for (const Preference &preference : Preferences::all())
-        (*user).*preference.kept = (*player).*preference.kept;
+    Preferences::Copy(*player, *user);
     player = std::move(user);
     Game::SetWorld(std::move(world));
     return true;
@@ -90,8 +111,13 @@ bool OpenSlot::BackToMorning()
 
 void OpenSlot::LeaveDay()
 {
-    dayRuns = isWaiting = false;
+    dayRuns = isWaiting = isClosed = false;
     morning.clear();
+}
+
+void OpenSlot::Close()
+{
+    isClosed = true;
 }
 
 bool OpenSlot::IsAtHome()

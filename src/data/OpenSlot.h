@@ -3,9 +3,13 @@
 
 class DataSysUser;
 
-// The save slot that is being played. Every operation that must outlive a sudden end calls one of these.
+// The save slot that is being played. At home it keeps itself: what has changed is written within a second, and when
+// the player turns to another program, goes to the login or ends the game. Operations that pay, win or draw don't wait
+// for that: they save at once, with all that belongs together.
 namespace OpenSlot
 {
+void Keep(); // writes if anything is other than it was written, and the home is open
+void KeepSwitches(); // also during a business day, of which nothing else is written
 // Player and world are always written together; the three names say what has changed.
 void SaveAll();
 inline void SaveUser()
@@ -24,13 +28,15 @@ struct Batch {
     Batch &operator=(const Batch &) = delete;
 };
 // A business day is written whole. Whoever closes the game in it finds the morning before, with the stamina, the food
-// and the cards that it took.
+// and the cards that it took: it begins before they are taken.
 void BeginDay();
 void EndDay();
 // The day can be started again from here, as often as it takes. Lessons stay learned, and switches as they were set.
 void KeepMorning();
 bool BackToMorning(); // shops and staff are other objects then; false: no morning was kept
 void LeaveDay(); // for another slot: what waits belongs to no morning
+void Close(); // nothing more is written until the login: the files are somewhere else, or a fault may have spoilt the
+              // game
 // For dialogs: the operation, unless the slot was left before the answer.
 std::function<void()> Later(void (DataSysUser::*operation)());
 bool IsAtHome(); // the home screen's game state is active

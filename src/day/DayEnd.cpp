@@ -7,7 +7,6 @@
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
-#include "data/company/PlayedDay.h"
 #include "data/company/StaffSkills.h"
 #include "data/company/dishes/Menu.h"
 #include "data/records/PBViewUser.h"
@@ -286,7 +285,7 @@ void BattleMgr::WriteBooks() const
 
 void BattleMgr::KeepForDailyUpdate() const
 {
-    PlayedDay &played = PlayedDay::last() = {};
+    PlayedDay &played = Game::PlayerRecord().lastDay = {};
     for (const DishStatics &dish : BattleState::Instance->MyStatics()->dishes)
         played.dishes.push_back(dish.type);
     for (const Sandbox::DishLearned &dish : dishProficenyBeforeInstance)

@@ -113,7 +113,7 @@ bool NewbieGuideMgr::IsSubjectThere(int gid)
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     switch (gid) {
     case bakery:
-        return shop && shop->type == GameIds::ShopType::bakery && shop->instanceHistory.empty()
+        return shop && shop->type == GameIds::ShopType::bakery && shop->dishStatics.empty()
             && !DataSysShop::IsShopInDecorating(shop);
     case challengePoster:
         return UIPosterMgr::Instance && UIPosterMgr::Instance->CurrentPosterIdx() == 0;

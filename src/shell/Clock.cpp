@@ -22,6 +22,10 @@ void Clock::Update()
     const qint64 passed = now - std::exchange(localSysTime, now);
     frameTime += passed; // back too, when the device's clock was set back
     deltaTimeSec = float(std::max<qint64>(passed, 0)) / 1000;
+    if (passed < 0) {
+        nextSecTime += passed;
+        OnSetBack(-passed);
+    }
 
     // At most one tick in a frame: after a stall they catch up one by one.
     if (nextSecTime <= frameTime) {

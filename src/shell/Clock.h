@@ -40,6 +40,7 @@ public:
 
     void UpdatePerSec(int seconds);
     Event<int> OnSecond;
+    Event<qint64> OnSetBack; // the device's clock, by so many ms: what is under way has to go with it
 
 private:
     qint64 untilNext(qint64 span) const { return span - frameTime % span; }

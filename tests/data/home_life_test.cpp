@@ -195,18 +195,31 @@ private slots:
             user.myRole.charm = expected.charm;
             user.myCompany.cash = expected.cash;
             company.first->level = expected.level;
+            user.treat = {};
             Promotion::Choose();
-            QCOMPARE(Promotion::offer.kind, expected.kind);
-            QCOMPARE(Promotion::offer.count, expected.count);
+            QCOMPARE(Promotion::Offer().id, expected.kind);
+            QCOMPARE(Promotion::Offer().count, expected.count);
         }
-        user.promotionTypeDTicket = 0;
-        user.promotionTypeBTicket = 1;
+        user.promotionTypeATicket = user.promotionTypeBTicket = 1; // of no use to the rich and strong
+        user.myRole.strength = user.myRole.charm = 49;
+        user.myCompany.cash = 10000;
+        for (int i = 0; i < 20; ++i) {
+            user.treat = {};
+            Promotion::Choose();
+            QCOMPARE(Promotion::Offer().id, int(Promotion::ShopBuff));
+        }
+        user.myRole.strength = 0;
         user.myCompany.cash = 0;
+        for (int i = 0; i < 20; ++i) { // what was drawn stands until tomorrow
+            Promotion::Choose();
+            QCOMPARE(Promotion::Offer().id, int(Promotion::ShopBuff));
+        }
+        user.promotionTypeATicket = user.promotionTypeDTicket = 0;
         company.first->level = 1;
         Promotion::Choose();
         Promotion::Take();
         QCOMPARE(int(user.myCompany.cash), 223);
-        QCOMPARE(Promotion::offer.kind, int(Promotion::None));
+        QCOMPARE(Promotion::Offer().id, int(Promotion::None));
     }
 
     void clothesLeaveTheFaceAlone()

@@ -7,6 +7,7 @@
 #include "data/saves/DataSysPlayBackData.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/saves/SlotFiles.h"
+#include "data/user/gifts/Promotion.h"
 #include "engine/files/RecordArchive.h"
 #include "engine/files/Settings.h"
 #include "online/ThirdPartyLoginMgr.h"
@@ -217,6 +218,41 @@ private slots:
         QVERIFY(!SaveLoadMgr::LoadUserData(1) && !SaveLoadMgr::RecoverDataWithBak(1));
         QVERIFY(!SaveLoadMgr::LoadUserData(2));
         QCOMPARE(company.data.viewUser, before);
+    }
+
+    // Whole by its checksum, and a dead end: the save before it opens.
+    void aSaveInWhichNobodyCanGoOn()
+    {
+        for (void (*spoil)(PBViewUser &) : {+[](PBViewUser &user) { user.myCompany.allShops.clear(); },
+                                            +[](PBViewUser &user) { user.myCompany.allShops[0]->type = 40099; },
+                                            +[](PBViewUser &user) { user.stemina = -2000; }}) {
+            Company company;
+            company.user.mana = 5;
+            SaveLoadMgr::SaveUserData(1);
+            company.user.mana = 6;
+            spoil(company.user);
+            SaveLoadMgr::SaveUserData(1);
+            QCOMPARE(SaveLoadMgr::CheckIfAnySaveCorrupted(), 1);
+            QVERIFY(SaveLoadMgr::LoadUserData(1));
+            QCOMPARE(company.data.viewUser->mana, 5);
+        }
+    }
+
+    // Whatever chance has given to a day stands in the record, and opening it gives nothing else.
+    void openingASlotDrawsNothing()
+    {
+        Company company;
+        company.world.TimeElipse();
+        Promotion::Choose();
+        const auto open = [] {
+            Game::SetWorld(SaveLoadMgr::LoadWorld(1));
+            SaveLoadMgr::LoadUserData(1);
+            return RecordArchive::write(Game::PlayerRecord()) + RecordArchive::write(*Game::World());
+        };
+        const QByteArray before = open(); // completed by this version
+        OpenSlot::SaveAll();
+        for (int i = 0; i < 5; ++i)
+            QCOMPARE(open(), before);
     }
 
     void aFullDiskIsToldOnceAndTriedAgain()

@@ -2,6 +2,7 @@
 #include "data/DataSysFact.h"
 #include "data/DataSysMgr.h"
 #include "data/DataSysUser.h"
+#include "data/saves/SlotFiles.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Clock.h"
@@ -54,6 +55,14 @@ private:
         return *Game::User();
     }
 };
+
+// As it stands in the file of slot 1, which nobody could open without a shop.
+inline PBViewUser savedPlayer()
+{
+    PBViewUser user;
+    RecordArchive::read(Files::read(SlotFiles::user(1)), user);
+    return user;
+}
 
 inline qint64 ago(double seconds)
 {

@@ -91,11 +91,11 @@ void UserTest::payingGetsBothOrNeither()
     QVERIFY(Purchase::Pay({.coins = 95}, [&] {
         player.data.AddFoodExp(5);
         OpenSlot::SaveUser(); // waits for the end of the purchase
-        saves = int(SaveLoadMgr::GetSaveSloViewUser(1)->myCompany.cash);
+        saves = int(savedPlayer().myCompany.cash);
     }));
     QCOMPARE(saves, 495);
-    QCOMPARE(SaveLoadMgr::GetSaveSloViewUser(1)->myCompany.cash, 400.0);
-    QCOMPARE(SaveLoadMgr::GetSaveSloViewUser(1)->myRole.foodExp, 5);
+    QCOMPARE(savedPlayer().myCompany.cash, 400.0);
+    QCOMPARE(savedPlayer().myRole.foodExp, 5);
 }
 
 void UserTest::givingReachesTheRecordAndTheNotice()

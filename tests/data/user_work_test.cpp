@@ -2,6 +2,7 @@
 #include "data/UnlockNotices.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user_fixture.h"
+#include "engine/device/TimeSource.h"
 #include "shell/StringResMgr.h"
 #include "support/Suite.h"
 #include <QTest>
@@ -20,6 +21,7 @@ private slots:
     void proficiency();
     void dishBooks();
     void cookTraining();
+    void aClockThatIsSetBackStopsNothing();
     void newItems();
     void foodResearchAndProduction();
     void travels();
@@ -62,11 +64,10 @@ void UserWorkTest::temporaryLabourIsSavedWithItsWage()
     player.company.cash = 100;
     QVERIFY(!player.data.EmployTemp(5, 101, -1));
     QVERIFY(player.data.EmployTemp(5, 60, -1));
-    const auto saved = SaveLoadMgr::GetSaveSloViewUser(1);
-    QVERIFY(saved);
-    QCOMPARE(saved->myCompany.cash, 40.0);
-    QCOMPARE(saved->myCompany.allEmployees.size(), 1u);
-    QVERIFY(saved->myCompany.allEmployees[0]->temp);
+    const PBViewUser saved = savedPlayer();
+    QCOMPARE(saved.myCompany.cash, 40.0);
+    QCOMPARE(saved.myCompany.allEmployees.size(), 1u);
+    QVERIFY(saved.myCompany.allEmployees[0]->temp);
 }
 
 void UserWorkTest::contractEnds()
@@ -198,6 +199,20 @@ void UserWorkTest::cookTraining()
     QVERIFY(!player.user.bInCookTrain && !player.user.bCookTrainResultTriggered);
 }
 
+// As when summer time ends: what is under way lasts as long as it would have.
+void UserWorkTest::aClockThatIsSetBackStopsNothing()
+{
+    BarePlayer player;
+    player.goHome();
+    player.data.StartNewCookTrain(1, 60);
+    player.game.run(1800, 1);
+    TimeSource::step(-3600);
+    player.game.run(1700, 1);
+    QVERIFY(player.user.bInCookTrain);
+    player.game.run(200, 1);
+    QVERIFY(!player.user.bInCookTrain);
+}
+
 void UserWorkTest::newItems()
 {
     PBConf tables;
@@ -242,9 +257,9 @@ void UserWorkTest::foodResearchAndProduction()
     player.company.cash = 130;
     QVERIFY(player.data.Try2StartNewFoodProduction(12));
     QVERIFY(!player.data.Try2StartNewFoodProduction(10));
-    const auto saved = SaveLoadMgr::GetSaveSloViewUser(1); // paid and begun at once
-    QCOMPARE(saved->myCompany.cash, 10.0);
-    QCOMPARE(saved->lastFoodProduction, 12);
+    const PBViewUser saved = savedPlayer(); // paid and begun at once
+    QCOMPARE(saved.myCompany.cash, 10.0);
+    QCOMPARE(saved.lastFoodProduction, 12);
     user.lastFoodProductionStartTick = ago(3600);
     QString timeLeft;
     QCOMPARE(player.data.GetProducingFoodProgress(timeLeft), 0.25f);

@@ -1,4 +1,3 @@
-#include "data/PhoneNews.h"
 #include "data/company_fixture.h"
 #include "data/world/town/Town.h"
 #include "shell/StringResMgr.h"
@@ -133,7 +132,7 @@ private slots:
         QCOMPARE(world.currentWorldEffect.popularElements.back().priceModifier, 0.3f);
         queued(worldEvent(Effect::quizContest));
         QVERIFY(world.currentWorldEffect.quizContest);
-        QCOMPARE(PhoneNews::newsList.size(), 1u);
+        QCOMPARE(world.news.size(), 1u);
     }
 
     void dailyEventsOfTheCompany()

@@ -1,5 +1,4 @@
 #include "data/OpenSlot.h"
-#include "data/company/PlayedDay.h"
 #include "data/company/dishes/DishPrice.h"
 #include "day/Replay.h"
 #include "day/plan/Condition.h"
@@ -412,7 +411,7 @@ private slots:
         QCOMPARE(second->CurState(), Customer::leaving);
         QCOMPARE(TeaDay::counts().GetTotalPay(), 20);
         QCOMPARE(game.first->incomeStatics.back().data, 20);
-        QCOMPARE(PlayedDay::last().dishes, std::vector<int>{TeaDay::dish1});
+        QCOMPARE(Game::PlayerRecord().lastDay.dishes, std::vector<int>{TeaDay::dish1});
         QVERIFY(game.game.runUntil([] { return Game::GUIFrameMgr()->IsActive(GUIFrameID::BattleResultFrame); }, 1.1));
     }
 

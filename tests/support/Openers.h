@@ -1,6 +1,5 @@
 #pragma once
 #include "data/DataSysUser.h"
-#include "data/PhoneNews.h"
 #include "data/Texts.h"
 #include "data/UnlockNotices.h"
 #include "data/records/ServerRecords.h"
@@ -64,13 +63,12 @@ inline void runShop(int type)
 
 inline void bringNews()
 {
-    PhoneNews::newsList = {Texts::Get("news_3"),
-                           Texts::Get("news_2", {Game::GDHolder()->GetAllFood().front()->Name()})};
+    std::vector<QString> &news = Game::World()->news;
+    news = {Texts::Get("news_3"), Texts::Get("news_2", {Game::GDHolder()->GetAllFood().front()->Name()})};
     auto &mails = Game::User()->allMails;
     mails.clear();
     for (const bool isTaken : {false, true}) {
-        MailData letter{
-            .mailId = 1 + int(mails.size()), .title = PhoneNews::newsList[0], .from = PhoneNews::newsList[1]};
+        MailData letter{.mailId = 1 + int(mails.size()), .title = news[0], .from = news[1]};
         letter.attachmentId = letter.attachmentCount = 2;
         letter.attachmentGot = letter.hasRead = isTaken;
         letter.timeCreated = DateTime::of(2031, 3, 5);

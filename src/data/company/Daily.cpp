@@ -1,10 +1,8 @@
 // What a game day changes in the company, with the business of the shops that the player did not run.
-#include "PlayedDay.h"
 #include "StaffSkills.h"
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
-#include "data/PhoneNews.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -140,7 +138,7 @@ void UserDaily::OnUpdateWorld(bool bNewMonth)
     if (user.bSignIn)
         user.DecidePromotionTickets();
 
-    const PlayedDay played = std::exchange(PlayedDay::last(), {});
+    const PlayedDay played = std::exchange(user.lastDay, {});
     const Sandbox::Date today = Game::World()->Today();
     for (const int dish : played.dishes) {
         const auto before = played.proficiencyBefore.find(dish);
@@ -160,8 +158,11 @@ void UserDaily::OnUpdateWorld(bool bNewMonth)
 
 void UserDaily::AddPhoneMsg(int, int, int, int, const QString &content)
 {
-    PhoneNews::newsList.push_back(content);
-    PhoneNews::newsRead = false;
+    Sandbox::World &world = *Game::World();
+    if (std::count(world.news.begin(), world.news.end(), content)) // an event that is told once more is no news
+        return;
+    world.news.push_back(content);
+    world.isNewsRead = false;
 }
 
 void UserDaily::CalcOfflineShopIncome()

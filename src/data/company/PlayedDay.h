@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/files/Fields.h"
 #include <map>
 #include <vector>
 
@@ -6,9 +7,5 @@
 struct PlayedDay {
     std::map<int, int> proficiencyBefore; // of all learned dishes
     std::vector<int> dishes; // that were made
-    static PlayedDay &last()
-    {
-        static PlayedDay day;
-        return day;
-    }
+    FIELDS(proficiencyBefore, dishes)
 };

@@ -4,9 +4,18 @@
 #include "data/company/Months.h"
 #include "data/records/PBViewUser.h"
 #include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
 #include "shell/Game.h"
 #include <algorithm>
 #include <utility>
+
+namespace
+{
+bool isStarEvent(const std::shared_ptr<WorldEventConfig> &event)
+{
+    return event->effectType == GameConfig::WorldEventType::shopStar;
+}
+} // namespace
 
 std::vector<const PBViewShop *> StarRanking::All()
 {
@@ -72,9 +81,16 @@ int StarRanking::TalkOfRecord()
     return best > Game::User<UserMonths>()->GetMaxCafeStarHistory() ? first + best : 0;
 }
 
+bool StarRanking::IsWaiting()
+{
+    const auto &events = Game::World()->currentWorldEvents;
+    return std::any_of(events.begin(), events.end(), isStarEvent);
+}
+
 bool StarRanking::EndMonth()
 {
     const OpenSlot::Batch saves;
+    std::erase_if(Game::World()->currentWorldEvents, isStarEvent);
     PBViewUser &user = Game::PlayerRecord();
     for (const auto &shop : user.myCompany.allShops) {
         shop->bPlayerOperatedCurMonth = false;

@@ -17,5 +17,6 @@ int Change(const PBViewShop &cafe); // in stars since the month before; rivals s
 // The scripts of what is said to it.
 int Talk();
 int TalkOfRecord(); // 0: there were as many stars before
+bool IsWaiting(); // to be shown: until the month ends with it
 bool EndMonth(); // the month's counters begin anew; true: never had the player so many stars
 } // namespace StarRanking

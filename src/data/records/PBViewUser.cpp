@@ -2,7 +2,6 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
-#include "data/user/gifts/Promotion.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -147,7 +146,7 @@ void PBViewUser::DecidePromotionTickets()
     constexpr int poor = 10000;
     constexpr int customerFlowEffect = 3;
     constexpr int grownShop = 24;
-    Promotion::isDeclined = false;
+    isTreatDeclined = false;
 
     if (promotionTypeATicket <= 0 && !Game::IsIAPEnabled()
         && (myRole.strength < wellTrained || myRole.charm < wellTrained))

@@ -1,6 +1,8 @@
 #pragma once
+#include "Drawn.h"
 #include "GoodsItem.h"
 #include "PBViewCompany.h"
+#include "data/company/PlayedDay.h"
 #include "design/configs/PeopleConfigs.h"
 #include <map>
 
@@ -225,6 +227,13 @@ struct PBViewUser {
     int successiveInstanceGoalFailCount = 0;
     int newGame1RewardGot = 0;
     int newGame2RewardGot = 0;
+
+    DrawnForDay treat; // of Promotion
+    bool isTreatDeclined = false; // until tomorrow
+    DrawnForDay cookClass; // its dish
+    int wheelPrize = 0; // the place that has won, from 1, while the wheel still turns to it
+    bool isStakeInReels = false; // paid, and they don't turn yet
+    PlayedDay lastDay; // until the daily update has read it
     FIELDS(id, exp, level, name, stemina, additionalMaxStemina, steminaRecoveryPerHour, mood, itemsInBag,
            newlyGotItemsInBag, myRole, myCompany, currentRoomDecoIdx, currentRoomIdx, mana, manaDelta2Confirm,
            moneyDelta2Confirm, grandGoal, bNeed2PlayDialogue, dialogId2Play, bGuideEnabled, challengeTickets,
@@ -255,7 +264,8 @@ struct PBViewUser {
            lastFoodResearchStartTick, lastFoodResearchTotalSecond, lastFoodResearch, lastFoodProductionStartTick,
            lastFoodProductionTotalSecond, lastFoodProduction, loginDayz, loginDayRewardStatus, signinRewardGotStatus,
            bForceRegenerateInstance, bSkipAdv, purchaseItemBought, successiveInstanceGoalFailCount, newGame1RewardGot,
-           newGame2RewardGot, firstGifts, paidOrders)
+           newGame2RewardGot, firstGifts, paidOrders, treat, isTreatDeclined, cookClass, wheelPrize, isStakeInReels,
+           lastDay)
 
     const Sandbox::DishLearned *GetDishLearnStatus(int dishId) const;
     bool IsDishLearned(int dishId) const;

@@ -4,6 +4,7 @@
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
 #include "data/user/Preferences.h"
+#include "data/user/gifts/SlotMachine.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Society.h"
 #include "design/GameConfig.h"
@@ -106,9 +107,11 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
     fitReputations(user.myCompany);
     forgetFoundBook(user);
     restoreMenus(user.myCompany);
+    SlotMachine::ReturnStake();
     for (const auto &shop : user.myCompany.allShops)
         data.ArranageStorage(*shop);
-    Game::Market()->RefreshIngredientGoods(Game::World()->GetCurrentSeason());
+    if (!Game::Market()->HasAllIngredients()) // else today's prices stand
+        Game::Market()->RefreshIngredientGoods(Game::World()->GetCurrentSeason());
     Sandbox::Society(*Game::World())
         .TakeOver(user.saveSlotMainVersion, user.saveSlotSubVersion, user.saveSlotMinorVersion);
     CheckMainTask4OldSave();

@@ -62,7 +62,7 @@ struct CloudSave {
         };
         slot = chunk["slotId"].toInt();
         return slot >= 1 && slot <= SlotFiles::slotCount && RecordArchive::read(part("data2", "lengthOfData2"), *world)
-            && RecordArchive::read(part("data1", "lengthOfData1"), *user);
+            && RecordArchive::read(part("data1", "lengthOfData1"), *user) && SlotFiles::isPlayable(*user);
     }
 };
 } // namespace

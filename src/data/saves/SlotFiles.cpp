@@ -2,9 +2,13 @@
 #include "SaveLoadMgr.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
+#include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
+#include "shell/Game.h"
 #include <QDateTime>
 #include <QFileInfo>
 #include <QStorageInfo>
+#include <algorithm>
 
 using SlotFiles::Moment;
 
@@ -26,7 +30,7 @@ bool isWholeMoment(const QByteArray &bytes)
 Moment momentOf(int slot, const QByteArray &bytes)
 {
     Moment moment{parsed<PBViewUser>(bytes), {}};
-    if (!moment.user)
+    if (!moment.user || !SlotFiles::isPlayable(*moment.user))
         return {};
     if (const QByteArray world = RecordArchive::restAfter(bytes); !world.isEmpty()) {
         moment.world = parsed<Sandbox::World>(world);
@@ -49,6 +53,12 @@ QString reasonFor(const QString &path)
     return Texts::Get(disk.bytesAvailable() < roomForASave ? "save_reasonFull" : "save_reasonOther");
 }
 
+QByteArray bytesOf(const PBViewUser &player, const Sandbox::World &world)
+{
+    return RecordArchive::write(player) + RecordArchive::write(world);
+}
+
+std::pair<QString, QByteArray> lastWritten; // file and content
 QDateTime lastSaved; // since the start of the program
 bool isFailing = false;
 } // namespace
@@ -86,10 +96,16 @@ bool SlotFiles::isWhole(int slot)
 bool SlotFiles::write(int slot, const PBViewUser &player, const Sandbox::World &world)
 {
     const QString path = user(slot);
-    const bool isWritten =
-        Files::replace(path, RecordArchive::write(player) + RecordArchive::write(world), isWholeMoment);
+    const QByteArray bytes = bytesOf(player, world);
+    const bool isWritten = Files::replace(path, bytes, isWholeMoment);
+    lastWritten = isWritten ? std::pair(path, bytes) : std::pair<QString, QByteArray>();
     isWritten ? tellWritten() : tellNotWritten(path);
     return isWritten;
+}
+
+bool SlotFiles::holds(int slot, const PBViewUser &player, const Sandbox::World &world)
+{
+    return lastWritten.first == user(slot) && lastWritten.second == bytesOf(player, world);
 }
 
 Moment SlotFiles::read(int slot)
@@ -106,6 +122,13 @@ Moment SlotFiles::open(int slot)
     else if (repair(slot))
         Notices::say(Texts::Get("sys_hint_saveRecovered"));
     return moment;
+}
+
+bool SlotFiles::isPlayable(const PBViewUser &user)
+{
+    const auto &shops = user.myCompany.allShops;
+    const auto isKnown = [](const auto &shop) { return Game::GDHolder()->GetShopConfig(shop->type); };
+    return user.stemina > -GameConfig::maxStenima && !shops.empty() && std::all_of(shops.begin(), shops.end(), isKnown);
 }
 
 bool SlotFiles::repair(int slot)

@@ -26,9 +26,13 @@ struct Moment {
 bool exists(int slot); // also when only its backup is left
 bool isWhole(int slot); // it opens without its backup
 bool write(int slot, const PBViewUser &user, const Sandbox::World &world);
+bool holds(int slot, const PBViewUser &user, const Sandbox::World &world); // they were written last, as they are
 Moment read(int slot); // from the backup where the file fails
 Moment open(int slot); // the same, and repairs the file; the player is told of it
 bool repair(int slot); // puts the backup into the place of a missing or damaged file
+
+// Without a shop, in one that the game doesn't know or with too little energy for weeks nobody can go on.
+bool isPlayable(const PBViewUser &user);
 
 // Any other record that lies there.
 template <class Record> std::unique_ptr<Record> read(const QString &path)

@@ -17,6 +17,18 @@ namespace
 {
 constexpr int rewardAdCoolDown = 15; // seconds
 
+// At which something began that takes its time.
+constexpr qint64 PBViewUser::*moments[] = {&PBViewUser::lastRewardAd4DiamondPlayTick,
+                                           &PBViewUser::lastRewardAd4GiftBoxPlayTick,
+                                           &PBViewUser::steminaRecoveryStartTick,
+                                           &PBViewUser::cookTrainStartTick,
+                                           &PBViewUser::lastCookTrainEndTick,
+                                           &PBViewUser::searchingNewEmployeeStartTick,
+                                           &PBViewUser::lastSearchingNewEmployeeEndTick,
+                                           &PBViewUser::lastTravelStartTick,
+                                           &PBViewUser::lastFoodResearchStartTick,
+                                           &PBViewUser::lastFoodProductionStartTick};
+
 int wholeDaysSince(int year, int month, int day, DateTime now)
 {
     const DateTime midnight = QDate::isValid(year, month, day) ? DateTime::of(year, month, day) : DateTime{};
@@ -82,16 +94,18 @@ void UserDays::FollowCalendar()
     PlayerEvents::news();
 }
 
+void UserDays::GoBackWithClock(qint64 ms)
+{
+    for (qint64 PBViewUser::*moment : moments)
+        (*viewUser).*moment = std::max<qint64>((*viewUser).*moment - ms * DateTime::ticksPerMs, 0);
+}
+
 void UserDays::ForgetTheFuture()
 {
     PBViewUser &user = *viewUser;
     const DateTime now = Clock::Now();
-    for (qint64 *moment :
-         {&user.lastRewardAd4DiamondPlayTick, &user.lastRewardAd4GiftBoxPlayTick, &user.steminaRecoveryStartTick,
-          &user.cookTrainStartTick, &user.lastCookTrainEndTick, &user.searchingNewEmployeeStartTick,
-          &user.lastSearchingNewEmployeeEndTick, &user.lastTravelStartTick, &user.lastFoodResearchStartTick,
-          &user.lastFoodProductionStartTick})
-        *moment = std::min(*moment, now.ticks);
+    for (qint64 PBViewUser::*moment : moments)
+        user.*moment = std::min(user.*moment, now.ticks);
 
     const QDate today = now.clock().date();
     const auto notBeyondToday = [today](int &year, int &month, int &day) {

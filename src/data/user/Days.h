@@ -11,6 +11,7 @@ public:
 
     void UpdataPerSec(int delta);
     void FollowCalendar(); // at home: a new day brings its gifts, tickets and tasks
+    void GoBackWithClock(qint64 ms); // what is under way has lasted as long as before
     void ForgetTheFuture(); // what was noted while the device's clock ran ahead began just now
     void UpdateLastGamingDate();
     void UpdateServerDateTime(DateTime dt);

@@ -68,6 +68,13 @@ void Preferences::Apply(PBViewUser &user)
     SetCloudDays(user, user.autoCloudSaveDays);
 }
 
+void Preferences::Copy(const PBViewUser &from, PBViewUser &to)
+{
+    for (const Preference &each : all())
+        to.*each.kept = from.*each.kept;
+    to.autoCloudSaveDays = from.autoCloudSaveDays;
+}
+
 void Preferences::SetCloudDays(PBViewUser &user, int days)
 {
     constexpr int most = 15;

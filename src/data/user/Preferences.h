@@ -22,6 +22,7 @@ namespace Preferences
 std::span<const Preference> all();
 void Reset(PBViewUser &user); // for a new player
 void Apply(PBViewUser &user); // of a record that was just read
+void Copy(const PBViewUser &from, PBViewUser &to);
 
 void SetCloudDays(PBViewUser &user, int days); // between automatic cloud saves
 void SetCloudDays(PBViewUser &user, const QString &typed); // what is no number changes nothing

@@ -1,7 +1,6 @@
 #include "data/world/SandboxWorld.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
-#include "data/PhoneNews.h"
 #include "data/world/town/Town.h"
 #include "design/GameConfig.h"
 #include "engine/Random.h"
@@ -79,12 +78,13 @@ void World::TimeElipse()
     year = tomorrow.year;
     month = tomorrow.month;
     day = tomorrow.day;
+    areTrendsDue = true;
     UpdateWorld(isNewMonth);
 }
 
 void World::UpdateWorld(bool bNewMonth)
 {
-    PhoneNews::newsList.clear();
+    news.clear();
     UpdateCharacters();
     UpdateWorldEvent(false);
     if (DataSysUser *user = Game::User()) {

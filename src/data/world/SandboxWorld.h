@@ -61,9 +61,13 @@ public:
     std::vector<std::shared_ptr<WorldEventConfig>> currentWorldEvents; // waiting to be shown, in order
     WorldEffect currentWorldEffect;
     std::vector<std::shared_ptr<PBViewShop>> npcCafeList; // the rivals
+    std::vector<QString> news; // of the day, on the phone
+    bool isNewsRead = false;
+    bool areTrendsDue = false; // a day has passed since they were counted
     FIELDS(totalNPCCount, cityCount, citySize, cityBlockTileRow, cityBlockTileCol, totalCityBuildingType,
            averageCityPopulation, lastDate_year, lastDate_month, lastDate_day, year, month, day, time, timeInOneDay,
-           currentWeatherType, market, characterRefId, currentWorldEvents, currentWorldEffect, npcCafeList)
+           currentWeatherType, market, characterRefId, currentWorldEvents, currentWorldEffect, npcCafeList, news,
+           isNewsRead, areTrendsDue)
 
     // Not saved.
     std::vector<std::shared_ptr<City>> cityList;

@@ -185,15 +185,16 @@ void EventEntranceFrame::DoStartLottery()
     if (!IsActive() || currentTabIdx != LotteryPage || bLotteryRotating)
         return;
     bLotteryRotating = true;
-    lotteryRewardIdx = Lottery::Draw();
-    CallWapperFunction("StartLottery", lotteryRewardIdx);
+    const int place = Lottery::Draw();
+    Lottery::Spin(place);
+    CallWapperFunction("StartLottery", place);
 }
 
 void EventEntranceFrame::GetLotteryReward()
 {
     if (!std::exchange(bLotteryRotating, false))
         return;
-    Lottery::Pay(lotteryRewardIdx);
+    Lottery::GivePrize();
     if (!Lottery::IsOverForToday())
         AdsMgr::TryLoadRewardAd("getDiamond"); // for the next turn
 }

@@ -29,7 +29,6 @@ private:
     void DoStartLottery();
 
     bool bLotteryRotating = false; // the way out is closed
-    int lotteryRewardIdx = 0;
     int chefContest_selectedPeopleId = 0;
 };
 

@@ -164,12 +164,12 @@ void BuildState::RefreshWorld() const
 {
     Sandbox::World &world = *Game::World();
     const int from = Mgr()->OldNoneLoadActiveState();
-    if (from == ST_LOGIN)
+    if (std::exchange(world.areTrendsDue, false)) // also when the game was closed on the day's result
+        world.RefreshPopularityTakeEffectAndDays();
+    else if (from == ST_LOGIN)
         world.RefreshPopularityTakeEffect();
-    if (from != ST_BATTLE || BattleState::currentBattleType != BattleType_Daily)
-        return;
-    world.RefreshPopularityTakeEffectAndDays();
-    if (currentShop && !App::Game()->bOfflineMode)
+    const bool isAfterDay = from == ST_BATTLE && BattleState::currentBattleType == BattleType_Daily;
+    if (isAfterDay && currentShop && !App::Game()->bOfflineMode)
         GameServer::Ask(&GameServer::SendGetCafeFirstRank, currentShop->type);
 }
 
@@ -202,7 +202,7 @@ void BuildState::Release()
 void BuildState::SwitchToBattleState(const DayChoice &day)
 {
     if (Game::GUIFrameMgr()->IsActive(GUIFrameID::WorldEventFrame) || !day.shop)
-        return;
+        return OpenSlot::EndDay();
     OpenSlot::BeginDay();
     const auto param = std::make_shared<SwitchingStateParam>();
     param->TargetSceneName = QStringLiteral("ShopLevelType%1Daily").arg(day.shop->type);

@@ -5,6 +5,8 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/LevelUp.h"
+#include "data/company/StarRanking.h"
+#include "data/user/gifts/Lottery.h"
 #include "data/user/gifts/Promotion.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
@@ -183,6 +185,7 @@ void MainUIFrame::CheckStatusWhenInitialized()
             return;
         CollectFinishedJobs();
         ShowCookTrainResult(); // of a class that ended while the player was away
+        Lottery::GivePrize(); // the game was left while the wheel turned
         if (!CheckNewDay())
             Check2ShowEvents();
     } catch (const std::exception &error) {
@@ -263,16 +266,11 @@ void MainUIFrame::AfterReport()
 
 void MainUIFrame::Check2ShowEvents()
 {
-    auto &events = Game::World()->currentWorldEvents;
-    const auto isStar = [](const auto &event) { return event->effectType == GameConfig::WorldEventType::shopStar; };
-    for (auto star = events.begin(); (star = std::find_if(events.begin(), events.end(), isStar)) != events.end();) {
-        events.erase(star);
-        if (OpenOver(GUIFrameID::CafeStarResultFrame))
-            return;
-    }
+    if (StarRanking::IsWaiting() && OpenOver(GUIFrameID::CafeStarResultFrame))
+        return;
     constexpr int experienced = 7; // levels of all shops
     const DataSysUser &user = *Game::User();
-    if (!events.empty())
+    if (!Game::World()->currentWorldEvents.empty())
         OpenOver(GUIFrameID::WorldEventFrame);
     else if (user.viewUser->advTimesTotal > 0 || user.GetCafeLevel4FunctionalityOpen() < experienced
              || !ForceShowPromotion())

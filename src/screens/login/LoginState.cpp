@@ -64,6 +64,7 @@ LoginState *LoginState::Active()
 
 void LoginState::Return()
 {
+    OpenSlot::Keep();
     DataSysFact::Clear(*Game::DataMgr());
     Game::GameStateMgr()->ActiveState()->Release();
     Game::GUIFrameMgr()->DeActiveAll();

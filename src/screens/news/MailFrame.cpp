@@ -1,10 +1,10 @@
 #include "MailFrame.h"
 #include "data/DataSysUser.h"
 #include "data/GameServer.h"
-#include "data/PhoneNews.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/records/ServerRecords.h"
+#include "data/world/SandboxWorld.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/SceneHost.h"
 #include "gui/UIUtil.h"
@@ -24,7 +24,8 @@ enum Attachment { Coins = 1, Diamonds };
 
 int unreadNews()
 {
-    return PhoneNews::newsRead ? 0 : int(PhoneNews::newsList.size());
+    const Sandbox::World &world = *Game::World();
+    return world.isNewsRead ? 0 : int(world.news.size());
 }
 
 const RedDotSource mailDot(RedDotItem::Mail, [] { return Game::User()->GetUnreadMailCount(); });
@@ -134,8 +135,9 @@ void MailWrapper::changeType(int tab)
 {
     openType = tab;
     if (tab == News) {
-        news = {PhoneNews::newsList.begin(), PhoneNews::newsList.end()};
-        PhoneNews::newsRead = true;
+        Sandbox::World &world = *Game::World();
+        news = {world.news.begin(), world.news.end()};
+        world.isNewsRead = true;
         PlayerEvents::news();
     }
     InitMailUI();

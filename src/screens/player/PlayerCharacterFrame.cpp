@@ -1,5 +1,4 @@
 #include "PlayerCharacterFrame.h"
-#include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
@@ -71,7 +70,6 @@ void PlayerCharacterFrame::OpenPage(int page)
 
 void PlayerCharacterFrame::ExitGame()
 {
-    OpenSlot::SaveUser();
     LoginState::Return();
 }
 

@@ -1,5 +1,4 @@
 #include "QueryFrame.h"
-#include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -70,10 +69,7 @@ void QueryFrame::HandleBtnCloseMsg()
 
 void QueryFrame::Leave(const char *farewell)
 {
-    UIUtil::ShowCommonDialog(Texts::Get(farewell), [] {
-        OpenSlot::SaveUser();
-        LoginState::Return();
-    });
+    UIUtil::ShowCommonDialog(Texts::Get(farewell), LoginState::Return);
 }
 
 void QueryWrapper::ShowNextQuestion()

@@ -56,7 +56,7 @@ void SettingFrame::RegisterHandlers()
 {
     for (const Preference &each : Preferences::all())
         On(each.msg, [this, &each] { Flip(each); });
-    On("CloseSettingMsg", [this] { HandleCloseMessage(); });
+    On("CloseSettingMsg", [this] { Close(); });
     On("TryLogoutMsg", [this] { HandleLogout(); });
     On("CopyUserIdMsg", [this] { HandleCopyUserIdMsg(); });
     On("ShowBindChannelMsg", [this] { CallWapperFunction("ShowSupportedChannels"); });
@@ -77,6 +77,7 @@ void SettingFrame::Flip(const Preference &preference)
 {
     PBViewUser &user = Game::PlayerRecord();
     preference.Set(user, !preference.IsOn(user));
+    OpenSlot::KeepSwitches();
     CallWapperFunction("RefreshUI");
     if (preference.kept == &PBViewUser::bRightBtnVisible && Mgr().IsActive(GUIFrameID::MainUIFrame))
         PlayerEvents::newDay();
@@ -84,18 +85,10 @@ void SettingFrame::Flip(const Preference &preference)
         UIUtil::ShowToast(Texts::Get("sys_hint_CloudSaveNotAvailableForQuest"));
 }
 
-void SettingFrame::HandleCloseMessage()
-{
-    OpenSlot::SaveUser();
-    Close();
-}
-
 void SettingFrame::HandleLogout()
 {
-    if (Game::GameStateMgr()->IsBattleState())
-        return;
-    OpenSlot::SaveUser();
-    TryLogout();
+    if (!Game::GameStateMgr()->IsBattleState())
+        TryLogout();
 }
 
 void SettingFrame::TryLogout()
@@ -129,7 +122,7 @@ void SettingFrame::OnBindChannelSuccess()
     Settings::set("loginId4" + QString::number(accounts.guestBindNewChannel), accounts.boundId);
     OpenSlot::SaveUser();
     SaveLoadMgr::CopyGuestSave2NewPath(accounts.guestBindNewChannel);
-    // Without another save: it would leave a second copy with the guest.
+    OpenSlot::Close(); // another save would leave a second copy with the guest
     UIUtil::ShowCommonDialog(Texts::Get("sys_hint_guestBind_success"), [this] { TryLogout(); });
 }
 
@@ -205,6 +198,7 @@ QString SettingFrameWrapper::OnInputCompleteAutoCloudSave(const QString &typed)
         return typed;
     PBViewUser &user = Game::PlayerRecord();
     Preferences::SetCloudDays(user, typed);
+    OpenSlot::KeepSwitches();
     return QString::number(user.autoCloudSaveDays);
 }
 

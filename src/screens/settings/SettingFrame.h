@@ -27,7 +27,6 @@ protected:
 
 private:
     void Flip(const Preference &preference);
-    void HandleCloseMessage();
     void HandleLogout();
     void TryLogout();
     void HandleCopyUserIdMsg();

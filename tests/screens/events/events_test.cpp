@@ -1,4 +1,5 @@
 // Gifts, games of luck, tasks and contests with the game's own tables.
+#include "data/user/cooking/CookTraining.h"
 #include "data/user/gifts/Lottery.h"
 #include "data/user/gifts/NewOwnerGifts.h"
 #include "data/user/gifts/SignIn.h"
@@ -55,6 +56,15 @@ class EventsTest : public QObject
         game.run(0.5);
         return true;
     }
+    static void spin(int place)
+    {
+        Lottery::Spin(place);
+        Lottery::GivePrize();
+    }
+    static void startAgain() // as after a power cut
+    {
+        SaveLoadMgr::LoadUserData(1);
+    }
     void openEvents(int page)
     {
         Game::GUIFrameMgr()->Active(GUIFrameID::EventEntranceFrame, page);
@@ -96,6 +106,13 @@ private slots:
         QCOMPARE(user().loginDayRewardStatus, 3);
         for (int day = 1; day <= 3; ++day)
             QCOMPARE(user().GetItemInBagCount(NewOwnerGifts::Of(day)), 1);
+
+        user().loginDayRewardStatus = 2; // the recipe was bought before it was given
+        const int instead = NewOwnerGifts::Of(3);
+        const int had = user().GetItemInBagCount(instead);
+        NewOwnerGifts::Take(3);
+        QCOMPARE(user().GetItemInBagCount(instead), had + 1);
+        QCOMPARE(user().GetItemInBagCount(NewOwnerGifts::Of(3)), 1);
     }
 
     void wheelHasItsChances()
@@ -105,22 +122,15 @@ private slots:
         int counts[Lottery::places] = {};
         for (int i = 0; i < draws; ++i)
             ++counts[Lottery::Draw()];
-
-        user().loginDayRewardStatus = 2; // the recipe was bought before it was given
-        const int instead = NewOwnerGifts::Of(3);
-        const int had = user().GetItemInBagCount(instead);
-        NewOwnerGifts::Take(3);
-        QCOMPARE(user().GetItemInBagCount(instead), had + 1);
-        QCOMPARE(user().GetItemInBagCount(NewOwnerGifts::Of(3)), 1);
         for (int place = 0; place < Lottery::places; ++place)
             QVERIFY2(std::abs(100.0 * counts[place] / draws - percents[place]) < 1, qPrintable(QString::number(place)));
 
         user().lotteryTotalTimes = 4; // who had no luck four times has it now
         QCOMPARE(Lottery::Draw(), 0);
         user().lotteryTickets = 1;
-        Lottery::Pay(0);
+        spin(0);
         QVERIFY(user().lotteryTickets == 0 && user().lotteryTimes == 0 && user().lotteryTopRewardTimes == 1);
-        Lottery::Pay(5);
+        spin(5);
         QVERIFY(user().lotteryTimes == 1 && user().lotteryTotalTimes == 6);
         QCOMPARE(int(user().myCompany.cash), 5200);
     }
@@ -135,6 +145,34 @@ private slots:
         QCOMPARE(int(user().myCompany.cash), 5420);
         QCOMPARE(user().myCompany.allShops.front()->thisMonthIncomeTigerMachine, 520);
         QCOMPARE(SlotMachine::Pay(0), 0);
+    }
+
+    void whoLeavesTheGameLosesNothing()
+    {
+        Lessons::wanted = true;
+        Game::World()->day = 5;
+        const DishConfig *dish = CookTraining::DrawOffer(true);
+        Lessons::wanted = false;
+        OpenSlot::SaveAll();
+        startAgain(); // the class was put off
+        QVERIFY(dish);
+        QCOMPARE(CookTraining::Offer(), dish);
+
+        const double cash = user().myCompany.cash;
+        Lottery::Spin(5);
+        startAgain(); // the wheel still turns
+        QVERIFY(!Lottery::IsFree());
+        for (int i = 0; i < 2; ++i)
+            Lottery::GivePrize();
+        QCOMPARE(user().myCompany.cash, cash + 200);
+
+        SlotMachine::Play([] {});
+        startAgain(); // the reels don't turn yet
+        QCOMPARE(user().tigerMachineTickets, 1);
+        QCOMPARE(user().myCompany.cash, cash + 200);
+        SlotMachine::Play(SlotMachine::Begin);
+        startAgain();
+        QCOMPARE(user().tigerMachineTickets, 0);
     }
 
     void wheelTurnsOnceFreeAndThreeTimesForAdverts()
@@ -208,7 +246,7 @@ private slots:
         NewOwnerGifts::Take(1);
         QCOMPARE(offer(), MainUIFrame::Offer::Lottery);
         for (int turn = 0; turn < 4; ++turn)
-            Lottery::Pay(1);
+            spin(1);
         QCOMPARE(offer(), MainUIFrame::Offer::SlotMachine);
         SlotMachine::Play([] {});
         QCOMPARE(offer(), MainUIFrame::Offer::Market);

@@ -241,7 +241,7 @@ private slots:
         constexpr int bakery = 40004;
         DataSysUser &data = NewPlayer::beginFair();
         world().currentWorldEvents.clear();
-        Promotion::isDeclined = true;
+        user().isTreatDeclined = true;
         comeHome();
         view().changeType(MainUIFrame::CompanyPage);
         send("TryNewShopMsg", bakery);

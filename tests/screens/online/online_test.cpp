@@ -1,6 +1,5 @@
 // The screens that talk with a server, at home and online: letters, gift codes, rankings and the questionnaire.
 #include "data/GameServer.h"
-#include "data/PhoneNews.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
@@ -115,12 +114,12 @@ private slots:
     {
         App::Game()->bOfflineMode = true;
         HttpSender::Connect();
-        PhoneNews::newsList = {"The baker sings.", "Rain."};
-        PhoneNews::newsRead = false;
+        Game::World()->news = {"The baker sings.", "Rain."};
+        Game::World()->isNewsRead = false;
         open(GUIFrameID::MailFrame);
-        QVERIFY(PhoneNews::newsRead);
+        QVERIFY(Game::World()->isNewsRead);
         QCOMPARE(frames().GetFrame(GUIFrameID::MailFrame)->Root()->property("news").toStringList().size(), 2);
-        PhoneNews::newsList.clear();
+        Game::World()->news.clear();
     }
 
     void ranksTurnPages()

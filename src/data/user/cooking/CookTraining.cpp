@@ -12,21 +12,11 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
-#include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
 
 namespace
 {
-// Of one player on one day.
-struct Draw {
-    int slot = 0;
-    Sandbox::Date day;
-    int dish = 0;
-    bool IsToday() const { return slot == App::Game()->currentSaveSlotId && day == Game::World()->Today(); }
-};
-Draw drawn;
-
 using CookTraining::IsDayOfClass;
 
 bool isWorthIt(const DishConfig &dish, bool isAtHome)
@@ -78,12 +68,13 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     constexpr int chance = 20;
     constexpr int dishOfLessons = 52206;
     PBViewUser &user = Game::PlayerRecord();
-    if (user.bInCookTrain || user.bTrainOrAdvAskedToday || drawn.IsToday())
+    const int today = Game::World()->GetDateTimeNumber();
+    if (user.bInCookTrain || user.bTrainOrAdvAskedToday || user.cookClass.day == today)
         return nullptr;
     const int minutes = int(Clock::SecondsSince(user.lastCookTrainEndTick) / 60) % 60;
     if (!IsDayOfClass() && minutes < GameConfig::minutesBetween2CookTrain)
         return nullptr;
-    drawn = {App::Game()->currentSaveSlotId, Game::World()->Today()};
+    user.cookClass = {today};
     if (!Sandbox::World::Dice(chance) && !IsDayOfClass())
         return nullptr;
     std::vector<const DishConfig *> dishes;
@@ -94,7 +85,7 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     if (dishes.empty())
         return nullptr;
     user.bTrainOrAdvAskedToday = true;
-    drawn.dish = IsDayOfClass() ? dishOfLessons : dishes[size_t(Random::draw(0, int(dishes.size())))]->id;
+    user.cookClass.id = IsDayOfClass() ? dishOfLessons : dishes[size_t(Random::draw(0, int(dishes.size())))]->id;
     return Offer();
 }
 
@@ -106,8 +97,9 @@ bool CookTraining::IsDayOfClass()
 
 const DishConfig *CookTraining::Offer()
 {
-    const DishConfig *dish = drawn.IsToday() ? Game::GDHolder()->GetDishConfig(drawn.dish) : nullptr;
     const PBViewUser &user = Game::PlayerRecord();
+    const bool isToday = user.cookClass.day == Game::World()->GetDateTimeNumber();
+    const DishConfig *dish = isToday ? Game::GDHolder()->GetDishConfig(user.cookClass.id) : nullptr;
     return dish && !user.bInCookTrain && !user.IsDishLearned(dish->id) ? dish : nullptr;
 }
 

@@ -63,11 +63,10 @@ int Lottery::Draw()
     return place;
 }
 
-void Lottery::Pay(int place)
+void Lottery::Spin(int place)
 {
-    if (place < 0 || place >= places)
-        return;
     const OpenSlot::Batch saves;
+    GivePrize(); // of the turn before
     PBViewUser &user = Game::PlayerRecord();
     if (user.lotteryTickets > 0)
         --user.lotteryTickets;
@@ -75,7 +74,17 @@ void Lottery::Pay(int place)
         ++user.lotteryTimes;
     ++user.lotteryTotalTimes;
     user.lotteryTopRewardTimes += place == 0;
+    user.wheelPrize = place + 1;
+    OpenSlot::SaveUser();
+}
+
+void Lottery::GivePrize()
+{
+    const int won = std::exchange(Game::PlayerRecord().wheelPrize, 0);
+    if (won < 1 || won > places)
+        return;
+    const OpenSlot::Batch saves;
     Game::User<UserTasks>()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::lottery, 1);
-    Rewards::Give(PrizeAt(place));
+    Rewards::Give(PrizeAt(won - 1));
     PlayerEvents::news();
 }

@@ -9,5 +9,7 @@ Rewards::Gift PrizeAt(int place); // 0 is the best
 bool IsFree();
 bool IsOverForToday();
 int Draw(); // the place that wins; who has waited long for the best one gets nearer to it with each turn
-void Pay(int place); // counts the turn
+// Counts the turn and keeps what it has won. Whoever leaves the game before the wheel stands gets it all the same.
+void Spin(int place);
+void GivePrize(); // what was kept, if anything
 } // namespace Lottery

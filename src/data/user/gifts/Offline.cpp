@@ -42,24 +42,34 @@ int takeWhole(float gain, int max, float &carried)
 void UserOffline::NoteTimeHere()
 {
     if (!WasAway())
-        stamp(*viewUser, Clock::Now());
+        lastHere = Clock::Now();
+}
+
+void UserOffline::WriteTimeHere()
+{
+    stamp(*viewUser, LastHere());
+}
+
+DateTime UserOffline::LastHere() const
+{
+    return lastHere.ticks > 0 ? lastHere : lastCheck(*viewUser);
 }
 
 bool UserOffline::WasAway() const
 {
     constexpr double shortPause = 30 * 60;
-    return Clock::Now().secondsSince(lastCheck(*viewUser)) >= shortPause;
+    return Clock::Now().secondsSince(LastHere()) >= shortPause;
 }
 
 void UserOffline::CalcOfflinePlayerBenefits()
 {
     PBViewUser &user = *viewUser;
     if (all().GetCafeLevel4FunctionalityOpen() <= 3) {
-        stamp(user, all().serverDt);
+        lastHere = all().serverDt;
         OpenSlot::SaveUser();
         return;
     }
-    const float hours = float(all().serverDt.secondsSince(lastCheck(user)) / 3600);
+    const float hours = float(all().serverDt.secondsSince(LastHere()) / 3600);
     if (hours * float(GetOfflineWagePerHour()) < 1)
         return;
     const int wage = int(std::min(hours * float(GetOfflineWagePerHour()), float(GetMaxOfflineWage())));
@@ -82,7 +92,7 @@ void UserOffline::CalcOfflinePlayerBenefits()
         }
 
     Notices::ask({.text = text, .title = Texts::Get("offline_benifits")});
-    stamp(user, all().serverDt);
+    lastHere = all().serverDt;
     all().TryAddMoney(wage, GameConfig::CoinWay::cw_offline);
     OpenSlot::SaveUser();
 }

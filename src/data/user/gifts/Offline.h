@@ -1,11 +1,13 @@
 #pragma once
 #include "data/user/UserPart.h"
+#include "engine/DateTime.h"
 
 // What the time away has brought.
 class UserOffline : public virtual UserPart
 {
 public:
     void NoteTimeHere(); // once a second, until there was a long pause
+    void WriteTimeHere(); // into the record: with each save, since alone it is no reason for one
     bool WasAway() const; // and what that time has brought wasn't told yet
     void CalcOfflinePlayerBenefits();
     int GetMaxOfflineProficency() const;
@@ -14,4 +16,8 @@ public:
     int GetOfflineFoodExpPerHour() const { return 5; }
     int GetMaxOfflineWage() const { return 200; }
     int GetOfflineWagePerHour() const { return 40; }
+
+private:
+    DateTime LastHere() const;
+    DateTime lastHere; // since the game was opened
 };

@@ -3,6 +3,7 @@
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/money/Rewards.h"
+#include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
@@ -10,22 +11,25 @@
 
 namespace
 {
-using Promotion::Offer;
+struct Treat {
+    int kind = Promotion::None;
+    int count = 0;
+};
 
 PBViewUser &user()
 {
     return Game::PlayerRecord();
 }
 
-Offer treatForBody(const PBViewShop &)
+Treat treatForBody(const PBViewShop &)
 {
     constexpr int almostMost = 48, yoga = 114001, swiftNest = 114002;
     if (user().myRole.strength <= almostMost)
         return {yoga, 1};
-    return user().myRole.charm <= almostMost ? Offer{swiftNest, 1} : Offer{};
+    return user().myRole.charm <= almostMost ? Treat{swiftNest, 1} : Treat{};
 }
 
-Offer coins(const PBViewShop &shop)
+Treat coins(const PBViewShop &shop)
 {
     constexpr int poor = 10000;
     if (user().myCompany.cash >= poor)
@@ -33,23 +37,23 @@ Offer coins(const PBViewShop &shop)
     return {Promotion::Coins, int(std::ceil(std::sqrt(shop.level) * 100 + 100 + shop.level * 23))};
 }
 
-Offer dishBook(const PBViewShop &shop)
+Treat dishBook(const PBViewShop &shop)
 {
     const PBViewDish *onMenu = shop.GetRandomDishOnMenuNotFullExp();
     const DishConfig *dish = onMenu ? Game::GDHolder()->GetDishConfig(onMenu->type) : nullptr;
     const BagItemConfig *book = dish ? Game::GDHolder()->GetDishProficencyBookByCategory(dish->category) : nullptr;
-    return book ? Offer{book->id, Game::IsIAPEnabled() ? 1 : 2} : Offer{};
+    return book ? Treat{book->id, Game::IsIAPEnabled() ? 1 : 2} : Treat{};
 }
 
-Offer buff(const PBViewShop &shop)
+Treat buff(const PBViewShop &shop)
 {
     constexpr int customerFlow = 3;
-    return shop.HasEffect(customerFlow) ? Offer{} : Offer{Promotion::ShopBuff, 1};
+    return shop.HasEffect(customerFlow) ? Treat{} : Treat{Promotion::ShopBuff, 1};
 }
 
 struct Row {
     int PBViewUser::*ticket;
-    Offer (*offer)(const PBViewShop &shop);
+    Treat (*offer)(const PBViewShop &shop);
 };
 constexpr Row promotions[] = {
     {&PBViewUser::promotionTypeATicket, treatForBody},
@@ -62,36 +66,52 @@ void useTicket(int PBViewUser::*ticket)
 {
     user().*ticket = std::max(0, user().*ticket - 1);
 }
+
+bool isBook(int kind)
+{
+    const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(kind);
+    return item && item->category == BagItemConfig::proficiencyBook;
+}
 } // namespace
+
+const DrawnForDay &Promotion::Offer()
+{
+    return user().treat;
+}
 
 void Promotion::Choose()
 {
-    offer = {};
-    std::vector<const Row *> held;
-    for (const Row &row : promotions)
-        if (user().*row.ticket > 0)
-            held.push_back(&row);
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
-    if (shop && !held.empty())
-        offer = held[size_t(Random::draw(0, int(held.size())))]->offer(*shop);
+    std::vector<Treat> gifts; // some tickets have nothing to give today
+    for (const Row &row : promotions)
+        if (const Treat one = shop && user().*row.ticket > 0 ? row.offer(*shop) : Treat{}; one.kind != None)
+            gifts.push_back(one);
+    DrawnForDay &treat = user().treat;
+    const int today = Game::World()->GetDateTimeNumber();
+    const auto isTreat = [&treat](const Treat &one) {
+        return one.kind == treat.id || (isBook(one.kind) && isBook(treat.id)); // which one was drawn
+    };
+    if (treat.day == today && std::any_of(gifts.begin(), gifts.end(), isTreat))
+        return;
+    const Treat drawn = gifts.empty() ? Treat{} : gifts[size_t(Random::draw(0, int(gifts.size())))];
+    treat = {today, drawn.kind, drawn.count};
 }
 
 void Promotion::Take()
 {
-    constexpr int bookCategory = 105;
     const OpenSlot::Batch saves;
-    if (offer.kind == Coins) {
+    const DrawnForDay offer = std::exchange(user().treat, {});
+    if (offer.id == Coins) {
         useTicket(&PBViewUser::promotionTypeBTicket);
         Rewards::Give({.coins = offer.count, .from = Rewards::Lottery});
-    } else if (offer.kind == ShopBuff) {
+    } else if (offer.id == ShopBuff) {
         useTicket(&PBViewUser::promotionTypeDTicket);
         PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
         const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(ShopBuff);
         if (shop && operation)
             shop->AddEffect(*operation, buffDays);
-    } else if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(offer.kind)) {
-        useTicket(item->category == bookCategory ? &PBViewUser::promotionTypeCTicket
-                                                 : &PBViewUser::promotionTypeATicket);
+    } else if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(offer.id)) {
+        useTicket(isBook(item->id) ? &PBViewUser::promotionTypeCTicket : &PBViewUser::promotionTypeATicket);
         Rewards::Give({.items = {{item->id, offer.count}}, .from = Rewards::Advert});
     }
     OpenSlot::SaveUser();

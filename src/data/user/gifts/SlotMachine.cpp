@@ -33,14 +33,31 @@ void SlotMachine::Play(std::function<void()> turn)
         return;
     Purchase::Pay({.coins = stake}, [turn = std::move(turn)] {
         Game::User()->CostTigerMachineTicket(1);
+        Game::PlayerRecord().isStakeInReels = true;
         PlayerEvents::news();
         turn();
     });
 }
 
+void SlotMachine::Begin()
+{
+    if (std::exchange(Game::PlayerRecord().isStakeInReels, false))
+        OpenSlot::SaveUser();
+}
+
+void SlotMachine::ReturnStake()
+{
+    PBViewUser &user = Game::PlayerRecord();
+    if (!std::exchange(user.isStakeInReels, false))
+        return;
+    user.myCompany.cash += stake;
+    ++user.tigerMachineTickets;
+}
+
 int SlotMachine::Pay(int matches, Place place)
 {
     const OpenSlot::Batch saves;
+    Begin(); // given up before that
     Game::User()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::tigerMachine, 1);
     const int prize = PrizeFor(matches, place);
     PayAgain(prize, place);

@@ -108,6 +108,19 @@ void Market::RefreshIngredientGoods(int)
                      [](const GoodsItem &a, const GoodsItem &b) { return GoodsItem::CompareCount(a, b) < 0; });
 }
 
+bool Market::HasAllIngredients() const
+{
+    const auto &all = Game::GDHolder()->GetAllIngredientConfDic();
+    return std::all_of(all.begin(), all.end(), [this](const auto &row) {
+        const auto &[id, ingredient] = row;
+        const bool isSold =
+            isForSale(*ingredient) && (ingredient->Consumable() || !Game::World()->IsIngredientAvailable(id));
+        return !isSold || std::any_of(ingredientGoods.begin(), ingredientGoods.end(), [id](const goodsItem &goods) {
+            return goods.type == id;
+        });
+    });
+}
+
 Market::goodsItem *Market::GetIngredientItem(int id, int level)
 {
     const auto item = std::find_if(ingredientGoods.begin(), ingredientGoods.end(),

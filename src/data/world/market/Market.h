@@ -39,6 +39,7 @@ public:
     shopGoods *GetShop(int type);
 
     void RefreshIngredientGoods(int season);
+    bool HasAllIngredients() const; // that this version of the game sells
     goodsItem *GetIngredientItem(int id, int level);
     goodsItem *Find(const goodsItem &goods); // what is left of them
     void Take(const goodsItem &bought); // it is there in that much smaller number until the next refresh

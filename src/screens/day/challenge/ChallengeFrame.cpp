@@ -82,6 +82,7 @@ void ChallengeFrame::HandleBtnStartMsg()
     DataSysUser &user = *Game::User();
     if (!user.CheckChallengeTicket(1))
         return;
+    OpenSlot::BeginDay();
     user.CostChallengeTicket(1);
     Close();
     BuildState::StartDay({.type = BattleType_Challenge, .shop = shop, .challenge = day->id});

@@ -40,9 +40,9 @@ void InstanceDetailFrame::HandleBtnStartMsg()
     if (shop->GetRealCountOfDishesOnMenu() == 0)
         return UIUtil::ShowToast(Texts::Get("sys_hint_cafeHasNoDish"));
     instanceCfg = FindInstance(*shop); // true when the shutters open, whatever has changed since it was shown
-    if (!Game::User()->CostStemina(1))
-        return;
     OpenSlot::BeginDay();
+    if (!Game::User()->CostStemina(1))
+        return OpenSlot::EndDay();
     Game::Market()->basket.Clear(); // tomorrow has other prices
 
     instanceCfg->realTotalTime = int(instanceCfg->totalTime);

@@ -8,6 +8,7 @@ Grid {
     required property MarketPage market
     signal chosen(Item tile, string picture)
 
+    objectName: "goods_" + market.stall
     columns: 4
     spacing: 16
     topPadding: 14

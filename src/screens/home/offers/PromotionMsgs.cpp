@@ -22,7 +22,7 @@ PromotionView *view()
 
 void take()
 {
-    const int kind = Promotion::offer.kind;
+    const int kind = Promotion::Offer().id;
     if (kind == Promotion::None)
         return;
     Promotion::Take();
@@ -45,7 +45,7 @@ void MainUIFrame::RegisterPromotion()
             ForceShowPromotion();
     });
     On("ClosePromotionMsg", [] {
-        Promotion::isDeclined = true;
+        Game::PlayerRecord().isTreatDeclined = true;
         view()->HidePromotion();
     });
     On("Try2GetPromotionItemMsg", [] { AdsMgr::Reward(placement, {}, take); });
@@ -59,7 +59,7 @@ void MainUIFrame::RefreshPurchaseType()
 
 bool MainUIFrame::ForceShowPromotion()
 {
-    if (Promotion::offer.kind == Promotion::None || Promotion::isDeclined || !view())
+    if (Promotion::Offer().id == Promotion::None || Game::PlayerRecord().isTreatDeclined || !view())
         return false;
     AdsMgr::TryLoadRewardAd(placement);
     view()->ShowPromotion();

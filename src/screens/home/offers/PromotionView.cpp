@@ -10,8 +10,8 @@
 
 void PromotionView::RefreshPromotionBtn()
 {
-    const Promotion::Offer &offer = Promotion::offer;
-    offered = offer.kind != Promotion::None && !Promotion::isDeclined;
+    const DrawnForDay &offer = Promotion::Offer();
+    offered = offer.id != Promotion::None && !Game::PlayerRecord().isTreatDeclined;
     isSale = false;
     caption = Texts::Get("promotionName_general");
     icon = name = desc = QString();
@@ -22,8 +22,8 @@ void PromotionView::RefreshPromotionBtn()
     count = 0;
     const QString amount = QString::number(offer.count);
     const OperationConfig *operation =
-        offer.kind == Promotion::ShopBuff ? Game::GDHolder()->GetShopOperationConfig(offer.kind) : nullptr;
-    if (offer.kind == Promotion::Coins) {
+        offer.id == Promotion::ShopBuff ? Game::GDHolder()->GetShopOperationConfig(offer.id) : nullptr;
+    if (offer.id == Promotion::Coins) {
         icon = "Atlas/Common/coin";
         name = amount;
         desc = Texts::Get("promotionDesc_1", {amount});
@@ -31,7 +31,7 @@ void PromotionView::RefreshPromotionBtn()
         icon = "Atlas/Common/ui_zan";
         name = operation->Name();
         desc = operation->Effect() + '\n' + Texts::Get("lastDays", {QString::number(Promotion::buffDays)});
-    } else if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(offer.kind)) {
+    } else if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(offer.id)) {
         icon = item->Picture();
         name = item->Name();
         count = offer.count;

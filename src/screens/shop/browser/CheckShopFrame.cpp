@@ -1,6 +1,5 @@
 #include "CheckShopFrame.h"
 #include "ShopFigures.h"
-#include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/Shops.h"
@@ -50,11 +49,8 @@ void CheckShopFrame::Active()
 
 void CheckShopFrame::DeActive()
 {
-    const bool wasShown = IsActive();
     GUIFrame::DeActive();
     currentSelectedShop = nullptr;
-    if (wasShown)
-        OpenSlot::SaveUser();
 }
 
 // A shop that was just closed has no buttons any more.

@@ -90,7 +90,6 @@ void ShopBrowserFrame::DeActive()
         return;
     currentSelectedShop = nullptr;
     happened(Deed::ShopPagesLeft);
-    OpenSlot::SaveUser();
 }
 
 void ShopBrowserFrame::RegisterHandlers()
@@ -184,8 +183,11 @@ void ShopBrowserFrame::HandleBtnViewShopKitchenMsg(const PBViewShop &shop)
 void ShopBrowserFrame::HandleBtnStartShopHistoricInstanceMsg(const QString &day)
 {
     PBViewShop *shop = currentSelectedShop;
-    if (!shop || App::TimeClock()->IsTimerPending() || !Game::User()->CostStemina(1))
+    if (!shop || App::TimeClock()->IsTimerPending())
         return;
+    OpenSlot::BeginDay();
+    if (!Game::User()->CostStemina(1))
+        return OpenSlot::EndDay();
     Mgr().DeActive(GUIFrameID::ShopHistoryFrame);
     Close();
     BuildState::StartDay({.type = BattleType_Daily_ReEnter, .shop = shop, .pastDay = day});

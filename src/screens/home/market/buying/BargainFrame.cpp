@@ -51,7 +51,10 @@ void BargainFrame::Play(int goalId, int roleId, std::function<void(int)> then)
 
 void BargainFrame::RegisterHandlers()
 {
-    On("BarginStartMsg", [this] { reels.Press(); });
+    On("BarginStartMsg", [this] {
+        SlotMachine::Begin();
+        reels.Press();
+    });
     On("BarginCloseMsg", [this] { End(0); });
 }
 
