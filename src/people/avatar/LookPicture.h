@@ -20,8 +20,7 @@ class LookPicture : public SceneItem
 public:
     enum Framing {
         Figure, // from hat to shoes, standing on the lower edge
-        Bust, // head and shoulders
-        Portrait, // the same, cut round
+        Portrait, // head and shoulders, cut round
     };
     Q_ENUM(Framing)
 
