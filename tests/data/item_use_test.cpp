@@ -1,6 +1,7 @@
 // What lies in the bag at its use: books, treats, vouchers; and the player's practice.
 #include "company_fixture.h"
 #include "data/DataSysShop.h"
+#include "data/company/rooms/Storeroom.h"
 #include "data/user/ItemUse.h"
 #include "data/user/cooking/Practice.h"
 #include "support/Suite.h"
@@ -79,6 +80,9 @@ private slots:
         QVERIFY(!ItemUse::Deliver(config(teaVoucher), shop));
         QCOMPARE(int(shop.GetIngredient(tea)->count), 40);
         QCOMPARE(company.user.GetItemInBagCount(teaVoucher), 2);
+        QCOMPARE(Storeroom::UseVoucher(shop, tea), 15); // at the shelf itself all of it comes
+        QCOMPARE(int(shop.GetIngredient(tea)->count), 55);
+        QCOMPARE(company.user.GetItemInBagCount(teaVoucher), 1);
     }
 
     void aRecipeIsReadOnceByAGoodCook()
