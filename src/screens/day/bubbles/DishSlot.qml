@@ -12,7 +12,7 @@ Item {
     readonly property bool isNarrow: width < 150 || isFlat && small.implicitWidth > width - 2
     readonly property real lift: below && !isFlat ? 12 : 0 // over the face at the foot
     readonly property real line: isNarrow ? 22 : Math.max(isFlat ? 26 : 31, Math.min(38, height * 0.15))
-    readonly property real foot: isNarrow && name.lineCount > 1 ? 46 : line
+    readonly property real foot: isNarrow && small.implicitWidth * 21 / small.font.pixelSize > width - 8 ? 46 : line // two lines
     readonly property bool isNamed: name.contentWidth <= name.width + 1 && name.lineCount <= 2
 
     Picture {
