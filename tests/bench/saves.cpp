@@ -1,6 +1,7 @@
 #include "Bench.h"
 #include "data/company_fixture.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/saves/SlotFiles.h"
 
 // Saves follow nearly every change, so they must not cost a frame.
 namespace
@@ -32,6 +33,11 @@ const Bench::Row save("save_player", "ms", 5, [] {
     OldCompany company;
     return Bench::median(
         100, [] { SaveLoadMgr::SaveUserData(1); }, Bench::passed);
+});
+const Bench::Row look("player_unchanged", "ms", 3, [] { // asked once a second
+    OldCompany company;
+    return Bench::median(
+        100, [&] { SlotFiles::holds(1, company.user, company.world); }, Bench::passed);
 });
 const Bench::Row load("load_player", "ms", 20, [] {
     OldCompany company;
