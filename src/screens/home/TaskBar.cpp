@@ -91,14 +91,14 @@ bool TaskBar::SetCurrentTaskElements(int kind, int id, const QString &text, bool
 }
 
 void TaskBar::Show(bool show)
-void TaskBar::PutBelow(bool below)
 {
-    if (std::exchange(isBelow, below) != below)
+    if (std::exchange(isShown, show) != show)
         emit changed();
 }
 
+void TaskBar::PutBelow(bool below)
 {
-    if (std::exchange(isShown, show) != show)
+    if (std::exchange(isBelow, below) != below)
         emit changed();
 }
 
