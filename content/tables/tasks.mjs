@@ -47,7 +47,7 @@ const road = [
   [25, 10, 30, 1, 0, coins(400), go.cafe, ['上擂台', 'Into the Ring'], ['参加一次厨师擂台', 'Enter a chef contest']],
   [26, 10, 26, 1, 18001, diamonds(5), go.cafe, ['茶包对茶叶', 'The Bag against the Leaf'], ['在擂台上赢茶包小弟', 'Beat Earl Grey Junior in a chef contest']],
   [27, 10, 5, 2, 0, diamonds(8), go.cafe, ['成双', 'A Pair'], ['任意一家店得到{0}星', 'Earn {0} star(s) with any shop']],
-  [28, 11, 4, 3, 0, thing(115001), go.player, ['拿手菜', 'Signature Dish'], ['把任意一道菜练到{0}级', 'Get any dish to level {0}']],
+  [28, 11, 4, 3, 0, thing(115001), go.player, ['拿手菜', 'Signature Dish'], ['把任意一道菜的手艺练到{0}级', 'Get any dish to skill level {0}']],
   [29, 11, 23, 3, 22001, coins(600), go.kitchen, ['三嘴茶壶', 'The Three-Spout Pot'], ['把茶壶升到{0}级', 'Get the teapot to level {0}']],
   [30, 12, 27, 13, 40003, diamonds(8), go.cafe, ['排队的人认识了彼此', 'The Queue Made Friends'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [31, 13, 8, 1500, 0, coins(800), go.cafe, ['半条街都知道', 'Talk of Half the Street'], ['一家店的口碑到{0}', 'Reach {0} reputation with a shop']],
@@ -62,7 +62,7 @@ const road = [
   [40, 20, 6, 2, 0, diamonds(15), go.company, ['第二把钥匙', 'The Second Key'], ['开第{0}家店', 'Own {0} shop(s)']],
   [41, 21, 27, 3, 40004, coins(2000), go.baking, ['凌晨四点', 'Four in the Morning'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
   [42, 22, 23, 2, 22010, coins(500), go.kitchen, ['面团也要做伴', 'Dough in Pairs'], ['把和面机升到{0}级', 'Get the dough mixer to level {0}']],
-  [43, 24, 25, 2, 51005, thing(115020), go.player, ['奶油不会骗人', 'Cream Never Lies'], ['把奶油面包练到{0}级', 'Get the Cream Bun to level {0}']],
+  [43, 24, 25, 2, 51005, thing(115020), go.player, ['奶油不会骗人', 'Cream Never Lies'], ['把奶油面包的手艺练到{0}级', 'Get the Cream Bun to skill level {0}']],
   [44, 25, 27, 6, 40004, diamonds(8), go.cafe, ['全街的闹钟', 'The Street’s Alarm Clock'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
   [45, 27, 10, 3, 21, coins(800), go.market, ['谁过生日？', 'Whose Birthday Is It?'], ['学会{0}种蛋糕', 'Learn to make {0} cake(s)']],
   [46, 28, 26, 1, 18011, diamonds(5), go.cafe, ['面粉对面粉', 'Flour against Flour'], ['在擂台上赢面粉小妹', 'Beat Floury in a chef contest']],
@@ -151,7 +151,7 @@ const medals = [
     [8, 5, coins(80), '小试身手', 'Warming Up'], [9, 10, diamonds(3), '手上带风', 'Quick Hands'], [10, 20, diamonds(8), '残影', 'A Blur'], [11, 35, diamonds(20), '有人看见你的手了吗', 'Has Anyone Seen My Hands?']] },
   { kind: 3, tab: work, desc: ['厨艺分达到{0}', 'Reach a cooking score of {0}'], steps: [
     [12, 100, coins(100), '不再煮糊水', 'Can Boil Water'], [13, 400, thing(115003), '邻居来蹭饭', 'The Neighbours Drop In'], [14, 1000, diamonds(12), '亲戚也来了', 'So Do the Relatives'], [15, 2000, diamonds(30), '锅铲有了自己的粉丝', 'My Spatula Has Fans']] },
-  { kind: 4, tab: work, desc: ['把任意一道菜练到{0}级', 'Get any dish to level {0}'], steps: [
+  { kind: 4, tab: work, desc: ['把任意一道菜的手艺练到{0}级', 'Get any dish to skill level {0}'], steps: [
     [16, 2, coins(80), '有点手感', 'Getting a Feel'], [17, 4, diamonds(5), '闭着眼也会', 'With Eyes Closed'], [18, 6, diamonds(15), '菜看见你就自己熟', 'It Cooks Itself']] },
   { kind: 5, tab: work, desc: ['任意一家店得到{0}星', 'Stars of your best shop: {0}'], steps: [
     [19, 1, diamonds(3), '一闪', 'Twinkle'], [20, 3, diamonds(10), '一闪一闪', 'Twinkle, Twinkle'], [21, 4, diamonds(15), '亮晶晶', 'Little Star'], [22, 5, diamonds(30), '满天都是', 'The Whole Sky']] },

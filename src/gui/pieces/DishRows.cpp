@@ -50,6 +50,20 @@ DishRow DishRow::Of(const DishConfig &dish, const Sandbox::DishLearned *learned)
     return row;
 }
 
+DishRow DishRow::WithSkill(const DishConfig &dish, const Sandbox::DishLearned *learned)
+{
+    DishRow row = Of(dish);
+    if (learned)
+        row.note = Skill(*learned);
+    return row;
+}
+
+QString DishRow::Skill(const Sandbox::DishLearned &learned)
+{
+    return Texts::Get("dish_ProficencyLevel") + ' '
+        + QString::number(GameConfig::GetDishProficencyLevel(learned.proficiency) + 1);
+}
+
 QString PriceRow::Price(const PBViewDish &dish, const PBViewShop &shop)
 {
     if (const int today = DishPrice::InFashion(dish.type, dish.price); today != dish.price)

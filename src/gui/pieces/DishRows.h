@@ -43,6 +43,8 @@ public:
     bool dim = false;
 
     static DishRow Of(const DishConfig &dish, const Sandbox::DishLearned *learned = nullptr);
+    static DishRow WithSkill(const DishConfig &dish, const Sandbox::DishLearned *learned); // in words, without stars
+    static QString Skill(const Sandbox::DishLearned &learned); // Skill level 1
     operator QVariant() const { return QVariant::fromValue(*this); }
 };
 

@@ -10,6 +10,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Goods.h"
 #include "gui/pieces/DishNeeds.h"
+#include "gui/pieces/DishRows.h"
 #include "gui/pieces/Rows.h"
 #include "screens/home/BuildState.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
@@ -98,7 +99,7 @@ void CheckDishDetailWrapper::ShowSkill(const Sandbox::DishLearned &learned, int 
     const int next = GameConfig::GetNextProficencyLevelValue(level + 1);
     progress = next > 0 ? double(learned.proficiency) / next : 1;
     points = next > 0 ? QString("%1/%2").arg(learned.proficiency).arg(next) : QStringLiteral("MAX");
-    levelText = Texts::Get("dish_ProficencyLevel") + ' ' + QString::number(level + 1);
+    levelText = DishRow::Skill(learned);
     if (staff > 0)
         levelText += " +" + QString::number(staff);
 }

@@ -1,15 +1,14 @@
 #include "TaskBar.h"
 #include "MainUIFrame.h"
 #include "data/DataSysUser.h"
-#include "data/Texts.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Events.h"
 #include "gui/frames/ids/People.h"
 #include "gui/frames/ids/Services.h"
 #include "gui/frames/ids/Shop.h"
+#include "screens/events/tasks/TaskRows.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include <algorithm>
 
 namespace
@@ -17,11 +16,7 @@ namespace
 // What is to be done, and how far one is; of a done task its name is enough.
 QString lineOf(const TaskConfig &task, int value, bool done)
 {
-    if (done)
-        return task.Name();
-    const QStringList goal{QString::number(task.count), QString::number(task.param)};
-    return StringResMgr::Format(task.Desc(), goal) + " · "
-        + Texts::Get("tasks_progress", {QString::number(value), QString::number(task.count)});
+    return done ? task.Name() : TaskRows::WhatToDo(task) + " · " + TaskRows::HowFar(task, value);
 }
 } // namespace
 

@@ -14,6 +14,7 @@
 #include "gui/reddots/RedDotItem.h"
 #include "screens/contests/chef/ChefContestFrame.h"
 #include "screens/events/EventEntranceFrame.h"
+#include "screens/events/tasks/TaskRows.h"
 #include "screens/home/MainUIFrame.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
@@ -232,6 +233,14 @@ private slots:
         for (int i = 0; i < 2; ++i)
             TaskRewards::Take(task);
         QCOMPARE(user().myCompany.cash, cash + task.RewardCount());
+    }
+
+    void dishesAreAskedForAsTheirPagesCount()
+    {
+        const MainTaskConfig &bun = *Game::GDHolder()->GetMainTaskConfig(43);
+        QVERIFY(TaskRows::WhatToDo(bun).contains(QString::number(bun.count + 1)));
+        QCOMPARE(TaskRows::HowFar(bun, 0), QString("1/%1").arg(bun.count + 1));
+        QVERIFY(DishRow::Skill({.dishId = bun.param}).endsWith('1'));
     }
 
     void nothingCallsOnceAllIsTaken()

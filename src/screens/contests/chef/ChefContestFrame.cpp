@@ -273,9 +273,8 @@ void ChefContestWrapper::Show(const ChefDuel &duel, int newButtons, bool busy)
         const DishConfig *dish = Game::GDHolder()->GetDishConfig(id);
         if (!dish)
             continue;
-        DishRow row = DishRow::Of(*dish, playersRole().GetDishLearnStatus(id));
+        DishRow row = DishRow::WithSkill(*dish, playersRole().GetDishLearnStatus(id));
         const bool isStruck = std::find(duel.subjects.begin(), duel.subjects.end(), id) == duel.subjects.end();
-        row.progress = -1;
         row.mark = isStruck ? "X" : !mayStrike && (id == duel.subject || duel.IsAsked(id)) ? "√" : "";
         row.dim = isStruck || (id != duel.subject && duel.IsAsked(id));
         dishes << row;

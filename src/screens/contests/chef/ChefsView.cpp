@@ -123,11 +123,8 @@ void ChefsView::Refresh()
         about = Texts::Get("mf_opponent") + chef->Name() + " · " + Texts::Get("joinCC_totalScores")
             + UIUtil::Grouped(chef->GetTotalCookScore());
         for (const auto &learned : chef->dishesLearned)
-            if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId)) {
-                DishRow row = DishRow::Of(*dish, &learned);
-                row.progress = -1;
-                dishes << row;
-            }
+            if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId))
+                dishes << DishRow::WithSkill(*dish, &learned);
     }
     emit changed();
 }

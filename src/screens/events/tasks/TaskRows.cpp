@@ -13,9 +13,15 @@
 
 namespace
 {
+// A dish is counted from 0, but its page begins with skill level 1.
+QString shown(const TaskConfig &task, int value)
+{
+    return QString::number(value + (task.category == GameConfig::AchievementType::maxDishLevel));
+}
+
 QString describe(const TaskConfig &task, const QString &param)
 {
-    return StringResMgr::Format(task.Desc(), {QString::number(task.count), param});
+    return StringResMgr::Format(task.Desc(), {shown(task, task.count), param});
 }
 
 TaskRow rowOf(const TaskConfig &task, int value, bool isTaken, bool leadsThere)
@@ -23,11 +29,9 @@ TaskRow rowOf(const TaskConfig &task, int value, bool isTaken, bool leadsThere)
     const bool isReady = !isTaken && value >= task.count;
     return {.id = task.id,
             .name = task.Name(),
-            .desc = describe(task, QString::number(task.param)),
+            .desc = TaskRows::WhatToDo(task),
             .progress = isTaken || isReady ? 1 : double(value) / task.count,
-            .counted =
-                Texts::Get("tasks_progress",
-                           {QString::number(isTaken || isReady ? task.count : value), QString::number(task.count)}),
+            .counted = TaskRows::HowFar(task, isTaken || isReady ? task.count : value),
             .reward = TaskRows::RewardOf(task.rewardType, task.RewardCount()),
             .banner = isTaken ? Texts::Get("banner_alreadyGot")
                 : isReady     ? Texts::Get("banner_done")
@@ -107,4 +111,14 @@ void TaskRows::TakeMedal(int id)
 QVariantMap TaskRows::Tab(const char *name, int news)
 {
     return {{"text", Texts::Get(name)}, {"badge", news}, {"name", name}};
+}
+
+QString TaskRows::WhatToDo(const TaskConfig &task)
+{
+    return describe(task, QString::number(task.param));
+}
+
+QString TaskRows::HowFar(const TaskConfig &task, int value)
+{
+    return Texts::Get("tasks_progress", {shown(task, value), shown(task, task.count)});
 }

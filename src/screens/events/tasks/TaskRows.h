@@ -15,4 +15,7 @@ QVariantList Main(); // the open ones
 QVariantList Medals(int tab); // 1 to 3
 void TakeMedal(int id);
 QVariantMap Tab(const char *name, int news); // as TabStrip takes it
+
+QString WhatToDo(const TaskConfig &task);
+QString HowFar(const TaskConfig &task, int value); // 1/2
 } // namespace TaskRows
