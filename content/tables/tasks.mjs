@@ -28,7 +28,7 @@ const road = [
   [6, 3, 32, 1, 0, coins(60), go.company, ['贴张启事', 'Put Up a Notice'], ['招一次人', 'Look for staff once']],
   [7, 3, 9, 1, 0, diamonds(3), go.company, ['不再一个人', 'No Longer Alone'], ['录用{0}位同事', 'Hire a colleague']],
   [8, 3, 27, 4, 40003, diamonds(3), go.cafe, ['再来一级', 'One More Step'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [9, 4, 35, 1, 0, food, go.trip, ['出门找好吃的', 'Follow Your Nose'], ['完成{0}次寻味', 'Finish a food trip']],
+  [9, 4, 35, 1, 0, food, go.trip, ['出门找好吃的', 'Follow Your Nose'], ['出门寻味{0}次', 'Set off on a food trip']],
   [10, 4, 34, 1, 0, coins(80), go.player, ['台上一分钟', 'Practice Makes Tasty'], ['练习一道菜', 'Practise a dish']],
   [11, 4, 7, 5, 0, coins(100), go.cafe, ['停不下来', 'On a Roll'], ['打出{0}连击', 'Reach a combo of {0}']],
   [12, 5, 33, 1, 0, diamonds(3), go.home, ['家里也要亮堂', 'Home, Sweet Home'], ['给家里添一件家具', 'Buy a piece of furniture']],
@@ -109,20 +109,20 @@ export const MainTask = [...tasksOf(road), ...tasksOf(oldShops)]
 const forever = 999
 const jobs = [
   // id, kind, count, from, to, reward, button, name, what to do
-  [1, 1, 150, 0, 7, coins(40), 0, ['零花钱', 'Pocket Money'], ['赚{0}金币', 'Earn {0} coin(s)']],
-  [2, 1, 400, 8, 19, coins(120), 0, ['菜钱有了', 'Grocery Money'], ['赚{0}金币', 'Earn {0} coin(s)']],
-  [3, 1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['赚{0}金币', 'Earn {0} coin(s)']],
+  [1, 1, 150, 0, 7, coins(40), 0, ['零花钱', 'Pocket Money'], ['开店赚{0}金币，挑战不算', 'Earn {0} coin(s), challenges aside']],
+  [2, 1, 400, 8, 19, coins(120), 0, ['菜钱有了', 'Grocery Money'], ['开店赚{0}金币，挑战不算', 'Earn {0} coin(s), challenges aside']],
+  [3, 1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['开店赚{0}金币，挑战不算', 'Earn {0} coin(s), challenges aside']],
   [4, 2, 1, 0, forever, coins(30), 0, ['开门大吉', 'Open the Shutters'], ['开店{0}天', 'Open your shop for a day']],
   [5, 2, 2, 0, forever, fizz, 0, ['再来一天', 'One More Day'], ['开店{0}天', 'Open for {0} day(s)']],
-  [6, 7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['达成{0}次每日目标', 'Reach a daily goal']],
+  [6, 7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['达成{0}次每日目标，挑战也算', 'Reach a daily goal or win a challenge']],
   [7, 15, 1, 0, forever, food, go.player, ['先垫垫肚子', 'First Things First'], ['开店前吃{0}份美食', 'Eat something before opening']],
   [8, 18, 3, 0, forever, coins(40), 0, ['一气呵成', 'In One Go'], ['打出{0}次连击', 'Score {0} combo(s)']],
   [9, 18, 10, 8, forever, diamonds(1), 0, ['手指在跳舞', 'Dancing Fingers'], ['打出{0}次连击', 'Score {0} combo(s)']],
   [10, 5, 1, 0, forever, coins(30), go.market, ['翻翻书', 'Leaf Through'], ['逛{0}次书店', 'Visit the book shop once']],
   [11, 13, 1, 2, forever, coins(80), 0, ['熟能生巧', 'Practice Pays'], ['让{0}道菜升级', 'Get a dish up a level']],
   [12, 8, 1, 3, forever, diamonds(1), go.market, ['新学期', 'New Term'], ['学会{0}道新菜', 'Learn a new dish']],
-  [13, 12, 1, 3, 60, coins(80), go.kitchen, ['菜单添一行', 'One More Line'], ['让{0}道新菜上菜单', 'Get a new dish on the menu']],
-  [14, 14, 1, 2, 60, coins(100), go.kitchen, ['厨具也要长大', 'Growing Machines'], ['买或升级{0}件厨具', 'Buy or upgrade an appliance']],
+  [13, 12, 1, 3, 60, coins(80), go.kitchen, ['菜单添一行', 'One More Line'], ['往菜单上添{0}道菜', 'Add a dish to a menu']],
+  [14, 14, 1, 2, 60, coins(100), go.kitchen, ['厨具也要长大', 'Growing Machines'], ['买或升级{0}件厨具，储藏室也算', 'Buy or upgrade an appliance or the storeroom']],
   [15, 10, 1, 3, forever, coins(60), go.company, ['谁在敲门', 'Who Is Knocking?'], ['招{0}次人', 'Look for staff once']],
   [16, 19, 1, 4, forever, coins(60), go.company, ['辛苦啦', 'Thank You, Team'], ['关心{0}次员工', 'Do something nice for your staff']],
   [17, 6, 1, 6, forever, diamonds(1), go.company, ['教一招', 'Show Them How'], ['提升{0}次员工本事', 'Train a skill of your staff']],
@@ -163,7 +163,7 @@ const medals = [
     [29, 1, coins(80), '两双筷子', 'Two Pairs of Chopsticks'], [30, 3, diamonds(5), '凑一桌麻将', 'Enough for Mahjong'], [31, 6, diamonds(12), '年会要订大包间', 'We Need a Bigger Table'], [32, 9, diamonds(25), '叫错名字要罚酒', 'Name Tags, Please']] },
   { kind: 13, tab: life, desc: ['尝过{0}种美食', 'Taste {0} different food(s)'], steps: [
     [33, 3, coins(80), '嘴不挑', 'Not Picky'], [34, 10, thing(114004), '舌头去旅行', 'The Travelling Tongue'], [35, 25, diamonds(12), '胃里有张地图', 'A Map in My Stomach'], [36, 45, diamonds(30), '没有不爱吃的', 'I Like Everything']] },
-  { kind: 35, tab: life, desc: ['完成{0}次寻味', 'Food trips finished: {0}'], steps: [
+  { kind: 35, tab: life, desc: ['出门寻味{0}次', 'Food trips: {0}'], steps: [
     [37, 1, coins(80), '鞋底薄了一层', 'Thinner Soles'], [38, 10, diamonds(5), '列车员记得我', 'The Guard Knows Me'], [39, 40, diamonds(15), '行李箱会自己走', 'My Suitcase Knows the Way']] },
   { kind: 36, tab: life, desc: ['研究{0}种美食', 'Foods researched: {0}'], steps: [
     [40, 1, coins(100), '好像是放了糖', 'I Think It’s Sugar'], [41, 8, diamonds(8), '食谱写满一墙', 'A Wall of Notes'], [42, 20, diamonds(20), '外婆来问我配方', 'Grandma Asks for the Recipe']] },
