@@ -109,18 +109,20 @@ for (const [event, script, month, day, zh, en, lines] of weather) {
   texts[`event_${event}`] = [zh, en]
 }
 
-// --- Neighbours with something to say.
+// --- Neighbours with something to say, every year or in one only: [event, script, month, day, lines, year].
 const letters = [
   [66, 7042, 1, 14, [[tan, '新年第一条：协会的人吃饭不亮身份。所以，对每个人都好一点。', 'First rule of the year: our people never say who they are. So be nice to everybody.']]],
   [67, 7043, 2, 14, [[keys, '我年轻时也想开店，后来发现我只会开门。', 'I wanted to open a shop once. It turned out I can only open doors.']]],
   [68, 7044, 3, 14, [[clover, '昨晚我梦见三个樱桃，醒来真有人送了我一盒。你信运气吗？', 'I dreamt of three cherries, and today somebody gave me a box of them. Do you believe in luck?']]],
   [69, 7045, 4, 14, [[leek, '告诉你个秘密：最甜的西瓜，长得最丑。人也是。', 'A secret: the sweetest melons are the ugliest. People too.']]],
   [75, 7051, 5, 7, [[keys, '有人在我门上贴了张纸条：“谢谢您租给他们那家店。”我还以为是催水费的。', 'Somebody left a note on my door: "Thank you for renting them that shop." I thought it was the water bill.']]],
-  [70, 7046, 6, 12, [[poppy, '我把外婆的旧食谱找到了！第一页写着：“别看食谱，看人。”', 'I found grandma’s old recipe book! Page one says: "Don’t look at the book. Look at the people."', happy]]],
+  [70, 7046, 6, 12, [[poppy, '外婆的食谱，第一页写着：“别看食谱，看人。”', 'Page one of grandma’s recipe book says: "Don’t look at the book. Look at the people."', happy]]],
   [71, 7047, 7, 5, [[tan, '有位客人写信来，只有一句：“那家店记得我不要香菜。”', 'A guest wrote to us, one line only: "They remember that I hate coriander."']]],
   [76, 7052, 8, 6, [[clover, '我的硬币今天立着停住了。要么是好兆头，要么是桌子粘。', 'My coin landed on its edge today. Either it’s a good sign or the table is sticky.']]],
   [72, 7048, 8, 14, [[leek, '葱涨价了，别怪我，怪葱。', 'Leeks are dearer. Don’t blame me, blame the leeks.']]],
   [73, 7049, 10, 8, [[keys, '你楼上的邻居说，闻着你家的香味，泡面都吃得下两碗。', 'Your upstairs neighbour says that with your smells he can eat two bowls of instant noodles.']]],
-  [74, 7050, 12, 14, [[poppy, '一年了。还记得第一天吗？你把盐当成糖，客人还说好喝。', 'A whole year. Remember the first day? You took salt for sugar, and the guest still said it was lovely.', happy], [poppy, '明年，也一起吧。', 'Same again next year?', happy]]],
+  [74, 7050, 12, 14, [[poppy, '一年了。还记得第一天吗？你把盐当成糖，客人还说好喝。', 'A whole year. Remember the first day? You took salt for sugar, and the guest still said it was lovely.', happy], [poppy, '明年，也一起吧。', 'Same again next year?', happy]], 1],
+  [77, 7053, 12, 14, [[poppy, '两年了。第一天那杯咸茶，现在是整条街的笑话。我最爱讲。', 'Two years. That salty tea of the first day is the joke of the whole street by now. I tell it best.', happy]], 2],
 ]
-for (const [event, script, month, day, lines] of letters) add(event, '街坊来信', yearly(month, day), 11, tell(script, lines))
+for (const [event, script, month, day, lines, year] of letters)
+  add(event, '街坊来信', year ? once(year, month, day) : yearly(month, day), 11, tell(script, lines))
