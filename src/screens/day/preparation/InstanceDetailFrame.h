@@ -25,8 +25,6 @@ public:
     static size_t GetCardItemTargetById(int itemId); // the slot of a card
     static int TimeOf(const BagItemConfig &food); // seconds that it adds, more for the player's favourite
     int ExtraPatience() const; // seconds that the chosen cards add
-    static constexpr int levelOfBag = 4; // of the shop
-    static bool IsBagOpen(const PBViewShop &shop);
     PBViewShop *Shop() const; // null: the player has none
     DayChoice Choice() const;
 
