@@ -82,7 +82,6 @@ Object.assign(things, {
   meat: (pen, colour = '#e0656a') => [[30, 62, -8], [66, 66, 10], [50, 36, 4]].map(([x, y, turn]) => pen.at(x, y, pen.solid(box(-20, -18, 40, 36, 10), colour, { depth: 8 }) + pen.line('M-12 -4Q0 -12 12 -4M-10 8Q0 2 10 8', '#ffe3dc', 3.5, 'opacity=".8"'), { turn })).join(''),
   lamb: (pen) => [[30, 64, -8], [68, 66, 12], [50, 32, 4]].map(([x, y, turn]) => pen.at(x, y, pen.solid(box(-22, -20, 44, 40, 10), '#c8343f', { depth: 8 }) + pen.solid(box(-22, -20, 44, 13, 6), '#fff6ec', { depth: 4 }), { turn })).join(''),
   links: (pen, colour = '#e8695a') => [[40, 34, -20], [52, 54, -20], [62, 74, -20]].map(([x, y, turn]) => pen.at(x, y, pen.solid(box(-34, -11, 68, 22, 11), colour, { depth: 7 }) + pen.glow(-10, -5, 16, 4), { turn })).join(''),
-  balls: (pen, colour = '#ffe9c9') => [[32, 66], [68, 68], [50, 38]].map(([x, y]) => pen.solid(ellipse(x, y, 22), colour, { depth: 10 })).join(''),
   sauce: (pen, colour = '#c23a1e') =>
     pen.solid(round([[30, 38, 10], [70, 38, 10], [76, 96, 12], [24, 96, 12]]), colour, { depth: 10 }) + pen.solid(round([[36, 40, 6], [46, 12, 3], [54, 12, 3], [64, 40, 6]]), light(colour, 0.3), { depth: 5 }) + pen.path(box(30, 56, 40, 24, 7), '#fff3dc') + pen.icon('hot-pepper', 39, 57, 22),
   cut: (pen, colour = '#8a5a3c') => pen.solid(box(10, 30, 80, 56, 12), colour, { depth: 9 }) + pen.path(box(20, 40, 60, 36, 7), light(colour, 0.3)),

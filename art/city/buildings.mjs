@@ -1,7 +1,7 @@
 // What stands in the town, by building type. Each is drawn on its plot, front to the viewer.
 import { dark, light } from '../lib/colour.mjs'
 import { box, ellipse, round } from '../lib/pen.mjs'
-import { block, cloth, disc, door, face, flowerBox, gable, hip, pane, patch, sash, shadeOf, sign, spot, terrace } from './iso.mjs'
+import { block, cloth, disc, door, flowerBox, gable, hip, pane, patch, sash, shadeOf, sign, spot, terrace } from './iso.mjs'
 import { flowers, hedge, lot, pond, seasons, tree } from './seasons.mjs'
 
 const at = (count, from, step, draw) => Array.from({ length: count }, (_, i) => draw(from + i * step, i)).join('')

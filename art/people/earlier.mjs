@@ -1,7 +1,7 @@
 // An earlier generation of looks, half as large and with more to choose from. earlier.json has what there is and where it
 // lies: eyes, brows, mouth and nose from the corner of the face, the rest from that of the canvas. Only the gallery loads them.
 import { readFileSync } from 'node:fs'
-import { dark, light } from '../lib/colour.mjs'
+import { dark } from '../lib/colour.mjs'
 import { ellipse, picture } from '../lib/pen.mjs'
 import { cloth, outfits } from './clothes.mjs'
 import { browPair, brows, eyePair, eyes, face, glasses, mouth } from './face.mjs'

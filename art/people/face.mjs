@@ -71,7 +71,6 @@ export function browPair(pen, male, { width, arch, w }, mood) {
   return both((side) => pen.at(side * eyeX, 386 + lift, pen.line(`M${-w} 4Q0 ${-arch} ${w} 4`, colour, male ? width + 3 : width), { turn: -side * tilt }))
 }
 
-const red = '#c8453f'
 const mouths = [
   (pen) => pen.line('M-24 540Q0 562 24 540', ink, 7),
   (pen) => pen.path('M-24 536H24Q22 566 0 566T-24 536z', '#8a2f38') + pen.path('M-14 560Q0 546 14 560Q8 566 0 566T-14 560z', '#ff8a86'),

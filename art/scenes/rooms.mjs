@@ -34,7 +34,6 @@ const shelves = (pen, x, y, w, h, colour, levels) => {
     levels.map((icons, i) => row(pen, icons, x + 26, y + 14 + each * (i + 1) - 8, Math.min(each - 26, (w - 52) / icons.length), (w - 52) / icons.length) + pen.solid(box(x + 10, y + 4 + each * (i + 1), w - 20, 16, 6), light(colour, 0.1), { depth: 5 })).join('')
   )
 }
-const frame = (pen, x, y, w, h, icon, colour = wood) => pen.solid(box(x, y, w, h, 12), colour, { depth: 8 }) + pen.path(box(x + 16, y + 16, w - 32, h - 32, 6), '#fff6e6') + pen.icon(icon, x + w / 2 - Math.min(w, h) * 0.32, y + h / 2 - Math.min(w, h) * 0.32, Math.min(w, h) * 0.64)
 const window = (pen, x, y, w, h, cloth) =>
   pen.solid(box(x, y, w, h, 18), '#fff6ea', { depth: 9 }) + pen.path(box(x + 18, y + 18, w - 36, h - 36, 8), pen.linear(['#8fd3f4', '#e6f7fb'])) + pen.path(`M${x + 18} ${y + h * 0.78}Q${x + w / 2} ${y + h * 0.62} ${x + w - 18} ${y + h * 0.78}V${y + h - 18}H${x + 18}z`, '#a3d68a') + pen.line(`M${x + w / 2} ${y + 14}V${y + h - 14}M${x + 14} ${y + h / 2}H${x + w - 14}`, '#fff6ea', 12) +
   [-1, 1].map((side) => pen.solid(side < 0 ? `M${x - 40} ${y - 20}H${x + w * 0.3}Q${x + w * 0.2} ${y + h * 0.6} ${x - 6} ${y + h + 40}H${x - 46}z` : `M${x + w + 40} ${y - 20}H${x + w * 0.7}Q${x + w * 0.8} ${y + h * 0.6} ${x + w + 6} ${y + h + 40}H${x + w + 46}z`, cloth, { depth: 12 })).join('') + pen.solid(box(x - 60, y - 34, w + 120, 20, 10), wood, { depth: 6 })
@@ -95,8 +94,6 @@ const interiors = {
     ],
   },
 }
-
-export const homeRooms = Object.entries(interiors).map(([name, { pieces }]) => ({ name, pieces: pieces.map(([piece, x, y, width, height]) => ({ piece, x, y, width, height })) }))
 
 export function* rooms() {
   for (const [name, { look, pieces }] of Object.entries(interiors)) {
