@@ -63,10 +63,45 @@ double lettersOf(const QQuickItem *label)
     return line / label->property("lineHeight").toDouble() * font.pixelSize() / QFontMetricsF(font).height();
 }
 
+bool isSheet(const QQuickItem *item)
+{
+    const QMetaObject *type = item->metaObject();
+    while (type && !QByteArray(type->className()).startsWith("Sheet_"))
+        type = type->superClass();
+    return type;
+}
+
+void read(const QQuickItem *item, QStringList &labels, int &buttons)
+{
+    if (!item->isVisible())
+        return;
+    if (item->property("goesBack").isValid()) {
+        ++buttons;
+        return;
+    }
+    if (item->inherits("QQuickText"))
+        labels << item->property("text").toString();
+    for (const QQuickItem *part : item->childItems())
+        read(part, labels, buttons);
+}
+
+// Nobody has filled it: its labels say nothing, or there is nothing at all.
+bool isEmptySheet(const QQuickItem *item)
+{
+    if (!isSheet(item))
+        return false;
+    QStringList labels;
+    int buttons = 0;
+    read(item->childItems().last(), labels, buttons); // before it come its paper, its ribbon and its cross
+    return labels.join("").isEmpty() && (buttons == 0 || !labels.isEmpty());
+}
+
 void checkTexts(const QQuickItem *item, const Language &language)
 {
     if (!item->isVisible())
         return;
+    if (isEmptySheet(item))
+        complaints << "an empty sheet: " + item->property("caption").toString();
     const QString text = item->property("text").toString();
     if (text.contains("do not exist"))
         complaints << text;

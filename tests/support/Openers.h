@@ -7,6 +7,7 @@
 #include "design/GameDesignHolder.h"
 #include "design/configs/InstanceConfig.h"
 #include "gui/UIUtil.h"
+#include "gui/dialogs/MsgBoxFrame.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Day.h"
@@ -79,6 +80,7 @@ inline void bringNews()
 inline const std::map<int, std::function<void()>> &all()
 {
     static const std::map<int, std::function<void()>> rows{
+        {GUIFrameID::MsgBoxFrame, [] { MsgBoxFrame::ShowMsgBox({Texts::Get("sys_hint_locked"), {}}); }},
         {GUIFrameID::NPCDialogFrame,
          [] {
              UIUtil::npcDialog = {0, StringResMgr::GetMutiText("dlg_hint_noDishOnMenu"), 19999, {}};

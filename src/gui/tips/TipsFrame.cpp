@@ -14,6 +14,12 @@ void TipsFrame::RegisterHandlers()
     On("NextTipMsg", [this] { CallWapperFunction("ShowNextTip"); });
 }
 
+void TipsFrame::Active()
+{
+    GUIFrame::Active();
+    CallWapperFunction("Init");
+}
+
 void TipsWrapper::Turn(int by)
 {
     const int count = std::max(1, Count());

@@ -10,6 +10,7 @@ public:
         : GUIFrame(frameId)
     {
     }
+    void Active() override;
 
 protected:
     void RegisterHandlers() override;
