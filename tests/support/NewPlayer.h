@@ -230,6 +230,7 @@ inline DataSysUser &beginPacked()
 {
     constexpr int noodles = 111112, lemonGreenTea = 112037, taroMountain = 112022, jasmine = 162004, overtime = 117001;
     DataSysUser &data = beginAtMarket();
+    setLevel(*data.viewUser->myCompany.allShops.front(), 4); // breakfast is open
     data.viewUser->itemsInBag.clear();
     const OpenSlot::Batch saves;
     for (const int item : {noodles, lemonGreenTea, taroMountain, jasmine, overtime})
