@@ -60,9 +60,7 @@ bool Script::beginErrand()
     for (qsizetype i = errand.size(); i > 0; --i)
         m_steps.insert(m_at, errand[i - 1]);
     m_calm = 0;
-    m_acted = 0;
-    m_waited = 0;
-    m_isSeen = false;
+    beginStep();
     return !errand.isEmpty();
 }
 
@@ -73,10 +71,7 @@ void Script::giveUpErrand(const QString &why)
         shot({0, {}, {"shot", QString("given-up-%1").arg(m_mornings)}});
     while (m_steps[m_at].isErrand)
         ++m_at;
-    m_waited = 0;
-    m_acted = 0;
-    m_isSeen = false;
-    m_isLastLook = false;
+    beginStep();
 }
 
 void Script::note(const QString &line) const

@@ -63,6 +63,16 @@ QQuickWindow *Screen::window()
     return nullptr;
 }
 
+void Screen::draw()
+{
+    QQuickWindow *shown = window();
+    if (!shown)
+        return;
+    shown->update();
+    QEvent request(QEvent::UpdateRequest);
+    QCoreApplication::sendEvent(shown, &request);
+}
+
 QString Screen::textOf(const QQuickItem *item)
 {
     QStringList texts;

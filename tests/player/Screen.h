@@ -5,6 +5,7 @@
 namespace Screen
 {
 QQuickWindow *window(); // the program's first
+void draw(); // lists make their lines then, and what has just appeared finds its place
 QString textOf(const QQuickItem *item); // its own or, for a button, all that stands in it; without markup
 QString nameOf(const QQuickItem *item); // its own or that of what it is part of
 QString describe(); // the visible named items and texts, nested

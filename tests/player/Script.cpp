@@ -143,12 +143,11 @@ Script::Result Script::frame(double seconds)
     if ((step.isErrand || step.words[0] == "live") && Lessons::running) // who lives here knows how it goes
         Game::NewbieGuideMgr()->FinishWholeGuides();
     const Answer answer = (this->*command->second.first)(step);
-    const bool isTooLate = answer.state == Answer::Missing && m_waited > patience(step);
-    if (isTooLate && !std::exchange(m_isLastLook, true)) // what has changed may not have been drawn yet
-        waitForPicture();
-    if (isTooLate && !m_isDrawn)
-        return Going;
-    if (isTooLate) {
+    if (answer.state == Answer::Missing && m_waited > patience(step)) {
+        if (!std::exchange(m_isLastLook, true)) { // what has changed may not have been drawn yet
+            Screen::draw();
+            return Going;
+        }
         if (step.isErrand) {
             giveUpErrand(answer.what);
             return Going;
@@ -159,17 +158,17 @@ Script::Result Script::frame(double seconds)
     if (answer.state == Answer::Finished) {
         ++m_at;
         m_begun = m_time;
-        m_waited = 0;
-        m_acted = 0;
-        m_isSeen = false;
-        m_isLastLook = false;
+        beginStep();
     }
     return Going;
 }
 
-bool Script::isWaiting() const
+void Script::beginStep()
 {
-    return m_acted == 0 && !m_held && !m_isSeen && !m_isAside;
+    m_waited = 0;
+    m_acted = 0;
+    m_seen = 0;
+    m_isLastLook = false;
 }
 
 double Script::patience(const Step &step) const
@@ -210,7 +209,6 @@ Script::Answer Script::aim(const QString &target)
         }
     }
     QQuickItem *item = find(target);
-    m_isAside = false;
     if (!item)
         return {Answer::Missing, "there is no " + target};
     if (!item->isEnabled())
@@ -219,8 +217,7 @@ Script::Answer Script::aim(const QString &target)
         return {Answer::Missing, target + " has no place yet"};
     const QQuickWindow *window = item->window();
     m_aim = item->mapRectToScene(item->boundingRect()).center();
-    m_isAside = !QRectF(0, 0, window->width(), window->height()).contains(m_aim);
-    if (m_isAside)
+    if (!QRectF(0, 0, window->width(), window->height()).contains(m_aim))
         return {Answer::Missing, target + " is outside the window"};
     const QQuickItem *top = Pick::widget(window->contentItem(), m_aim);
     if (top && !isRelated(top, item))
@@ -228,6 +225,17 @@ Script::Answer Script::aim(const QString &target)
     if (isCutOff(item, m_aim))
         return {Answer::Missing, target + " is scrolled out of sight"};
     return {};
+}
+
+Script::Answer Script::reach(const QString &target)
+{
+    constexpr int lookFrames = 6;
+    const Answer found = aim(target);
+    if (found.state != Answer::Finished)
+        m_seen = 0;
+    else if (++m_seen == 1)
+        Screen::draw();
+    return found.state == Answer::Finished && m_seen <= lookFrames ? Answer{Answer::Acting, {}} : found;
 }
 
 void Script::point(QEvent::Type type, QPointF at)
@@ -273,26 +281,11 @@ bool Script::touch()
     return moved >= way + settleFrames;
 }
 
-void Script::waitForPicture()
-{
-    QQuickWindow *window = Screen::window();
-    m_isDrawn = false;
-    QObject::connect(
-        window, &QQuickWindow::frameSwapped, window, [this] { m_isDrawn = true; }, Qt::SingleShotConnection);
-    window->update();
-}
-
 Script::Answer Script::tap(const Step &step)
 {
     if (m_acted == 0) {
-        const Answer found = aim(step.rest(1));
-        const bool wasSeen = std::exchange(m_isSeen, found.state == Answer::Finished);
-        if (!m_isSeen)
+        if (const Answer found = reach(step.rest(1)); found.state != Answer::Finished)
             return found;
-        if (!wasSeen) // what has just appeared finds its place when it is drawn
-            waitForPicture();
-        if (!m_isDrawn)
-            return {Answer::Acting, {}};
         m_from = m_aim;
     }
     return {touch() ? Answer::Finished : Answer::Acting, {}};
@@ -301,13 +294,11 @@ Script::Answer Script::tap(const Step &step)
 Script::Answer Script::drag(const Step &step)
 {
     if (m_acted == 0) {
-        if (const Answer to = aim(step.words[2]); to.state != Answer::Finished && !find(step.words[2]))
-            return to;
-        const QPointF end = m_aim;
-        if (const Answer from = aim(step.words[1]); from.state != Answer::Finished)
+        if (const Answer from = reach(step.words[1]); from.state != Answer::Finished)
             return from;
         m_from = m_aim;
-        m_aim = end;
+        if (const Answer to = aim(step.words[2]); to.state != Answer::Finished && !find(step.words[2]))
+            return to;
     }
     return {touch() ? Answer::Finished : Answer::Acting, {}};
 }
@@ -538,7 +529,7 @@ Script::Answer Script::sleep(const Step &step)
 Script::Answer Script::press(const Step &step)
 {
     if (m_acted++ == 0) {
-        if (const Answer found = aim(step.rest(1)); found.state != Answer::Finished) {
+        if (const Answer found = reach(step.rest(1)); found.state != Answer::Finished) {
             m_acted = 0;
             return found;
         }
@@ -597,13 +588,10 @@ QString Script::memoryOf(const QString &name)
 
 Script::Answer Script::remember(const Step &step)
 {
+    Screen::draw();
     const QQuickItem *item = find(step.words[1]);
     if (!item)
         return {Answer::Missing, "there is no " + step.words[1]};
-    if (m_acted++ == 0) // lists make their lines when they are drawn
-        waitForPicture();
-    if (!m_isDrawn)
-        return {Answer::Acting, {}};
     if (!Files::replace(memoryOf(step.words[1]), Screen::textOf(item).toUtf8()))
         return {Answer::Missing, "cannot write it down"};
     return {};
@@ -678,13 +666,11 @@ Script::Answer Script::size(const Step &step)
 {
     QQuickWindow *window = Screen::window();
     const QSize wanted(step.words[1].toInt(), step.words[2].toInt());
-    if (m_acted++ == 0) {
+    if (m_acted++ == 0)
         window->resize(wanted);
-        waitForPicture();
-    }
-    if (m_acted > settleFrames && window->size() != wanted)
-        return {Answer::Missing, "it takes another"};
-    return {m_isDrawn && m_acted > settleFrames ? Answer::Finished : Answer::Acting, {}};
+    if (m_acted <= settleFrames)
+        return {Answer::Acting, {}};
+    return window->size() == wanted ? Answer() : Answer{Answer::Missing, "it takes another"};
 }
 
 Script::Answer Script::month(const Step &step)

@@ -24,7 +24,6 @@ public:
     Script(const QString &steps, Options options);
 
     Result frame(double seconds); // once a game frame
-    bool isWaiting() const; // for time or the game: frames may go by undrawn
     bool isInHurry() const { return m_round && m_acted == 0; } // days go by: longer frames will do
     QString problem() const { return m_problem; } // why it failed, and what the screen shows
 
@@ -84,11 +83,12 @@ private:
     static QString memoryOf(const QString &name); // the file of a remembered text
     QQuickItem *find(const QString &name) const;
     Answer aim(const QString &target); // sets m_aim, in window coordinates
+    Answer reach(const QString &target); // the same with a look first: what has just appeared may still move
+    void beginStep();
     bool disturb(int step); // true: it has to wait
     Answer goOn(const QStringList &others = {}); // that are tapped in turn when nothing else shows the way
     bool isHinted();
     bool pointedAt(); // by a lesson; sets the way of a touch
-    void waitForPicture();
     bool isTouching();
     bool touch(); // one frame of a finger's way from m_from to m_aim; true: it is over, and has had its effect
     void point(QEvent::Type type, QPointF at);
@@ -105,9 +105,7 @@ private:
     QPointF m_from;
     bool m_held = false;
     bool m_isSwiping = false;
-    bool m_isSeen = false; // what will be tapped
-    bool m_isAside = false; // what may find its place when it is drawn
-    bool m_isDrawn = false;
+    int m_seen = 0; // its frames since it sees what it acts on
     bool m_isLastLook = false; // before one gives up
     double m_begun = 0; // the time when the current step began
     double m_touched = 0; // the time of the last touch

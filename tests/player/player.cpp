@@ -1,5 +1,6 @@
 // Plays the real game as a person would: the program's own entry and window, driven by window events.
-// Game time and animations advance frame by frame, as fast as the machine allows.
+// Game time and animations advance frame by frame, as fast as the machine allows; pictures are drawn between two
+// frames, while the game stands. So the same steps always give the same game.
 #include "Screen.h"
 #include "Script.h"
 #include "day/BattleMgr.h"
@@ -15,8 +16,12 @@
 #include "../../src/main.cpp"
 #undef main
 #include "engine/device/TimeSource.h"
+#include <QCryptographicHash>
+#include <QDir>
 #include <QElapsedTimer>
 #include <QFile>
+#include <QQmlIncubator>
+#include <QStyleHints>
 #include <QTemporaryDir>
 #include <QTimer>
 
@@ -93,6 +98,20 @@ struct HomeStart {
     }
 };
 
+QString clockIn(const QString &folder) // beside what scripts remember
+{
+    return folder + "/remembered clock";
+}
+
+// A new game begins on the same morning, and one that was left goes on at that moment.
+DateTime beginningOf(const QString &folder)
+{
+    if (const QByteArray left = Files::read(clockIn(folder)); !left.isNull())
+        return {left.toLongLong()};
+    return QDir(folder).isEmpty() ? DateTime::of(2026, 3, 2).addSeconds(9 * 3600)
+                                  : DateTime::fromClock(QDateTime::currentDateTime());
+}
+
 struct Player {
     Script script;
     double speed;
@@ -112,12 +131,22 @@ struct Player {
         heartbeat.start(0);
     }
 
-    // Between two beats the window is drawn; while the script only waits, several frames go by for each picture.
+    // What the device does in its own time: it must not matter how long that takes.
+    static void tameDevice()
+    {
+        constexpr int never = std::numeric_limits<int>::max();
+        qmlEngine(Screen::window())->setIncubationController(nullptr); // lists make their next lines at once
+        QGuiApplication::styleHints()->setMousePressAndHoldInterval(never);
+    }
+
+    // So many frames, and a picture.
     void beat()
     {
-        if (!Screen::window() || (speed <= 1 && clock.elapsed() < frameSeconds * 1000 / speed))
+        if (!Screen::window() || !Screen::window()->isExposed()
+            || (speed <= 1 && clock.elapsed() < frameSeconds * 1000 / speed))
             return;
         clock.restart();
+        tameDevice();
         if (height > 0)
             Screen::window()->resize(1080, height);
         int frames = 0;
@@ -125,12 +154,14 @@ struct Player {
             const double seconds = script.isInHurry() ? BattleMgr::frameInterval : frameSeconds;
             Main::frameTime = seconds;
             clockwork.step(seconds);
+            QCoreApplication::sendPostedEvents();
             if (!day.isOver() || !home.isOver())
                 continue;
             const Script::Result result = script.frame(seconds);
             if (result != Script::Going)
                 return end(result);
-        } while (++frames < int(speed) && script.isWaiting());
+        } while (++frames < int(speed));
+        Screen::draw();
     }
 
     void end(Script::Result result)
@@ -138,6 +169,11 @@ struct Player {
         heartbeat.stop();
         clockwork.uninstall();
         isDone = result == Script::Done;
+        const DateTime now = TimeSource::local();
+        Files::replace(clockIn(Files::home()), QByteArray::number(now.ticks));
+        const QByteArray shown = QCryptographicHash::hash(Screen::describe().toUtf8(), QCryptographicHash::Md5);
+        // The same for the same steps, however busy the machine is.
+        qInfo("the end, at %s, of %s", qPrintable(now.clock().toString("HH:mm:ss.zzz")), shown.toHex().left(8).data());
         if (!isDone)
             qCritical("%s", qUtf8Printable(script.problem()));
         QCoreApplication::exit(isDone ? 0 : 1);
@@ -180,7 +216,7 @@ int main(int argc, char *argv[])
     options.addOption({"height", "Of the screen, which is 1080 wide: 1920 to 2520.", "pixels"});
     options.addOption({"seed", "Make other chances.", "number", "1"});
     options.addOption({"language", "Play in zh, tw or en.", "code"});
-    options.addOption({"speed", "1: in real time, to look on; more: so many frames for a picture.", "factor", "20"});
+    options.addOption({"speed", "1: in real time, to look on; more: so many frames for a picture.", "factor", "50"});
     const bool understood = options.parse(QStringList(argv, argv + argc));
     if (!understood || options.positionalArguments().size() != 1) {
         qCritical("%s\n%s", qPrintable(options.errorText()), qPrintable(options.helpText()));
@@ -199,6 +235,7 @@ int main(int argc, char *argv[])
     }
 
     qputenv("QSG_RENDER_LOOP", "basic"); // the threaded one brings a clock of its own
+    qputenv("QT_QPA_UPDATE_IDLE_TIME", "1000000000"); // pictures are drawn when they are asked for, and only then
     if (!qEnvironmentVariableIsSet("DISPLAY") && !qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
         qputenv("QT_QPA_PLATFORM", "offscreen");
     const QTemporaryDir scratch;
@@ -209,11 +246,12 @@ int main(int argc, char *argv[])
                   options.value("height").toInt()};
     player = &played;
     Main::frameTime = frameSeconds;
-    TimeSource::step(0); // from now on the game's clocks follow its frames
+    const QString data = options.isSet("data") ? options.value("data") : scratch.path();
+    const QString saved = options.value("home").contains('/') ? options.value("home") : data;
+    TimeSource::startAt(beginningOf(saved)); // from now on the game's clocks follow its frames
 
-    const QByteArray data = (options.isSet("data") ? options.value("data") : scratch.path()).toLocal8Bit();
     const QByteArray seed = options.value("seed").toLocal8Bit();
-    std::vector<QByteArray> words{argv[0], "--data", data, "--seed", seed};
+    std::vector<QByteArray> words{argv[0], "--data", data.toLocal8Bit(), "--seed", seed};
     if (options.isSet("language"))
         words.insert(words.end(), {"--language", options.value("language").toLocal8Bit()});
     std::vector<char *> pointers;

@@ -62,3 +62,10 @@ void TimeSource::step(double seconds)
     all.steppedReal += seconds;
     all.delta = seconds;
 }
+
+void TimeSource::startAt(DateTime moment)
+{
+    clocks().steppedReal = 0;
+    clocks().steppedFrom = moment;
+    clocks().stepped = true;
+}

@@ -12,4 +12,5 @@ DateTime utc();
 
 void beginFrame(double seconds); // a frame of the real clocks
 void step(double seconds); // a frame of the stepped clocks; they stay stepped from then on
+void startAt(DateTime moment); // the stepped clocks
 } // namespace TimeSource
