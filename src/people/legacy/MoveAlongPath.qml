@@ -2,24 +2,20 @@ import QtQuick
 import Game
 
 // Walks its figure along a path, and again.
-Tween {
+SequentialAnimation {
+    id: walk
+
     required property ModelCharacter one
+    property var path: []
     property real speed: 2 // design pixels in a hundredth of a second
 
-    function walk() {
-        if (path.length === 0)
-            return
-        const length = path.reduce((sum, point, i) => i ? sum + Math.hypot(point.x - path[i - 1].x, point.y - path[i - 1].y) : 0, 0)
-        duration = length / speed / 100
-        restart()
-        one.PlayAnimation(CharacterAnimation.AnimType_Walk)
+    running: path.length > 1
+    loops: Animation.Infinite
+    ScriptAction { script: walk.one.PlayAnimation(CharacterAnimation.AnimType_Walk) }
+    PathAnimation {
+        target: walk.one
+        duration: 10 / walk.speed * walk.path.reduce((sum, point, i) => i ? sum + Math.hypot(point.x - walk.path[i - 1].x, point.y - walk.path[i - 1].y) : 0, 0)
+        path: Path { PathPolyline { path: walk.path } }
     }
-
-    kind: Tween.Position
-    target: one
-    onFinished: {
-        one.PlayAnimation(CharacterAnimation.AnimType_Stop)
-        walk()
-    }
-    Component.onCompleted: walk()
+    ScriptAction { script: walk.one.PlayAnimation(CharacterAnimation.AnimType_Stop) }
 }
