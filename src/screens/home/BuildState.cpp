@@ -252,8 +252,7 @@ void BuildState::ShowEmployee(QQuickItem &slot, const PBViewEmployee *employee) 
     if (!config)
         return;
     person->SetBodyParts(config->bodyParam, config->gender);
-    if (employee->characterId != 0)
-        person->SetEmotion(roleImageTesselNew::ConvertMood2Expression(employee->GetMoodLevel()));
+    person->SetEmotion(roleImageTesselNew::ConvertMood2Expression(employee->GetMoodLevel()));
 }
 
 void BuildState::SetCurrentCam(bool bHouse)
