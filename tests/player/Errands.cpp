@@ -7,7 +7,6 @@
 #include "data/company/rooms/Storeroom.h"
 #include "data/user/cooking/Practice.h"
 #include "data/world/SandboxWorld.h"
-#include "day/BattleMgr.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "screens/day/challenge/ChallengeFrame.h"
@@ -175,20 +174,6 @@ QString placeForNewDish()
                 return kitchenOf(
                     *dish, QString("tap need_%1\ntap %2").arg(id).arg(Game::GDHolder()->GetIngredientConfig(id)->name));
     return {};
-}
-
-// Who can cook for three guests at once lets them stand in three lines.
-QString moreQueues()
-{
-    constexpr int practised = 6;
-    return shop().level >= practised && shop().customerQueueCount < BattleMgr::maxQueues ? R"(tap BtncheckShopDetailMsg
-        wait 1
-        tap shopTab1
-        seek btn_plus
-        tap btn_plus
-        wait 1
-        tap BtnCloseShopMsg)"
-                                                                                         : QString();
 }
 
 QString fullShelves()
