@@ -112,6 +112,7 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
         data.ArranageStorage(*shop);
     if (!Game::Market()->HasAllIngredients()) // else today's prices stand
         Game::Market()->RefreshIngredientGoods(Game::World()->GetCurrentSeason());
+    Game::Market()->basket.ForgetUnknown();
     Sandbox::Society(*Game::World())
         .TakeOver(user.saveSlotMainVersion, user.saveSlotSubVersion, user.saveSlotMinorVersion);
     CheckMainTask4OldSave();

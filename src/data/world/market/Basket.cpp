@@ -133,6 +133,11 @@ void Basket::SetCount(const GoodsItem &goods, int count)
     std::erase_if(purchaseItems, [](const Entry &one) { return one.count <= 0; });
 }
 
+void Basket::ForgetUnknown()
+{
+    std::erase_if(purchaseItems, [](const Entry &entry) { return !Game::Market()->Find(entry); });
+}
+
 bool Basket::Buy(int coins, int diamonds, const std::function<void()> &then)
 {
     if (IsEmpty() || !DeliveryShop() || !CheckRoom())

@@ -6,13 +6,14 @@
 struct PBViewShop;
 
 // What the player means to buy, at the prices of the moment it was chosen, and the shop that ingredients go to. Another
-// shop has other room: it begins with an empty basket. Never saved.
+// shop has other room: it begins with an empty basket.
 class Basket
 {
 public:
     // A copy of what was offered: price1 is today's real price, `stock` what the stall had.
     struct Entry : GoodsItem {
         int stock = 0;
+        FIELDS(category, type, count, level, costType1, price1, costType2, price2, priceModifier, stock)
     };
 
     const std::vector<Entry> &Entries() const { return purchaseItems; }
@@ -37,6 +38,7 @@ public:
     void SetCount(const GoodsItem &goods, int count); // 0 takes it out
     void Remove(const GoodsItem &goods) { SetCount(goods, 0); }
     void Clear() { purchaseItems.clear(); }
+    void ForgetUnknown(); // that an older version of the game sold
 
     // Pays, delivers all that is in it and then reports. False: refused, and the player knows why.
     bool Buy(int coins, int diamonds, const std::function<void()> &then);
@@ -46,6 +48,9 @@ private:
 
     std::vector<Entry> purchaseItems;
     int shopId = -1;
+
+public:
+    FIELDS(purchaseItems, shopId)
 };
 
 constexpr int percentOffPerMatch = 5;

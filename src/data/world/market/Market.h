@@ -31,8 +31,8 @@ public:
     std::vector<goodsItem> ingredientGoods;
     std::vector<shopGoods> shops;
     std::vector<shopGoods> laborGoods;
-    FIELDS(ingredientGoods, shops, laborGoods)
     Basket basket; // of the home screen's market
+    FIELDS(ingredientGoods, shops, laborGoods, basket)
 
     const std::vector<goodsItem> &IngredientGoodsItems() const { return ingredientGoods; }
     void InitShopWithType(int type);
