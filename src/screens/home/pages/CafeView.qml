@@ -73,7 +73,7 @@ Item {
         x: 150
         y: page.home.tabsTop - 334 - height
         width: parent.width - 2 * x
-        height: 382
+        height: 320 // below the faces
         sourceComponent: PassersBy { guests: page.side.guests }
     }
 
