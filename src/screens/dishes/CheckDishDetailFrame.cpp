@@ -1,5 +1,4 @@
 #include "CheckDishDetailFrame.h"
-#include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/Bag.h"
@@ -129,7 +128,6 @@ void CheckDishDetailFrame::Go2TrainMode()
         lessons.FinishWholeGuides();
     lessons.InitDishTutorialNBG(dishCfg->id);
     Game::PlayerRecord().bDone_dishTutorial = true;
-    OpenSlot::SaveUser();
     const DayChoice day{.type = BattleType_Train,
                         .shop = &Practice::Kitchen(*dishCfg),
                         .challenge = trainingRecord,

@@ -246,7 +246,6 @@ bool MainUIFrame::CheckNewDay()
     if (!user.bSignIn || !user.bNewDayLogin || !OpenOver(GUIFrameID::EventEntranceFrame))
         return false;
     user.bNewDayLogin = false;
-    OpenSlot::SaveUser();
     return true;
 }
 

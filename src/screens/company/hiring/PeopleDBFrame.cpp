@@ -1,6 +1,5 @@
 #include "PeopleDBFrame.h"
 #include "data/DataSysUser.h"
-#include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/user/staff/Hiring.h"
 #include "design/GameDesignHolder.h"
@@ -39,7 +38,6 @@ void PeopleDBFrame::Active()
 {
     HiringFrame::Active();
     Game::PlayerRecord().peopleDBVisited = true;
-    OpenSlot::SaveUser();
     CallWapperFunction("OnSelectedStar", std::clamp(fewestStars + StartPage(), fewestStars, mostStars));
 }
 

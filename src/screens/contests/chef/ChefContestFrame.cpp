@@ -1,5 +1,4 @@
 #include "ChefContestFrame.h"
-#include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/Shops.h"
@@ -113,7 +112,6 @@ void ChefContestFrame::Active()
     if (!other || !shop)
         return Close();
     Game::PlayerRecord().bDone_chefContest = true;
-    OpenSlot::SaveUser();
     isBusy = false;
     duel.emplace(playersRole(), *other, shop->type);
     if (View())
@@ -137,7 +135,6 @@ void ChefContestFrame::DeActive()
     duel.reset();
     App::SndMgr()->PlayBkMusic("snd_bgm_1");
     Game::User<UserTasks>()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::chefContest, 1);
-    OpenSlot::SaveUser();
     PlayerEvents::news();
 }
 

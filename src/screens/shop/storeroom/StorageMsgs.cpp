@@ -112,8 +112,7 @@ void ShopBrowserFrame::HandleBuyAllFullMsg(const PBViewShop &shop)
 
 void ShopBrowserFrame::HandleShopArrangeStorageMsg(PBViewShop &shop)
 {
-    if (Game::User()->ArranageStorage(shop))
-        OpenSlot::SaveUser();
+    Game::User()->ArranageStorage(shop);
     filled(Texts::Get("shop_tidied"));
 }
 
@@ -131,7 +130,6 @@ void ShopBrowserFrame::HandleDiscardStorageMsg(const PBViewShop &shop, int ingre
         if (Game::User()->IsOneStorageLeft(one))
             return UIUtil::ShowToast(Texts::Get("sys_hint_discard_dont"));
         Game::User()->DiscardStorageItem(one, ingredient);
-        OpenSlot::SaveUser();
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("RefreshStorageMsg");
     });
     UIUtil::ShowLossDialog(Texts::Get("shop_throwAway", {nameOf(ingredient)}), discard);
