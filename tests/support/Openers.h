@@ -80,7 +80,10 @@ inline void bringNews()
 inline const std::map<int, std::function<void()>> &all()
 {
     static const std::map<int, std::function<void()>> rows{
-        {GUIFrameID::MsgBoxFrame, [] { MsgBoxFrame::ShowMsgBox({Texts::Get("sys_hint_locked"), {}}); }},
+        {GUIFrameID::MsgBoxFrame,
+         [] {
+             MsgBoxFrame::ShowMsgBox({Texts::Get("sys_hint_locked"), {}});
+         }},
         {GUIFrameID::NPCDialogFrame,
          [] {
              UIUtil::npcDialog = {0, StringResMgr::GetMutiText("dlg_hint_noDishOnMenu"), 19999, {}};
