@@ -35,8 +35,7 @@ void EndDay();
 void KeepMorning();
 bool BackToMorning(); // shops and staff are other objects then; false: no morning was kept
 void LeaveDay(); // for another slot: what waits belongs to no morning
-void Close(); // nothing more is written until the login: the files are somewhere else, or a fault may have spoilt the
-              // game
+void Close(); // nothing more is written until the login
 // For dialogs: the operation, unless the slot was left before the answer.
 std::function<void()> Later(void (DataSysUser::*operation)());
 bool IsAtHome(); // the home screen's game state is active

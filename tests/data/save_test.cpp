@@ -238,6 +238,22 @@ private slots:
         }
     }
 
+    void aDayThatIsNotOverKeepsItsSwitchesAlone()
+    {
+        Company company;
+        company.user.mana = 5;
+        OpenSlot::SaveAll();
+        OpenSlot::BeginDay();
+        company.user.mana = 6;
+        company.user.bMusicOff = true;
+        OpenSlot::KeepSwitches();
+        OpenSlot::SaveAll();
+        QCOMPARE(savedPlayer().mana, 5);
+        QVERIFY(savedPlayer().bMusicOff);
+        OpenSlot::EndDay();
+        QCOMPARE(savedPlayer().mana, 6);
+    }
+
     // Whatever chance has given to a day stands in the record, and opening it gives nothing else.
     void openingASlotDrawsNothing()
     {

@@ -266,6 +266,18 @@ private slots:
         QCOMPARE(int(user().myCompany.cash), 1000);
     }
 
+    void aFashionLosesTheDayWhereverThatEnded()
+    {
+        const auto daysLeft = [this] { return world().currentWorldEffect.popularElements.at(0).dayzLeft; };
+        world().CreatePopularElement(Sandbox::Popularity::dishCategory, 2, 25, 0, 3, false);
+        world().RefreshPopularityTakeEffect();
+        world().TimeElipse(); // and the game was closed on the day's result
+        for (int arrival = 0; arrival < 2; ++arrival) {
+            comeHome();
+            QCOMPARE(daysLeft(), 2);
+        }
+    }
+
     void finishedJobsAreToldAndPaid()
     {
         const BagItemConfig &food = *Game::GDHolder()->GetAllFood().back();
