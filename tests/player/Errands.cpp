@@ -485,7 +485,16 @@ QString bookToPractise()
             return goods.type == book->id && goods.count > 0 && canTreat(goods.GetRealPrice());
         });
         if (isSold && user().viewUser->GetItemInBagCount(book->id) == 0)
-            return pageOf(dish) + "\ntap btn_confirm" + buy(book->Name());
+            return pageOf(dish)
+                + QString(R"(
+                tap btn_confirm
+                wait 1
+                seek %1
+                tap %1
+                tap btn_buy
+                calm
+                tap mf_tab3)")
+                      .arg(book->Name());
     }
     return {};
 }
