@@ -1,5 +1,4 @@
 #include "data/GameServer.h"
-#include "data/UnlockNotices.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user_fixture.h"
 #include "engine/device/TimeSource.h"
@@ -232,12 +231,10 @@ void UserWorkTest::newItems()
     player.data.MarkNewlyGotBagItem4CategoryRead(1); // the page of all foods
     QCOMPARE(player.user.newlyGotItemsInBag, std::vector<int>{101});
 
-    UnlockNotices::waiting.clear();
-    player.data.SetChefContestProgress(8, {{.rewardType = 101, .rewardCount = 2}});
-    player.data.SetChefContestProgress(8, {{.rewardType = 101, .rewardCount = 2}});
+    QCOMPARE(player.data.SetChefContestProgress(8, {{.rewardType = 101, .rewardCount = 2}}).size(), 1u);
+    QVERIFY(player.data.SetChefContestProgress(8, {{.rewardType = 101, .rewardCount = 2}}).empty());
     QVERIFY(player.data.IsChefContestWon(8));
     QCOMPARE(player.user.itemsInBag[101], 3);
-    QCOMPARE(UnlockNotices::waiting.size(), 1u);
 }
 
 void UserWorkTest::foodResearchAndProduction()

@@ -73,14 +73,17 @@ bool UserTasks::IsChefContestWon(int peopleId) const
     return Lists::contains(viewUser->chefContestProgress, peopleId);
 }
 
-void UserTasks::SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards)
+UnlockNotices::Rows UserTasks::SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards)
 {
-    if (!IsChefContestWon(peopleId)) {
-        viewUser->chefContestProgress.push_back(peopleId);
-        Rewards::Gift gift;
-        for (const Reward &reward : rewards)
-            gift.items.push_back({reward.rewardType, reward.rewardCount});
-        Rewards::Give(gift);
+    UnlockNotices::Rows notice;
+    if (IsChefContestWon(peopleId))
+        return notice;
+    viewUser->chefContestProgress.push_back(peopleId);
+    Rewards::Gift gift{.isQuiet = true};
+    for (const Reward &reward : rewards) {
+        gift.items.push_back({reward.rewardType, reward.rewardCount});
+        notice.push_back(UnlockNotices::Item(reward.rewardType, reward.rewardCount));
     }
-    OpenSlot::SaveUser();
+    Rewards::Give(gift); // which saves
+    return notice;
 }

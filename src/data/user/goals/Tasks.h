@@ -1,4 +1,5 @@
 #pragma once
+#include "data/UnlockNotices.h"
 #include "data/user/UserPart.h"
 #include <vector>
 
@@ -22,5 +23,6 @@ public:
     bool IsMainTaskRewardGot(int id) const;
     void GotMainTaskReward(const MainTaskConfig &info);
     bool IsChefContestWon(int peopleId) const;
-    void SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards); // bag items of a first win
+    // Gives the bag items of a first win, and returns the notice of them for when the host has spoken.
+    UnlockNotices::Rows SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards);
 };

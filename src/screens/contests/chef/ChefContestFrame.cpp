@@ -233,22 +233,25 @@ void ChefContestFrame::ShowResult()
     const int result = duel->Result();
     Say(result < 0 ? ChefDuel::Other : ChefDuel::Player, result == 0 ? "chefContest_dlg7" : "chefContest_dlg6");
     App::SndMgr()->Play(result > 0 ? "snd_win" : "snd_goal_completed");
-    After(3, [this, result] {
-        const QString winner = result > 0 ? playersRole().Name() : other->Name();
-        Tell(result == 0 ? Texts::Get("chefContest_dlg11") : Texts::Get("chefContest_dlg12", {winner}),
-             GameIds::foodAssociation, [this, result] { EndContest(result); });
-    });
-    Show(None);
-}
-
-void ChefContestFrame::EndContest(int result)
-{
+    UnlockNotices::Rows prizes;
     if (result > 0) {
         std::vector<Reward> rewards;
         for (const int item : other->chefContestRewards)
             rewards.push_back({item, prizesEach});
-        Game::User<UserTasks>()->SetChefContestProgress(other->id, rewards);
+        prizes = Game::User<UserTasks>()->SetChefContestProgress(other->id, rewards);
     }
+    After(3, [this, result, prizes] {
+        const QString winner = result > 0 ? playersRole().Name() : other->Name();
+        Tell(result == 0 ? Texts::Get("chefContest_dlg11") : Texts::Get("chefContest_dlg12", {winner}),
+             GameIds::foodAssociation, [this, result, prizes] { EndContest(result, prizes); });
+    });
+    Show(None);
+}
+
+void ChefContestFrame::EndContest(int result, const UnlockNotices::Rows &prizes)
+{
+    if (!prizes.empty())
+        UnlockNotices::Show(prizes);
     const char *lastWords = result > 0 ? "chefContest_dlg8" : result < 0 ? "chefContest_dlg10" : "chefContest_dlg9";
     Tell(Texts::Get(lastWords), GameIds::myself, [this] { Close(); });
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "data/UnlockNotices.h"
 #include "data/user/contests/ChefDuel.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
@@ -42,7 +43,7 @@ private:
     void OnAnswer();
     void OnQuestionBack();
     void ShowResult();
-    void EndContest(int result);
+    void EndContest(int result, const UnlockNotices::Rows &prizes);
 
     std::optional<ChefDuel> duel;
     bool isBusy = false;
