@@ -12,6 +12,7 @@
 #include "shell/StringResMgr.h"
 #include "support/LocalAds.h"
 #include "support/NewPlayer.h"
+#include "support/Screenless.h"
 #include "support/TestTown.h"
 #include <QGuiApplication>
 #include <QMetaProperty>
@@ -50,6 +51,7 @@ void answerMessages(QObject *page)
 
 int main(int argc, char **argv)
 {
+    Screenless::drawAllTheSame();
     QGuiApplication app(argc, argv);
     QGuiApplication::setFont(QFont("Noto Sans CJK SC")); // as in the game
     QStringList words = app.arguments().mid(1);

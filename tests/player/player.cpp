@@ -12,6 +12,7 @@
 #include "support/Clockwork.h"
 #include "support/NewPlayer.h"
 #include "support/NewShop.h"
+#include "support/Screenless.h"
 #define main playGame
 #include "../../src/main.cpp"
 #undef main
@@ -236,8 +237,7 @@ int main(int argc, char *argv[])
 
     qputenv("QSG_RENDER_LOOP", "basic"); // the threaded one brings a clock of its own
     qputenv("QT_QPA_UPDATE_IDLE_TIME", "1000000000"); // pictures are drawn when they are asked for, and only then
-    if (!qEnvironmentVariableIsSet("DISPLAY") && !qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
-        qputenv("QT_QPA_PLATFORM", "offscreen");
+    Screenless::drawAllTheSame();
     const QTemporaryDir scratch;
     Player played{Script(QString::fromUtf8(steps.readAll()), {options.value("shots")}),
                   options.value("speed").toDouble(),

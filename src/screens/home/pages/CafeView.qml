@@ -111,6 +111,7 @@ Item {
         Entry { msg: "ShowNewGameMsg"; icon: "Atlas/Common/icon_item_gift"; caption: Ui.text("home_newGames"); visible: page.side.newGamesOffered }
     }
     Column { // the player's things
+        id: things
         anchors { right: parent.right; rightMargin: 20 }
         y: 400
         spacing: 22
@@ -150,7 +151,7 @@ Item {
         objectName: "showPosterBtn"
         visible: !page.side.posters
         anchors { right: parent.right; rightMargin: 20 }
-        y: page.home.tabsTop - 490
+        y: Math.max(page.home.tabsTop - 490, things.visible ? things.y + things.height + things.spacing : 0)
         icon: "Atlas/Common/icon_sale_promotion"
         caption: Ui.text("home_posters")
         msg: "SwitchPosterMsg"

@@ -1,0 +1,12 @@
+#pragma once
+#include <QtGlobal>
+
+// Tools that take pictures also run where there is no display.
+namespace Screenless
+{
+inline void drawAllTheSame()
+{
+    if (!qEnvironmentVariableIsSet("DISPLAY") && !qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
+        qputenv("QT_QPA_PLATFORM", "offscreen");
+}
+} // namespace Screenless
