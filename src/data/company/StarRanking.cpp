@@ -53,7 +53,10 @@ QString StarRanking::Estimate(const PBViewShop &shop, const char *next, const ch
     constexpr int most = 5;
     const UserMonths &months = *Game::User<UserMonths>();
     const bool isMost = shop.stars >= most;
-    const QString estimate = Texts::Get(isMost ? all : next, {QString::number(months.StarNeeded2Up(shop))});
+    const int needed = months.StarNeeded2Up(shop);
+    const QString estimate = Texts::Get(isMost ? all : next, {QString::number(needed)});
+    if (needed == 0)
+        return estimate + '\n' + Texts::Get("shop_starsCounted");
     const int toKeep = isMost ? 0 : months.PointsToKeepStars(shop);
     return toKeep > 0 ? estimate + '\n' + Texts::Get("shop_starsToKeep", {QString::number(toKeep)}) : estimate;
 }
