@@ -55,7 +55,7 @@ PersonRow PersonRow::Of(const PBViewEmployee &employee)
     const PeopleConfig *person = WhoIs(employee.characterId);
     PersonRow row = person ? Of(*person) : PersonRow{};
     row.id = employee.characterId;
-    row.emotion = roleImageTesselNew::ConvertMood2Expression(employee.GetMoodLevel());
+    row.emotion = roleImageTesselNew::ConvertMood2Expression(isPlayer ? PBViewEmployee::high : employee.GetMoodLevel());
     row.line = isPlayer ? Texts::Get("banner_boss") : UIUtil::GetMoodString(employee.GetMoodLevel());
     row.note = isPlayer ? QString() : salaryOf(employee);
     row.charm = coloured(employee.GetRealCharm());

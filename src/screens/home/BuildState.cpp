@@ -22,7 +22,7 @@
 #include "gui/transitions/SwitchingState.h"
 #include "gui/transitions/SwitchingUIFrame.h"
 #include "people/avatar/roleImageNew.h"
-#include "people/avatar/roleImageTesselNew.h"
+#include "people/cards/PeopleRows.h"
 #include "screens/day/chapters/InstancesBrowserFrame.h"
 #include "screens/home/rooms/RoomDecoMgr.h"
 #include "shell/App.h"
@@ -252,7 +252,7 @@ void BuildState::ShowEmployee(QQuickItem &slot, const PBViewEmployee *employee) 
     if (!config)
         return;
     person->SetBodyParts(config->bodyParam, config->gender);
-    person->SetEmotion(roleImageTesselNew::ConvertMood2Expression(employee->GetMoodLevel()));
+    person->SetEmotion(PersonRow::Of(*employee).emotion);
 }
 
 void BuildState::SetCurrentCam(bool bHouse)
