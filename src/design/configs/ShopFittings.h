@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/files/Fields.h"
+#include <QtGlobal>
 
 // What a shop cooks with and sells: in its record, and in the plan of a day.
 struct PBViewShopEquipment {
