@@ -16,7 +16,6 @@ using Sandbox::CityBuilding;
 
 namespace
 {
-
 bool standsAt(const Market::shopGoods &shop, const CityBuilding &building)
 {
     return shop.shopCityID == building.cityID && shop.shopBlockID == building.blockID

@@ -22,7 +22,6 @@
 
 namespace
 {
-
 struct StallRow {
     int type;
     const char *name; // of its text, its icon and its scenery
