@@ -22,19 +22,21 @@ async function bake(out) {
   await import('./own.mjs')
   const storeIcons = keepIconsIn(join(out, '.icons.json'))
   const made = {}
-  const todo = []
+  const todo = new Map() // by recipe: many pictures lie in several places
   for (const maker of makers) {
     const { default: pictures } = await import(`./${maker}.mjs`)
     for (const { path, svg, width } of pictures({ out })) {
       const file = path + '.png'
       made[file] = hash(svg, String(width))
-      if (!baked.has(file, made[file])) todo.push({ file, svg, width })
+      if (baked.has(file, made[file])) continue
+      if (!todo.has(made[file])) todo.set(made[file], { files: [], svg, width })
+      todo.get(made[file]).files.push(file)
     }
   }
   storeIcons()
-  await share(out, todo)
+  await share(out, [...todo.values()])
   baked.finish(made)
-  if (todo.length) console.log(`art: ${todo.length} of ${Object.keys(made).length} pictures drawn`)
+  if (todo.size) console.log(`art: ${todo.size} pictures drawn, for ${Object.keys(made).length} places`)
 }
 
 // Deals the pictures out to a few threads, a handful at a time.
@@ -59,9 +61,10 @@ async function paint(out) {
   const baked = new Baked(out, 'art', '')
   parentPort.on('message', (part) => {
     if (!part.length) return parentPort.close()
-    for (const { file, svg, width } of part) {
+    for (const { files, svg, width } of part) {
       const fitTo = width ? { mode: 'width', value: width } : { mode: 'original' }
-      baked.write(file, new Resvg(svg, { fitTo, font: { loadSystemFonts: false } }).render().asPng())
+      const png = new Resvg(svg, { fitTo, font: { loadSystemFonts: false } }).render().asPng()
+      for (const file of files) baked.write(file, png)
     }
     parentPort.postMessage('more')
   })

@@ -28,22 +28,26 @@ bool has(const Names &names, std::string_view name)
     return std::find(names.begin(), names.end(), name) != names.end();
 }
 
-template <class Field> Column::Kind kindOf(std::string_view name, const Rules &rules)
+template <class Field> constexpr Column::Kind kindOf = Column::unread;
+template <> constexpr Column::Kind kindOf<int> = Column::integer;
+template <> constexpr Column::Kind kindOf<float> = Column::real;
+template <> constexpr Column::Kind kindOf<bool> = Column::flag;
+template <> constexpr Column::Kind kindOf<QString> = Column::text;
+template <> constexpr Column::Kind kindOf<std::vector<int>> = Column::list;
+
+Column columnFor(const char *name, Column::Kind kind, const Rules &rules)
 {
     if (has(rules.unread, name))
-        return Column::unread;
-    if constexpr (std::is_same_v<Field, int>)
-        return Column::integer;
-    else if constexpr (std::is_same_v<Field, float>)
-        return has(rules.whole, name) ? Column::wholeReal : Column::real;
-    else if constexpr (std::is_same_v<Field, bool>)
-        return has(rules.countFlag, name) ? Column::countFlag : Column::flag;
-    else if constexpr (std::is_same_v<Field, QString>)
-        return Column::text;
-    else if constexpr (std::is_same_v<Field, std::vector<int>>)
-        return has(rules.required, name) ? Column::requiredList : Column::list;
-    else
-        return Column::unread;
+        kind = Column::unread;
+    else if (kind == Column::real && has(rules.whole, name))
+        kind = Column::wholeReal;
+    else if (kind == Column::flag && has(rules.countFlag, name))
+        kind = Column::countFlag;
+    else if (kind == Column::list && has(rules.required, name))
+        kind = Column::requiredList;
+    const auto renamed =
+        std::find_if(rules.renamed.begin(), rules.renamed.end(), [&](const auto &pair) { return pair.first == name; });
+    return {renamed == rules.renamed.end() ? name : renamed->second, kind};
 }
 
 template <class Record> std::vector<Column> columnsOf(const Rules &rules)
@@ -51,9 +55,7 @@ template <class Record> std::vector<Column> columnsOf(const Rules &rules)
     std::vector<Column> columns;
     Record record;
     forEachField(record, [&]<class Field>(const char *name, Field &) {
-        const auto renamed = std::find_if(rules.renamed.begin(), rules.renamed.end(),
-                                          [&](const auto &pair) { return pair.first == name; });
-        columns.push_back({renamed == rules.renamed.end() ? name : renamed->second, kindOf<Field>(name, rules)});
+        columns.push_back(columnFor(name, kindOf<Field>, rules));
     });
     return columns;
 }
@@ -66,28 +68,45 @@ std::vector<int> requiredList(const QJsonObject &row, const char *key)
     return Json::list(value);
 }
 
-template <class Field> void readField(const QJsonObject &row, const Column &column, Field &field)
+// Plain functions: a template's body would be compiled anew for each field of each table.
+void readField(const QJsonObject &row, const Column &column, int &field)
 {
-    if (column.kind == Column::unread)
-        return;
+    field = Json::integer(row[QLatin1String(column.key)]);
+}
+
+void readField(const QJsonObject &row, const Column &column, float &field)
+{
     const QJsonValue value = row[QLatin1String(column.key)];
-    if constexpr (std::is_same_v<Field, int>)
-        field = Json::integer(value);
-    else if constexpr (std::is_same_v<Field, float>)
-        field = column.kind == Column::wholeReal ? float(Json::integer(value)) : float(Json::real(value));
-    else if constexpr (std::is_same_v<Field, bool>)
-        field = column.kind == Column::countFlag ? Json::integer(value) > 0 : Json::flag(value);
-    else if constexpr (std::is_same_v<Field, QString>)
-        field = Json::text(value);
-    else if constexpr (std::is_same_v<Field, std::vector<int>>)
-        field = column.kind == Column::requiredList ? requiredList(row, column.key) : Json::list(value);
+    field = column.kind == Column::wholeReal ? float(Json::integer(value)) : float(Json::real(value));
+}
+
+void readField(const QJsonObject &row, const Column &column, bool &field)
+{
+    const QJsonValue value = row[QLatin1String(column.key)];
+    field = column.kind == Column::countFlag ? Json::integer(value) > 0 : Json::flag(value);
+}
+
+void readField(const QJsonObject &row, const Column &column, QString &field)
+{
+    field = Json::text(row[QLatin1String(column.key)]);
+}
+
+void readField(const QJsonObject &row, const Column &column, std::vector<int> &field)
+{
+    field = column.kind == Column::requiredList ? requiredList(row, column.key)
+                                                : Json::list(row[QLatin1String(column.key)]);
 }
 
 template <class Record> Record readRecord(const QJsonObject &row, const std::vector<Column> &columns)
 {
     Record record;
     size_t i = 0;
-    forEachField(record, [&](const char *, auto &field) { readField(row, columns[i++], field); });
+    forEachField(record, [&]<class Field>(const char *, Field &field) {
+        const Column &column = columns[i++];
+        if constexpr (kindOf<Field> != Column::unread)
+            if (column.kind != Column::unread)
+                readField(row, column, field);
+    });
     return record;
 }
 

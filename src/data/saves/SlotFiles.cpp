@@ -10,6 +10,11 @@
 #include <QStorageInfo>
 #include <algorithm>
 
+template QByteArray RecordArchive::write(const PBViewUser &);
+template QByteArray RecordArchive::write(const Sandbox::World &);
+template bool RecordArchive::read(const QByteArray &, PBViewUser &);
+template bool RecordArchive::read(const QByteArray &, Sandbox::World &);
+
 using SlotFiles::Moment;
 
 namespace

@@ -6,6 +6,12 @@
 #include <QString>
 #include <memory>
 
+// Compiled once, in SlotFiles.cpp: a player has many fields.
+extern template QByteArray RecordArchive::write(const PBViewUser &);
+extern template QByteArray RecordArchive::write(const Sandbox::World &);
+extern template bool RecordArchive::read(const QByteArray &, PBViewUser &);
+extern template bool RecordArchive::read(const QByteArray &, Sandbox::World &);
+
 // The files of save slots. Player and world are one file: whatever happens, a slot opens with both as they were at the
 // same moment. Its backup is the save before it.
 namespace SlotFiles
