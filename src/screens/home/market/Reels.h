@@ -1,5 +1,6 @@
 #pragma once
 #include <array>
+#include <cstddef>
 
 // Three reels of five tiles, one of them the goal's. One press starts them all, each further one stops the next reel.
 class Reels
