@@ -18,7 +18,7 @@ export async function perform(score) {
   const [notes, take] = [join(folder, 'notes.mid'), join(folder, 'take.wav')]
   try {
     writeFileSync(notes, midi(score))
-    const options = ['-ni', '-q', '-g', '0.5', '-r', String(rate), '-T', 'wav', '-F', take]
+    const options = ['-ni', '-q', '-o', 'synth.dynamic-sample-loading=1', '-g', '0.5', '-r', String(rate), '-T', 'wav', '-F', take]
     await promisify(execFile)('fluidsynth', [...options, font, notes])
     return readWav(readFileSync(take))
   } finally {

@@ -14,11 +14,15 @@
     f(#member, self.member);                                                                                           \
     __VA_OPT__(FIELDS_NEXT FIELDS_PARENS(__VA_ARGS__))
 #define FIELDS_NEXT() FIELDS_VISIT
+#ifdef Q_MOC_RUN
+#define FIELDS(...) // nothing for moc, which would take seconds for it
+#else
 #define FIELDS(...)                                                                                                    \
     template <class Self, class F> static void eachField(Self &self, F &&f)                                            \
     {                                                                                                                  \
         FIELDS_SCAN(FIELDS_VISIT(__VA_ARGS__))                                                                         \
     }
+#endif
 
 template <class T>
 concept HasFields = requires(T &record)
