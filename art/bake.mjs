@@ -5,6 +5,7 @@ import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { Worker, isMainThread, parentPort, workerData } from 'node:worker_threads'
 import { Baked, hash, hashFiles } from '../tools/baked.mjs'
+import { sidesAtFault, sidesCut } from './lib/edges.mjs'
 
 const here = fileURLToPath(new URL('.', import.meta.url))
 const makers = ['icons', 'kitchen/kitchen', 'items/items', 'ui/ui', 'people/people', 'people/earlier', 'scenes/scenes', 'city/city']
@@ -34,26 +35,31 @@ async function bake(out) {
     }
   }
   storeIcons()
-  await share(out, [...todo.values()])
+  const cut = await share(out, [...todo.values()])
+  for (const [file] of cut) made[file] = 'cut' // drawn again, and named again, with the next change
   baked.finish(made)
+  if (cut.length) console.warn(`art: cut by their own edge; give them room, or a line in art/lib/edges.mjs:${cut.map(([file, sides]) => `\n  ${file} (${sides.join(', ')})`).join('')}`)
   if (todo.size) console.log(`art: ${todo.size} pictures drawn, for ${Object.keys(made).length} places`)
 }
 
-// Deals the pictures out to a few threads, a handful at a time.
+// Deals the pictures out to a few threads, a handful at a time; returns those that are cut, each with its sides.
 async function share(out, todo) {
   const threads = Math.min(4, Math.ceil(todo.length / 8))
   let next = 0
+  const cut = []
   const run = () =>
     new Promise((resolve, reject) => {
       const worker = new Worker(new URL(import.meta.url), { workerData: out })
       worker.on('error', reject)
       worker.on('exit', resolve)
-      worker.on('message', () => {
+      worker.on('message', (found) => {
+        cut.push(...found)
         const part = todo.slice(next, (next += 4))
         worker.postMessage(part)
       })
     })
   await Promise.all(Array.from({ length: threads }, run))
+  return cut
 }
 
 async function paint(out) {
@@ -61,12 +67,19 @@ async function paint(out) {
   const baked = new Baked(out, 'art', '')
   parentPort.on('message', (part) => {
     if (!part.length) return parentPort.close()
+    const cut = []
     for (const { files, svg, width } of part) {
       const fitTo = width ? { mode: 'width', value: width } : { mode: 'original' }
-      const png = new Resvg(svg, { fitTo, font: { loadSystemFonts: false } }).render().asPng()
-      for (const file of files) baked.write(file, png)
+      const drawn = new Resvg(svg, { fitTo, font: { loadSystemFonts: false } }).render()
+      const png = drawn.asPng()
+      const sides = sidesCut(drawn)
+      for (const file of files) {
+        baked.write(file, png)
+        const faults = sidesAtFault(file, sides)
+        if (faults.length) cut.push([file, faults])
+      }
     }
-    parentPort.postMessage('more')
+    parentPort.postMessage(cut)
   })
-  parentPort.postMessage('more')
+  parentPort.postMessage([])
 }

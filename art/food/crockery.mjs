@@ -61,7 +61,7 @@ export const steamer = (...things) => (pen) => {
 export const pot = (glaze, ...things) => (pen) => {
   const { clay, band } = glazes[glaze]
   const body = 'M14 108Q10 192 54 226Q66 236 84 236H172Q190 236 202 226Q246 192 242 108z'
-  const ears = [-1, 1].map((side) => pen.solid(box(128 + side * 113 - 15, 112, 30, 28, 11), dark(clay, 0.15), { depth: 7 })).join('')
+  const ears = [-1, 1].map((side) => pen.solid(box(128 + side * 109 - 15, 112, 30, 28, 11), dark(clay, 0.15), { depth: 7 })).join('')
   return (
     pen.shadow(128, 236, 100, 16) + ears + pen.solid(body, clay, { depth: 18 }) +
       pen.clip(body, pen.line('M8 160Q50 212 128 212T248 160', band, 7)) +

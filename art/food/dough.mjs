@@ -52,8 +52,8 @@ export const soupBun = (pen) =>
     pen.path(ellipse(0, 14, 60, 18), '#ffc27a', `opacity=".6" filter="${pen.blur(7)}"`) +
   Array.from({ length: 13 }, (_, i) => pen.line(`M${(i - 6) * 2} -30Q${(i - 6) * 9} -28 ${(i - 6) * 13.4} ${12 - Math.abs(i - 6) * 2.4}`,
     '#d9b88f', 3.4, 'opacity=".8"')).join('') +
-  pen.solid(ellipse(0, -32, 15, 8), '#ff9a2e', { depth: 4 }) + pen.line('M8 -34L34 -90', '#e2455c', 11) +
-    pen.line('M6 -40L29 -88', '#ffb0ba', 3)
+  pen.solid(ellipse(0, -32, 15, 8), '#ff9a2e', { depth: 4 }) + pen.line('M8 -34L31 -82', '#e2455c', 11) +
+    pen.line('M6 -40L26 -80', '#ffb0ba', 3)
 
 // Rice cakes, fried golden.
 export const riceCake = (pen) => lump(pen, box(-44, -15, 88, 30, 11), '#f2b552', 9) + pen.glow(-12, -7, 24, 5)

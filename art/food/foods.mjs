@@ -52,7 +52,7 @@ export const foods = {
   牛肉火锅: spread(
     [pot('black', broth('#f0cf94', '#f7e3b4'), [cob, -48, -12, 10, 1.2], [meatball, 8, -26, 0, 1.3], [meatball, 36, -6, 0, 1.3],
       [pakchoi, -8, 8, -60, 1.1], strew(goji, 6, 70, 36)), 34, -14, 0.74],
-    [plate('white', ...[-62, -37, -12, 12, 37, 62].map((x) => [marbled, x, -6 + Math.abs(x) * 0.12, -66 + x * 0.3, 1.25])), 26, 74, 0.8]),
+    [plate('white', ...[-62, -37, -12, 12, 37, 62].map((x) => [marbled, x, -6 + Math.abs(x) * 0.12, -66 + x * 0.3, 1.25])), 26, 64, 0.8]),
   砂锅粥: pot('brown', broth('#fff3da'), [strew(seed, 50, 92, 50), 0, 0], [prawn, -40, -12, 0, 1.45], [prawn, 36, -16, 80, 1.45],
     [prawn, 2, 18, -60, 1.4], strew(ring, 13, 80, 42)),
 
@@ -66,7 +66,7 @@ export const foods = {
   过桥米线: spread(
     [bowl('white', broth('#f5cf7a', '#ffe9a0'), [noodles('#fffaf0', 7), 0, 0, 0, 0.92], [ham, -40, -14, 10, 1.2], [ham, -20, 4, -14, 1.2],
       [fillet, 30, -16, 10], strew(ring, 10, 70, 38), [strew(shred('#ffc93f', 20), 8, 30, 16), 34, 12]), 22, -14, 0.84],
-    [plate('blue', [egg, -32, 0, 0, 1.7], [egg, 34, 4, 0, 1.7]), -2, 138, 0.48],
+    [plate('blue', [egg, -32, 0, 0, 1.7], [egg, 34, 4, 0, 1.7]), 2, 138, 0.48],
       [plate('rose', [marbled, -34, -4, -20, 1.9], [marbled, 34, 0, 20, 1.9]), 134, 138, 0.48]),
   菌子汤: pot('green', broth('#c98f4a', '#ecc47e'), [mushroom('#8a5236'), -52, -14, -24, 1.25], [mushroom('#f2b23a'), 2, -28, 8, 1.3],
     [mushroom('#d9603a'), 52, -14, 26, 1.2], [shiitake, -24, 18, 0, 1.15], [mushroom('#f5e6cf', '#fffaf0'), 26, 16, -14, 1.1],
@@ -102,7 +102,7 @@ export const foods = {
     [friedBun, 50, 14, 0, 1.1], [friedBun, 0, 14, 0, 1.1]),
   葱油拌面: bowl('blue', [noodles('#dba052', 7), 0, 0, 0, 1.04], ...[-38, -12, 12, 34, -60, 58].map((turn, i) =>
     [shred(i % 2 ? '#7a9a3a' : '#6b3f1e', 64), i * 7 - 18, i * 4 - 16, turn]), strew(ring, 8, 56, 32)),
-  东坡肉: plate('white', [pakchoi, -74, 0, -70, 1.2], [pakchoi, 74, 0, 70, 1.2], [sauce('#7a2a14'), 0, 22, 0, 1.4], [belly, 0, -24, 0, 1.9]),
+  东坡肉: plate('white', [pakchoi, -66, 0, -70, 1.1], [pakchoi, 66, 0, 70, 1.1], [sauce('#7a2a14'), 0, 22, 0, 1.4], [belly, 0, -24, 0, 1.9]),
   片儿川: bowl('green', broth('#e6c283'), [noodles('#ffeab8', 7), 0, 2, 0, 0.9], [bamboo, -46, -12, -20, 1.3], [bamboo, -22, -24, 14, 1.3],
     [bamboo, -30, 10, 6, 1.3], [slice('#c98a72'), 32, -20, -6, 1.15], [slice('#c98a72'), 46, 0, 14, 1.15],
     [mince('#5a8a2e'), 14, 14, 0, 1.15]),
@@ -122,7 +122,7 @@ export const foods = {
     [2, -36, 4]].map(([x, y, turn]) => [slice('#a85a3c'), x, y, turn, 1.45]),
     [strew(chilliRing('#e0301e'), 11, 74, 38), 0, -8], [strew(chilliRing('#5aa838'), 9, 66, 34, 2), 0, -10], [coriander, -6, -28, 0, 1.1],
       [coriander, 40, 4, 60, 0.9]),
-  口味虾: plate('blue', [sauce('#a8200e'), 0, 6, 0, 1.6], [crayfish, -50, -4, -70, 0.95], [crayfish, 48, 6, 60, 0.95],
+  口味虾: plate('blue', [sauce('#a8200e'), 0, 6, 0, 1.6], [crayfish, -46, -4, -70, 0.95], [crayfish, 48, 6, 60, 0.95],
     [crayfish, -20, 12, 160, 0.9], [crayfish, 24, -30, 20], [crayfish, -24, -34, -24, 1.05], strew(ring, 12, 80, 40)),
 
   // Fujian and Taiwan

@@ -11,7 +11,7 @@ export function wear(pen, { effectParam1: part, effectParam2: index, effectParam
   const own = index - 2 // the first of everything but clothes is "none"
   if (part === garment) return page(pen, cloth(pen, !female, outfits[gender][index - 1]))
   if (part === spectacles) return pen.at(128, -224, (female ? glasses : glasses.slice(1))[own](pen), { scale: 0.76 })
-  if (part === hat) return pen.at(128, -6, hats[gender][own](pen), { scale: 0.56 })
+  if (part === hat) return pen.at(128, 24, hats[gender][own](pen), { scale: 0.47 })
   return part === earStuds ? [70, 186].map((x) => pen.at(x - 159 * 3, 128 - 512 * 3, earrings[own](pen, 1), { scale: 3 })).join('') : ''
 }
 

@@ -67,7 +67,7 @@ const interiors = {
     look: { wall: '#e3d3f2', trim: '#fff6ff', ground: '#d9a27a', pattern: 'dots' },
     pieces: [
       ['bed', 240, 560, 600, 460, (pen) => stand(pen, 260, 990, 560) + pen.solid(box(268, 580, 544, 330, 60), '#b5743f', { depth: 16 }) + legs(pen, [300, 780], 940, 50) + pen.solid(box(276, 730, 528, 230, 30), '#fff6ea', { depth: 13 }) + [330, 560].map((x) => pen.solid(box(x, 700, 190, 92, 36), '#ffffff', { depth: 13 })).join('') + pen.solid('M270 812Q540 780 810 812V940Q810 968 780 968H300Q270 968 270 940z', '#8f9cf0', { depth: 16 }) + pen.line('M276 846Q540 812 804 846', '#ffffff', 14, 'opacity=".8"') + [400, 540, 680].map((x) => pen.icon('star', x - 26, 874, 52)).join('')],
-      ['wardrobe', 820, 300, 250, 660, (pen) => cabinet(pen, 836, 330, 220, 590, '#d98fa8', 2) + pen.icon('womans-hat', 890, 250, 110)],
+      ['wardrobe', 820, 300, 250, 660, (pen) => cabinet(pen, 836, 376, 220, 544, '#d98fa8', 2) + pen.icon('womans-hat', 896, 302, 100)],
       ['mirror', 14, 380, 240, 580, (pen) => cabinet(pen, 28, 740, 210, 180, '#d98fa8', 1, 2) + pen.solid(ellipse(133, 560, 92, 122), wood, { depth: 11 }) + pen.path(ellipse(133, 560, 74, 104), pen.linear(['#e8f8ff', '#a9d8ee'], [0, 0, 1, 1])) + pen.line('M94 536L140 484M106 580L176 500', '#ffffff', 10, 'opacity=".7"') + row(pen, ['lotion-bottle', 'lipstick', 'bouquet'], 38, 744, 62)],
       ['window', 330, 70, 420, 470, (pen) => window(pen, 410, 140, 260, 290, '#c79ae6')],
       ['rug', 250, 1010, 580, 270, (pen) => rug(pen, 540, 1150, 280, 100, '#ffb8c8') + pen.icon('teddy-bear', 350, 1020, 150) + pen.icon('books', 610, 1060, 110)],

@@ -1,0 +1,24 @@
+// Finds drawings that are cut by the edge of their picture.
+const every = ['left', 'top', 'right', 'bottom']
+
+// What may run over its edge, and over which: it goes on there, or something else lies over it.
+const running = [
+  [/^Sprites\/(\d+\/(fg|scene\/street|view\/ground)|home\/[a-z]+\.|events\/stage|title\/background)|^Textures\/shop/, every],
+  [/\/scene\/awning/, ['left', 'right']],
+  [/^Sprites\/market\//, ['left', 'top', 'right']],
+  [/^City\/(rain|snow|petals)/, every],
+  [/\/(ui_tab_\w+|icon_employee)\./, ['bottom']],
+  [/^createRolePart\/(body|rhair)_/, ['top']], // the head lies over it
+]
+
+const isSeen = 40 // of 255; softer shade may fade out over an edge
+
+export function sidesCut({ width, height, pixels }) {
+  const opaque = (from, step, count) => {
+    for (let at = from * 4 + 3; count--; at += step * 4) if (pixels[at] > isSeen) return true
+  }
+  const cut = [opaque(0, width, height), opaque(0, 1, width), opaque(width - 1, width, height), opaque((height - 1) * width, 1, width)]
+  return every.filter((_, side) => cut[side])
+}
+
+export const sidesAtFault = (file, sides) => sides.filter((side) => !running.some(([name, may]) => name.test(file) && may.includes(side)))
