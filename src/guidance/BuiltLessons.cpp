@@ -6,7 +6,6 @@
 
 namespace
 {
-enum { buyIngredient = 70001, setIngredient, buyEquip, dishTutorial = 52050 };
 enum Words { none = 0, farewell = 1996, useThis = 1997, welcome = 1998 };
 
 NewbieGuideMgr::Steps atHome(std::initializer_list<QString> targets)
@@ -90,15 +89,15 @@ private:
         touch(recipe->name, useThis, halfMade.id);
     }
 
-    // Only the oven wants to be touched: dough is carried from its plate and back.
+    // Baking: the dough goes from its plate into the oven, and back when it is done.
     void addAppliance(const DishConfig::ProductionStep &step)
     {
-        constexpr int plate = 22011, oven = 22013;
-        if (step.equipmentID != plate)
+        constexpr int oven = 22011, plate = 22013;
+        if (step.equipmentID != oven)
             return;
-        if (const EquipmentConfig *appliance = design().GetEquipConfig(oven))
+        if (const EquipmentConfig *appliance = design().GetEquipConfig(plate))
             touchAppliance(*appliance, none);
-        const EquipmentConfig *appliance = design().GetEquipConfig(plate);
+        const EquipmentConfig *appliance = design().GetEquipConfig(oven);
         if (!step.bTimeLimit || !appliance)
             return;
         wait();
@@ -109,31 +108,31 @@ private:
 
 void NewbieGuideMgr::InitBuyIngredientlNBG(int ingredientId)
 {
-    Drop(buyIngredient);
+    Drop(NBG_BuyIngredient);
     if (const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId))
-        NgDic[buyIngredient] =
+        NgDic[NBG_BuyIngredient] =
             atHome({"mf_tab1", ingredient->name, "btn_max_bg", "btn_add2cart_bg", "btn_confirmBuy_bg"});
 }
 
 void NewbieGuideMgr::InitSetIngredientlNBG(int ingredientId)
 {
     static const QString places[] = {"teaSlot1Idle", "fruitSlot1Idle", "miscSlot1Idle"}; // by kind; the first free one
-    Drop(setIngredient);
+    Drop(NBG_SetIngredient);
     const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId);
     if (ingredient && ingredient->kind >= 1 && ingredient->kind <= int(std::size(places)))
-        NgDic[setIngredient] = atHome({"btn_kitchen", places[ingredient->kind - 1], ingredient->name});
+        NgDic[NBG_SetIngredient] = atHome({"btn_kitchen", places[ingredient->kind - 1], ingredient->name});
 }
 
 void NewbieGuideMgr::InitBuyEquipNBG(int equipId)
 {
-    Drop(buyEquip);
+    Drop(NBG_BuyEquip);
     if (const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(equipId))
-        NgDic[buyEquip] = atHome({"btn_kitchen", appliance->uiName, "btn_buy_equip_bg", appliance->name});
+        NgDic[NBG_BuyEquip] = atHome({"btn_kitchen", appliance->uiName, "btn_buy_equip_bg", appliance->name});
 }
 
 void NewbieGuideMgr::InitDishTutorialNBG(int dishId)
 {
-    Drop(dishTutorial);
+    Drop(NBG_DishTutorial);
     if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishId))
-        NgDic[dishTutorial] = Recipe(*dish).steps;
+        NgDic[NBG_DishTutorial] = Recipe(*dish).steps;
 }

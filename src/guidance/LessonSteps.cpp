@@ -16,10 +16,6 @@
 namespace
 {
 constexpr int any = -1;
-constexpr int firstDay = 52006, takeOut = 52011, bakery = 52026, juicer = 52105, helpList = 52037, storeroom = 53112;
-constexpr int firstColleague = 53110, firstQuirk = 60000, training = 52050, buyEquipment = 70003;
-constexpr int buyOranges = 52103, buyMilk = 52107, toKitchen = 52009;
-constexpr int grill = 22020;
 
 struct Start {
     int lesson;
@@ -29,13 +25,14 @@ struct Start {
 };
 
 const Start starts[] = {
-    {firstDay, Deed::DayBegan, BattleType_Daily,
+    {NBG_FirstDayLevel, Deed::DayBegan, BattleType_Daily,
      [] {
          return Game::World()->Today() == Sandbox::Date{1, 1, 1};
      }},
-    {takeOut, Deed::TakeOutWaits, any, nullptr},
-    {52013, Deed::ComboShown, any, nullptr},
-    {52027, Deed::FoodBurnt, any, [] { return BattleMgr::Instance->currentShop->type == 40004; }},
+    {NBG_TakeOut, Deed::TakeOutWaits, any, nullptr},
+    {NBG_Combo, Deed::ComboShown, any, nullptr},
+    {NBG_DishFailed, Deed::FoodBurnt, any,
+     [] { return BattleMgr::Instance->currentShop->type == GameIds::ShopType::bakery; }},
 };
 
 struct Move {
@@ -47,13 +44,13 @@ struct Move {
 };
 
 constexpr Move moves[] = {
-    {firstDay, 4, Deed::HalfMadeReady, 33001},     {firstDay, 7, Deed::DishDone, 52001},
-    {firstDay, 9, Deed::GuestWaits, any},          {firstDay, 9, Deed::GuestServed, any, 12},
-    {firstDay, 11, Deed::GuestServed, any},        {takeOut, 2, Deed::TakeOutServed, any},
-    {bakery, 4, Deed::FoodPassedOn, any},          {juicer, 2, Deed::ApplianceBought, any},
-    {buyEquipment, 3, Deed::ApplianceBought, any}, {juicer, 2, Deed::KitchenLeft, any},
-    {buyEquipment, 3, Deed::KitchenLeft, any},     {helpList, 0, Deed::HelpOpened, any},
-    {storeroom, 2, Deed::ShelfUnlocked, any},      {storeroom, 2, Deed::ShopPagesLeft, any},
+    {NBG_FirstDayLevel, 4, Deed::HalfMadeReady, 33001}, {NBG_FirstDayLevel, 7, Deed::DishDone, 52001},
+    {NBG_FirstDayLevel, 9, Deed::GuestWaits, any},      {NBG_FirstDayLevel, 9, Deed::GuestServed, any, 12},
+    {NBG_FirstDayLevel, 11, Deed::GuestServed, any},    {NBG_TakeOut, 2, Deed::TakeOutServed, any},
+    {NBG_Bakery, 4, Deed::FoodPassedOn, any},           {NBG_BuyJuicer, 2, Deed::ApplianceBought, any},
+    {NBG_BuyEquip, 3, Deed::ApplianceBought, any},      {NBG_BuyJuicer, 2, Deed::KitchenLeft, any},
+    {NBG_BuyEquip, 3, Deed::KitchenLeft, any},          {NBG_ChangeShopQueue, 0, Deed::HelpOpened, any},
+    {NBG_UnlockStorage, 2, Deed::ShelfUnlocked, any},   {NBG_UnlockStorage, 2, Deed::ShopPagesLeft, any},
 };
 
 // While they wait for the player alone, taps on things of such names count.
@@ -63,7 +60,7 @@ struct Visit {
     const char *prefix;
 };
 
-constexpr Visit visits[] = {{storeroom, 1, "storage_"}, {storeroom, 1, "lockedSt_"}};
+constexpr Visit visits[] = {{NBG_UnlockStorage, 1, "storage_"}, {NBG_UnlockStorage, 1, "lockedSt_"}};
 
 // What a step of a dish's training waits for.
 bool isTrainingStep(Deed deed, int id)
@@ -74,7 +71,7 @@ bool isTrainingStep(Deed deed, int id)
     case Deed::DishDone:
         return true;
     case Deed::FoodRipens:
-        return id != grill;
+        return id != KitchenDay::grill;
     case Deed::FoodRipe:
         return dish && dish->ratioTimes == id;
     default:
@@ -103,7 +100,7 @@ int NewbieGuideMgr::FirstStepOf(int gid)
 {
     constexpr int appliance = 22002, afterBuying = 3;
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
-    return gid == juicer && shop && DataSysShop::ShopGotEquipment(appliance, *shop) ? afterBuying : 0;
+    return gid == NBG_BuyJuicer && shop && DataSysShop::ShopGotEquipment(appliance, *shop) ? afterBuying : 0;
 }
 
 bool NewbieGuideMgr::IsSubjectThere(int gid)
@@ -112,20 +109,20 @@ bool NewbieGuideMgr::IsSubjectThere(int gid)
     const PBViewUser &user = Game::PlayerRecord();
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     switch (gid) {
-    case bakery:
+    case NBG_Bakery:
         return shop && shop->type == GameIds::ShopType::bakery && shop->dishStatics.empty()
             && !DataSysShop::IsShopInDecorating(shop);
-    case challengePoster:
+    case NBG_Challenge:
         return UIPosterMgr::Instance && UIPosterMgr::Instance->CurrentPosterIdx() == 0;
-    case dayCards:
+    case NBG_UseCardItemNew:
         return user.bUseCardItem;
-    case buyOranges: // they may have been bought before the game was closed
+    case NBG_BuyOranges: // they may have been bought before the game was closed
         return shop && !DataSysShop::ShopGotIngredient(oranges, *shop);
-    case buyMilk:
+    case NBG_BuyMilk:
         return shop && !DataSysShop::ShopGotIngredient(milk, *shop);
-    case toKitchen: // until all is done there
-        return shop && !shop->IsDishOnMenu(orangeDrink) && !user.NBGStatusDic.contains(juicer);
-    case juicer:
+    case NBG_OrangesToKitchen: // until all is done there
+        return shop && !shop->IsDishOnMenu(orangeDrink) && !user.NBGStatusDic.contains(NBG_BuyJuicer);
+    case NBG_BuyJuicer:
         return shop && !shop->IsDishOnMenu(orangeDrink);
     default:
         return true;
@@ -139,23 +136,23 @@ void NewbieGuideMgr::OnDeed(Deed deed, int id)
             && (move.id == any || move.id == id))
             return move.to > 0 ? ActivateGuide(move.to) : NextStep();
     const NewbieGuideBlock *step = ActiveNewbieGuide();
-    if (CurrentNewbieGuideGid == training && step && step->IsSilent() && isTrainingStep(deed, id))
+    if (CurrentNewbieGuideGid == NBG_DishTutorial && step && step->IsSilent() && isTrainingStep(deed, id))
         return NextStep();
 
     for (const Start &start : starts)
         if (start.deed == deed && (start.id == any || start.id == id) && (!start.when || start.when()))
             Begin(start.lesson);
     if (deed == Deed::QuirkShown)
-        Begin(firstQuirk + id);
+        Begin(NBG_Quirks + id);
     if (deed == Deed::TrainingEnded) {
         FinishWholeGuides();
         bEnable = Game::PlayerRecord().bGuideEnabled;
     }
-    if (deed == Deed::Hired && !IsGuideDone(firstColleague)) {
+    if (deed == Deed::Hired && !IsGuideDone(NBG_AssignEmployee)) {
         if (Game::User<UserEmployees>()->GetEmployeeCount() == 2)
-            Begin(firstColleague);
+            Begin(NBG_AssignEmployee);
         else
-            Game::PlayerRecord().NBGStatusDic[firstColleague] = true;
+            Game::PlayerRecord().NBGStatusDic[NBG_AssignEmployee] = true;
     }
 }
 

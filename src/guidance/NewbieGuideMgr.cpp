@@ -19,14 +19,12 @@
 
 namespace
 {
-constexpr int moneyHelp = 52046;
-constexpr int bookStore = 52040;
 constexpr double patience = 6; // seconds for a thing of the kitchen to turn up
 constexpr double courtesy = 1; // before a lesson that is out of sight gives way
 constexpr int mostReturns = 3; // who leaves a lesson again and again wants none
 
 // Three ways to one lesson; whoever knows one knows all.
-constexpr int practiceBooks[] = {53201, 53202, 53203};
+constexpr int practiceBooks[] = {NBG_UseDishBook, NBG_UseDishBookFromTasks, NBG_UseDishBookFromEvents};
 
 bool isPracticeBook(int gid)
 {
@@ -157,7 +155,7 @@ void NewbieGuideMgr::ActiveGuides(int gid)
         }
     }
     SetCurrentGuides(gid);
-    if (gid == challengePoster)
+    if (gid == NBG_Challenge)
         LessonPlaces::posterMeant(UIPosterMgr::challenge);
 }
 
@@ -165,7 +163,7 @@ void NewbieGuideMgr::SetCurrentGuides(int gid)
 {
     CurrentNewbieGuideGid = gid;
     returns = 0;
-    Lessons::inBookStore = gid == bookStore;
+    Lessons::inBookStore = gid == NBG_BookStoreP2;
     if (ActiveIndex < 0 && interruptedGid == gid) {
         const int index = std::min(interruptedIndex, int(StepsOf(gid)->size()) - 1);
         interruptedGid = 0;
@@ -194,7 +192,7 @@ bool NewbieGuideMgr::Check2ActivateGuide(int frameId, int tabId)
         if (!first.active4UI || first.frameID != frameId || first.tabID != tabId || gid == CurrentNewbieGuideGid
             || !suitsShops(first) || IsGuideDone(gid) || !IsSubjectThere(gid))
             continue;
-        if (gid == dayCards)
+        if (gid == NBG_UseCardItemNew)
             Game::User()->GiveFirst(117007);
         ActiveGuides(gid);
         return true;
@@ -236,7 +234,7 @@ void NewbieGuideMgr::LockTabs()
 {
     constexpr int dishes = 2;
     const bool leadsThere =
-        CurrentNewbieGuideGid == practiceBooks[0] || CurrentNewbieGuideGid == practiceBooks[1]; // not from the events
+        CurrentNewbieGuideGid == NBG_UseDishBook || CurrentNewbieGuideGid == NBG_UseDishBookFromTasks;
     if (!leadsThere || ActiveIndex < dishes || !openHome() || std::exchange(areTabsLocked, true))
         return;
     LessonPlaces::onlyPlayerPage(true);
@@ -307,7 +305,7 @@ void NewbieGuideMgr::FinishWholeGuides()
         for (const int same : practiceBooks)
             user->NBGStatusDic[same] = true;
     user->NBGStatusDic[gid] = true;
-    if (gid == moneyHelp)
+    if (gid == NBG_HelpMoney)
         help();
     OpenSlot::SaveUser();
     End();

@@ -135,14 +135,14 @@ private slots:
         School school;
         DataSysUser &player = *Game::User();
         const double cash = player.viewUser->myCompany.cash;
-        school.mgr.ActiveGuides(52046);
+        school.mgr.ActiveGuides(NBG_HelpMoney);
         school.mgr.FinishWholeGuides();
         QCOMPARE(player.viewUser->myCompany.cash, cash + 5000);
-        QVERIFY(school.mgr.IsGuideDone(52046));
+        QVERIFY(school.mgr.IsGuideDone(NBG_HelpMoney));
 
-        school.mgr.ActiveGuides(53202);
+        school.mgr.ActiveGuides(NBG_UseDishBookFromTasks);
         school.mgr.FinishWholeGuides();
-        QVERIFY(school.mgr.IsGuideDone(53201) && school.mgr.IsGuideDone(53203));
+        QVERIFY(school.mgr.IsGuideDone(NBG_UseDishBook) && school.mgr.IsGuideDone(NBG_UseDishBookFromEvents));
 
         QVERIFY(player.GiveFirst(117007));
         QVERIFY(!player.GiveFirst(117007));
@@ -153,15 +153,15 @@ private slots:
     {
         School school;
         school.mgr.InitSetIngredientlNBG(31001);
-        const QString before = school.mgr.StepsOf(70002)->back().target;
+        const QString before = school.mgr.StepsOf(NBG_SetIngredient)->back().target;
         school.mgr.InitSetIngredientlNBG(32017);
-        QVERIFY(school.mgr.StepsOf(70002)->back().target != before);
+        QVERIFY(school.mgr.StepsOf(NBG_SetIngredient)->back().target != before);
         school.mgr.InitSetIngredientlNBG(33001); // half-made: it has no place
-        QVERIFY(!school.mgr.StepsOf(70002));
+        QVERIFY(!school.mgr.StepsOf(NBG_SetIngredient));
 
         for (const auto &[id, dish] : Game::GDHolder()->GetAllDishConfDic()) {
             school.mgr.InitDishTutorialNBG(id);
-            const auto &steps = *school.mgr.StepsOf(52050);
+            const auto &steps = *school.mgr.StepsOf(NBG_DishTutorial);
             QCOMPARE(steps.back().target, dish->GetFinalSemiName());
             for (const NewbieGuideBlock &step : steps)
                 QVERIFY2(step.IsSilent() || step.StoryGid == 1998 || !step.target.isEmpty(), qPrintable(dish->name));
@@ -175,8 +175,8 @@ private slots:
         QString lines;
         while (walks.hasNext())
             lines += QString::fromUtf8(Files::read(walks.next()));
-        const std::set<int> byPlaying{52005, 52006, 52018,
-                                      52026, 52103, 52105}; // lessons.steps, tasks.steps, lesson_bakery.steps
+        const std::set<int> byPlaying{52005,          NBG_FirstDayLevel, NBG_Bargin, NBG_Bakery,
+                                      NBG_BuyOranges, NBG_BuyJuicer}; // lessons.steps, tasks.steps, lesson_bakery.steps
         School school;
         for (const int gid : school.mgr.AllGuides())
             if (gid > 3 && !byPlaying.contains(gid))

@@ -98,13 +98,12 @@ void FoodTravelFrame::HandleBtnStartMsg()
 
 void FoodTravelFrame::OnConfirmGo2Travel()
 {
-    constexpr int firstTrip = 52115;
     if (!Game::User()->Try2StartNewTravel())
         return;
     NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
     if (!lessons.IsDoingGuide())
         UIUtil::ShowNPCDialog(Texts::Get("travel_startDlg"), 0);
-    else if (lessons.CurrentNewbieGuideGid == firstTrip)
+    else if (lessons.CurrentNewbieGuideGid == NBG_FoodTravel)
         lessons.NextStep();
     CallWapperFunction("RefreshStatus");
     OpenSlot::SaveUser();
@@ -151,7 +150,7 @@ void FoodTravelWrapper::OnSelectedFoodRegion(int region)
 
 void FoodTravelWrapper::RefreshExp()
 {
-    exp = Game::PlayerRecord().myRole.foodExp;
+    exp = UIUtil::Grouped(Game::PlayerRecord().myRole.foodExp);
     budget = Game::User()->GetTravelCost();
     emit changed();
 }

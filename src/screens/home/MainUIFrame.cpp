@@ -172,16 +172,14 @@ bool MainUIFrame::StartGuide(int guide)
 
 void MainUIFrame::CheckStatusWhenInitialized()
 {
-    constexpr int debtGuide = 52046;
-    constexpr int badMoodGuide = 53108;
     bChecked = true;
     try {
         const DataSysUser &user = *Game::User();
         if (CheckLevelUp() || CheckMonthReport())
             return;
-        if (user.viewUser->myCompany.TotalCash() < 0 && StartGuide(debtGuide))
+        if (user.viewUser->myCompany.TotalCash() < 0 && StartGuide(NBG_HelpMoney))
             return;
-        if (user.IsAnyEmployeeInBadMood() && StartGuide(badMoodGuide))
+        if (user.IsAnyEmployeeInBadMood() && StartGuide(NBG_EmployeeMood))
             return;
         CollectFinishedJobs();
         ShowCookTrainResult(); // of a class that ended while the player was away

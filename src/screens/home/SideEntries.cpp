@@ -114,7 +114,7 @@ QList<int> SideEntries::Guests()
 std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()
 {
     using Poster = UIPosterMgr;
-    constexpr int headHuntGuides[] = {53110, 53113};
+    constexpr int headHuntGuides[] = {NBG_AssignEmployee, NBG_AssignEmployee4NBReward};
     const Sandbox::World &world = *Game::World();
     const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
     std::vector<std::pair<int, QString>> list;

@@ -27,8 +27,6 @@ constexpr int drink = 51043; // all that a bakery can't live on
 constexpr int energyDrink = 114003;
 constexpr int energyMeal = 114004;
 
-enum Guide { useEnergyItem = 52113, tooManyDishes = 52114, buyIngredient = 70001, setIngredient, buyEquipment };
-
 // In a young company: what the player has learned and this shop could make, if it had all that it takes.
 std::vector<const DishConfig *> dishesOffMenu(const PBViewShop &shop)
 {
@@ -83,7 +81,7 @@ void MainUIFrame::HandleStartRunShopMsg()
     if (Game::World()->currentWorldEffect.quizContest)
         return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_omitQuizContest"), [this] { ContinueRunShop(); }, {});
     const bool isMenuLong = int(shop->dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff;
-    if (guides.bEnable && isMenuLong && StartGuide(tooManyDishes))
+    if (guides.bEnable && isMenuLong && StartGuide(NBG_GetOffMenu))
         return;
     ContinueRunShop();
 }
@@ -91,7 +89,11 @@ void MainUIFrame::HandleStartRunShopMsg()
 void MainUIFrame::ContinueRunShop()
 {
     const PBViewShop *shop = BuildState::CurrentShop();
-    if (!shop || !HasStamina() || HintNewDish(*shop))
+    if (!shop)
+        return;
+    if (!Game::User()->IsAnyStemina())
+        return OfferEnergy();
+    if (HintNewDish(*shop))
         return;
     const std::vector<int> menu = shop->GetRealDishesOnMenu();
     if (menu.empty())
@@ -101,22 +103,18 @@ void MainUIFrame::ContinueRunShop()
     StartRunShop();
 }
 
-bool MainUIFrame::HasStamina()
+void MainUIFrame::OfferEnergy()
 {
     DataSysUser &user = *Game::User();
-    if (user.IsAnyStemina())
-        return true;
-    if (!user.HasBagItem(energyDrink) && !user.HasBagItem(energyMeal) && !user.GiveFirst(energyDrink)) {
+    if (user.HasBagItem(energyDrink) || user.HasBagItem(energyMeal) || user.GiveFirst(energyDrink))
+        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_notEnoughtEnergy_useItem"), [this] { Go2UseEnergyItem(); }, {});
+    else
         CallWapperFunction("ShowAdv4Stemina");
-        return false;
-    }
-    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_notEnoughtEnergy_useItem"), [this] { Go2UseEnergyItem(); }, {});
-    return false;
 }
 
 void MainUIFrame::Go2UseEnergyItem()
 {
-    if (!StartGuide(useEnergyItem))
+    if (!StartGuide(NBG_UseEnergyDrink))
         Visit(GUIFrameID::BagFrame, BagItemConfig::gift);
 }
 
@@ -168,13 +166,13 @@ void MainUIFrame::OnConfirmDishNotOnMenuNPCDialogueDone()
     NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
     if (ingredient <= 0 || status <= 0) {
         lessons.InitBuyEquipNBG(dishes.front()->GetNotOnMenuEquipment(*shop));
-        StartGuide(buyEquipment);
+        StartGuide(NBG_BuyEquip);
     } else if (status == 1) {
         lessons.InitBuyIngredientlNBG(ingredient);
-        StartGuide(buyIngredient);
+        StartGuide(NBG_BuyIngredient);
     } else {
         lessons.InitSetIngredientlNBG(ingredient);
-        StartGuide(setIngredient);
+        StartGuide(NBG_SetIngredient);
     }
 }
 

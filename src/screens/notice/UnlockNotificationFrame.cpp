@@ -117,17 +117,19 @@ void UnlockNotificationFrame::HandleBtnCloseMsg()
 // The first of some gifts is explained where the player stands.
 void UnlockNotificationFrame::StartLesson() const
 {
-    constexpr int contestTicket = 114001;
+    constexpr int eggs = 114001;
     constexpr int dishBook = 115001;
     if (unlockFunctions.size() != 1 || unlockFunctions.front().type != UnlockType::item)
         return;
     const int item = unlockFunctions.front().functionId;
     const bool isAtEvents = Mgr().IsActive(GUIFrameID::EventEntranceFrame);
     int lesson = 0;
-    if (item == contestTicket && !isAtEvents)
-        lesson = 53204;
+    if (item == eggs && !isAtEvents)
+        lesson = NBG_Use114001;
     else if (item == dishBook)
-        lesson = Mgr().IsActive(GUIFrameID::DailyTaskFrame) ? 53202 : isAtEvents ? 53203 : 53201;
+        lesson = Mgr().IsActive(GUIFrameID::DailyTaskFrame) ? NBG_UseDishBookFromTasks
+            : isAtEvents                                    ? NBG_UseDishBookFromEvents
+                                                            : NBG_UseDishBook;
     NewbieGuideMgr *lessons = Game::NewbieGuideMgr();
     if (lesson && lessons)
         lessons->Begin(lesson);

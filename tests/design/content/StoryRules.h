@@ -1,10 +1,10 @@
 #pragma once
 #include "Content.h"
+#include "guidance/NewbieGuideID.h"
 
 // Dialogues, lessons, quizzes, help.
 namespace StoryRules
 {
-constexpr int firstDayLesson = 52006;
 constexpr int eventDialogue = 8007; // the one script whose speaker depends on the event
 
 inline void scripts(Check &check)
@@ -35,10 +35,28 @@ inline void scripts(Check &check)
 
 inline std::vector<int> requiredLessons()
 {
-    std::vector<int> ids = {52006, 52011, 52013, 52018, 52019, 52023, 52027, 52046, 52112, 52113,
-                            52114, 53108, 53110, 53111, 53112, 53113, 53201, 53202, 53203, 53204};
+    std::vector<int> ids = {NBG_FirstDayLevel,
+                            NBG_TakeOut,
+                            NBG_Combo,
+                            NBG_Bargin,
+                            NBG_TigerMachineBargin,
+                            NBG_Popular,
+                            NBG_DishFailed,
+                            NBG_HelpMoney,
+                            NBG_UseCardItemNew,
+                            NBG_UseEnergyDrink,
+                            NBG_GetOffMenu,
+                            NBG_EmployeeMood,
+                            NBG_AssignEmployee,
+                            NBG_SwitchRoom,
+                            NBG_UnlockStorage,
+                            NBG_AssignEmployee4NBReward,
+                            NBG_UseDishBook,
+                            NBG_UseDishBookFromTasks,
+                            NBG_UseDishBookFromEvents,
+                            NBG_Use114001};
     for (int behaviour = 1; behaviour <= 13; ++behaviour)
-        ids.push_back(60000 + behaviour);
+        ids.push_back(NBG_Quirks + behaviour);
     return ids;
 }
 
@@ -61,7 +79,7 @@ inline void lessons(Check &check)
             say(step.passType == waiting || step.passType == running || !step.nameTarget1.isEmpty(),
                 "needs a nameTarget1");
             say(step.passType != dragOut || !step.nameTarget2.isEmpty(), "drags and needs a nameTarget2");
-            say(step.passType != waiting || isIn(std::set{firstDayLesson, 52011}, id),
+            say(step.passType != waiting || isIn(std::set<int>{NBG_FirstDayLevel, NBG_TakeOut}, id),
                 "waits for an event that never comes");
             const ScenarioConfig *script = check.design.ScenarioConfMgr.QueryConfig(step.scenarioId);
             say(script || (step.scenarioId == 0 && step.passType != dialogue),
@@ -73,11 +91,11 @@ inline void lessons(Check &check)
                         .arg(index));
         }
 
-    const auto *first = check.design.guideDetailConfDic.find(firstDayLesson);
+    const auto *first = check.design.guideDetailConfDic.find(NBG_FirstDayLevel);
     const std::map<int, int> passTypes = {{4, waiting}, {7, dragOut}, {9, waiting}};
     for (const auto &[step, passType] : passTypes)
         check(first && step < int(first->size()) && (*first)[step]->passType == passType, "guideDetailConf",
-              firstDayLesson,
+              NBG_FirstDayLevel,
               QString("step %1 is moved on by the kitchen and needs passType %2").arg(step).arg(passType));
 }
 

@@ -116,7 +116,7 @@ private slots:
         QCOMPARE(pageAfterTap(MainUIFrame::PlayerPage), int(MainUIFrame::PlayerPage));
         NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
         Lessons::wanted = true;
-        lessons.ActiveGuides(53201);
+        lessons.ActiveGuides(NBG_UseDishBook);
         Taps::happened("lb_cookScore");
         QCOMPARE(pageAfterTap(MainUIFrame::CompanyPage), int(MainUIFrame::PlayerPage));
         lessons.HideCurrentGuides();
@@ -413,11 +413,10 @@ private slots:
         QVERIFY(!badge().isEmpty());
         send("CookTrainMsg"); // the way back to it
         QVERIFY(UIUtil::IsDialogOpen());
-        constexpr int trophies = 52041; // are shown next
-        user().NBGStatusDic.erase(trophies);
+        user().NBGStatusDic.erase(NBG_Achieve); // is shown next
         user().bDailyTasks = Lessons::wanted = true;
         QVERIFY(QMetaObject::invokeMethod(findItem(SceneHost::uiRoot(), "commonDlg(Clone)"), "OnConfirm"));
-        QCOMPARE(Game::NewbieGuideMgr()->CurrentNewbieGuideGid, trophies);
+        QCOMPARE(Game::NewbieGuideMgr()->CurrentNewbieGuideGid, int(NBG_Achieve));
         Game::NewbieGuideMgr()->FinishWholeGuides();
         Lessons::wanted = false;
         QVERIFY(user().bInCookTrain && badge().contains(':'));
@@ -576,7 +575,7 @@ private slots:
         NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
         lessons.FinishWholeGuides();
         Lessons::wanted = true;
-        lessons.ActiveGuides(53103); // about challenges: it turns to their poster
+        lessons.ActiveGuides(NBG_Challenge); // about challenges: it turns to their poster
         QCOMPARE(types.at(UIPosterMgr::Instance->CurrentPosterIdx()), UIPosterMgr::challenge);
         lessons.FinishWholeGuides();
         Lessons::wanted = false;

@@ -150,10 +150,9 @@ bool cityBuilding2D::AllowedByLesson() const
     } else if (type == Type::ingredientShop) {
         isMeant = lessons->ActiveIndex == 4;
     } else {
-        constexpr int bookLesson = 52040;
         isMeant = (buildingInfo->name == Texts::Get("city_vacant") && lessons->ActiveIndex == 7)
             || (buildingInfo->name == Texts::Get("city_myShop") && lessons->ActiveIndex == 14)
-            || (lessons->CurrentNewbieGuideGid == bookLesson && type == Type::library);
+            || (lessons->CurrentNewbieGuideGid == NBG_BookStoreP2 && type == Type::library);
     }
     if (isMeant)
         lessons->NextStep();

@@ -80,7 +80,7 @@ void InstanceDetailFrame::Active()
 void InstanceDetailFrame::RefreshInstanceData()
 {
     PBViewShop *shop = Shop();
-    instanceCfg = shop ? FindInstance(*shop) : nullptr;
+    instanceCfg = shop ? PlanToday(*shop) : nullptr;
     if (shop) {
         const QString today = Game::World()->GetDateTimeString();
         auto &history = shop->instanceHistory;
@@ -91,7 +91,7 @@ void InstanceDetailFrame::RefreshInstanceData()
     CallWapperFunction("RefreshUI");
 }
 
-std::shared_ptr<InstanceConfig> InstanceDetailFrame::FindInstance(PBViewShop &shop) const
+std::shared_ptr<InstanceConfig> InstanceDetailFrame::PlanToday(PBViewShop &shop)
 {
     const Sandbox::World &world = *Game::World();
     auto day = SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop.id, world.GetDateTimeString());
@@ -149,11 +149,10 @@ void InstanceDetailFrame::RegisterHandlers()
     RegisterAdverts();
 }
 
-bool InstanceDetailFrame::IsHeldByGuide()
+bool InstanceDetailFrame::StayForGuide()
 {
-    constexpr int firstFoodGuide = 53109;
     const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
-    if (!guides.IsDoingGuide() || guides.CurrentNewbieGuideGid != firstFoodGuide)
+    if (!guides.IsDoingGuide() || guides.CurrentNewbieGuideGid != NBG_UseItemCard)
         return false;
     UIUtil::ShowToast(Texts::Get("sys_hint_finishCurGuideFirst"));
     return true;
@@ -161,7 +160,7 @@ bool InstanceDetailFrame::IsHeldByGuide()
 
 void InstanceDetailFrame::HandleBtnCloseMsg()
 {
-    if (IsHeldByGuide())
+    if (StayForGuide())
         return;
     CloseAndReturn();
 }
@@ -173,6 +172,11 @@ void InstanceDetailFrame::OpenShopBrowser(int page) const
         return;
     }
     Mgr().Active(GUIFrameID::ShopBrowserFrame, page);
+}
+
+bool InstanceDetailFrame::IsStockLow() const
+{
+    return Shop()->IsAnyStorageLow() || (instanceCfg && instanceCfg->IsStockShort());
 }
 
 void InstanceDetailFrame::ShowStatus() const
@@ -188,7 +192,7 @@ void InstanceDetailFrame::ShowStatus() const
         QStringList troubles;
         if (shop->IsAnyEmployeeNotWorkSinceBadMood())
             troubles << Texts::Get("instanceDetail_status_strike");
-        if (shop->IsAnyStorageLow())
+        if (IsStockLow())
             troubles << Texts::Get("instanceDetail_status_lowStorage");
         status = troubles.isEmpty() ? Texts::Get("instanceDetail_status_normal") : troubles.join(", ");
     }

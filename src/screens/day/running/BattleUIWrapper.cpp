@@ -33,7 +33,6 @@ constexpr double slide = 0.3;
 constexpr double messageSeconds = 1.5;
 constexpr double closingSeconds = 1.3;
 constexpr int lastSeconds = 4; // are counted down
-constexpr int trainingGuide = 52050;
 constexpr double shareSteps = 200;
 
 bool areGoalsRewarded()
@@ -174,7 +173,7 @@ void BattleUIFrameWrapper::HideInfoAtStartAtOnce()
     if (m_isTraining) {
         NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
         guides.bEnable = true;
-        guides.ActiveGuides(trainingGuide);
+        guides.ActiveGuides(NBG_DishTutorial);
         const DishConfig *dish = Game::GDHolder()->GetDishConfig(BattleState::trainDishID);
         m_goalCaption = Texts::Get("battle_currentTutorial") + (dish ? dish->Name() : QString());
         emit goalsChanged();

@@ -36,10 +36,9 @@ void WorldEventFrame::RegisterHandlers()
 
 void WorldEventFrame::DeActive()
 {
-    constexpr int trendGuide = 52023;
     GUIFrame::DeActive();
     if (std::exchange(bPopularEvt, false))
-        Game::NewbieGuideMgr()->Begin(trendGuide);
+        Game::NewbieGuideMgr()->Begin(NBG_Popular);
 }
 
 void WorldEventWrapper::onStart()

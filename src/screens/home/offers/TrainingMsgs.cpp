@@ -27,9 +27,8 @@ QString nameOf(const DishConfig &dish)
 // On the day of the first class there is more to show.
 void showTrophies()
 {
-    constexpr int trophies = 52041;
     if (CookTraining::IsDayOfClass() && Game::PlayerRecord().bDailyTasks && !Game::NewbieGuideMgr()->IsDoingGuide())
-        Game::NewbieGuideMgr()->Begin(trophies);
+        Game::NewbieGuideMgr()->Begin(NBG_Achieve);
 }
 
 void askToJoin(std::function<void()> refuse)

@@ -7,6 +7,7 @@
 #include "data/user/cooking/HouseKitchen.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
+#include "guidance/NewbieGuideID.h"
 #include "online/adverts/AdsMgr.h"
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/MainUIFrameWrapper.h"
@@ -14,8 +15,6 @@
 
 namespace
 {
-constexpr int firstRoomGuide = 53111;
-
 DecorationPage *roomsPage()
 {
     MainUIFrameWrapper *home = MainUIFrameWrapper::Shown();
@@ -92,7 +91,7 @@ void MainUIFrame::RegisterRooms()
                 Texts::Get("cap_buyDeco"), next->cost, 0, Texts::Get("confirm"), Texts::Get("cancel"), buyPiece, {});
         UIUtil::ShowToast(Texts::Get("mf_p5_roomDone", {UIUtil::GetRoomName(next->room)}));
         if (room == Rooms::Living)
-            StartGuide(firstRoomGuide);
+            StartGuide(NBG_SwitchRoom);
     });
     On("clickDecoEffectMsg", [] { roomsPage()->clickDecoEffect(); });
 

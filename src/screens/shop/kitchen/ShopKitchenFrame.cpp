@@ -25,8 +25,6 @@ static const FrameClass<ShopKitchenFrame> grillKitchen(GUIFrameID::ShopKitchenFr
 
 namespace
 {
-enum Guide { longMenu = 52114, firstAppliance = 52105 };
-
 void sayIfNewOnMenu(bool hasNewDish)
 {
     if (hasNewDish)
@@ -132,7 +130,7 @@ void ShopKitchenFrame::HandleUpgradeKitchenItemMsg()
         return;
     const auto buy = [this, id = appliance->id, level] { BuyOrUpgrade(id, level); };
     const NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
-    if (level == 1 && lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid == firstAppliance)
+    if (level == 1 && lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid == NBG_BuyJuicer)
         return buy();
     if (shop->level < next->shopLevel)
         return buy(); // says at once which level it takes
@@ -193,8 +191,8 @@ void ShopKitchenFrame::HandleBtnCloseShopMsg()
     if (!shop->dishesForceOffMenu.empty())
         PausedDishes::SellAll(*shop);
     else if (int(shop->dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff
-             && !Game::NewbieGuideMgr()->IsGuideDone(longMenu)) {
-        Game::NewbieGuideMgr()->Know(longMenu);
+             && !Game::NewbieGuideMgr()->IsGuideDone(NBG_GetOffMenu)) {
+        Game::NewbieGuideMgr()->Know(NBG_GetOffMenu);
         UIUtil::FriendSays(Texts::Get("shop_p2_tooManyDishes"));
     }
 }

@@ -18,7 +18,6 @@
 
 namespace
 {
-constexpr int moreShelves = 53112; // the lesson
 const QString placement = QStringLiteral("getGiftBox");
 
 QString nameOf(int ingredient)
@@ -58,7 +57,7 @@ void askIfUseAdv(int shopId, int ingredient)
 // The lesson waits in silence by then, and goes on with the shelf.
 bool isFirstShelfFree()
 {
-    return Game::NewbieGuideMgr()->CurrentNewbieGuideGid == moreShelves;
+    return Game::NewbieGuideMgr()->CurrentNewbieGuideGid == NBG_UnlockStorage;
 }
 } // namespace
 

@@ -69,7 +69,7 @@ void BargainFrame::Active()
 
 void BargainFrame::OnActivated()
 {
-    Game::NewbieGuideMgr()->Begin(hostsSlotMachine(roleId) ? 52019 : 52018);
+    Game::NewbieGuideMgr()->Begin(hostsSlotMachine(roleId) ? NBG_TigerMachineBargin : NBG_Bargin);
 }
 
 void BargainFrame::DeActive()

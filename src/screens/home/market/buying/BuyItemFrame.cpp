@@ -20,8 +20,6 @@ static const FrameClass<BuyItemFrame> buyItem(GUIFrameID::BuyItemFrame);
 
 namespace
 {
-constexpr int moreShelves = 53112; // the lesson
-
 Basket &basket()
 {
     return Game::Market()->basket;
@@ -125,12 +123,13 @@ void BuyItemFrame::OfferStorage()
     const auto goThere = [this] {
         enum { storagePage = 2 };
         NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
-        lessons.Begin(moreShelves);
+        lessons.Begin(NBG_UnlockStorage);
         if (lessons.IsDoingGuide()
             || Mgr().OpenInstead(GUIFrameID::MainUIFrame, GUIFrameID::ShopBrowserFrame, storagePage))
             Close();
     };
-    Game::NewbieGuideMgr()->IsGuideDone(moreShelves) ? Notices::ask(text, goThere, {}) : Notices::inform(text, goThere);
+    Game::NewbieGuideMgr()->IsGuideDone(NBG_UnlockStorage) ? Notices::ask(text, goThere, {})
+                                                           : Notices::inform(text, goThere);
 }
 
 void BuyItemWrapper::RefreshUI()
