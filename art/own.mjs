@@ -4,9 +4,7 @@ import { crab, oysterInShell, wing } from './food/butcher.mjs'
 import { shiitake } from './food/garden.mjs'
 import { dark, light } from './lib/colour.mjs'
 import { box, dice, ellipse, round, things } from './lib/pen.mjs'
-import { cloth, outfits } from './people/clothes.mjs'
-import { brows, browPair, eyePair, eyes, face, mouth } from './people/face.mjs'
-import { front, hats, styles } from './people/hair.mjs'
+import { signs } from './signs/signs.mjs'
 
 const leaf = (pen, x, y, turn, colour, size = 1) =>
   pen.at(x, y, pen.solid('M-22 0Q-8 -16 22 -4Q6 16 -22 0z', colour, { depth: 5 }) + pen.line('M-16 0Q0 -4 14 -3', dark(colour, 0.4), 1.8), { turn, scale: size })
@@ -25,7 +23,7 @@ Object.assign(things, {
   },
   jasmine(pen) {
     const flower = (x, y, size) => pen.at(x, y, [0, 72, 144, 216, 288].map((turn) => pen.at(0, 0, pen.solid(ellipse(0, -15, 10, 14), '#fffdf4', { depth: 4 }), { turn })).join('') + pen.solid(ellipse(0, 0, 7), '#ffd45c', { depth: 3 }), { scale: size })
-    return leaf(pen, 22, 68, 30, '#5fb35a', 1.5) + leaf(pen, 80, 72, 150, '#5fb35a', 1.5) + flower(36, 38, 1.05) + flower(66, 58, 1.15) + flower(74, 22, 0.7)
+    return leaf(pen, 26, 68, 30, '#5fb35a', 1.3) + leaf(pen, 76, 72, 150, '#5fb35a', 1.3) + flower(36, 38, 1.05) + flower(66, 58, 1.15) + flower(74, 22, 0.7)
   },
   passion(pen) {
     const throws = dice(5)
@@ -36,14 +34,14 @@ Object.assign(things, {
     return pen.solid(ellipse(38, 38, 32), '#8a3f7c', { depth: 12 }) + pen.solid(ellipse(58, 60, 35), '#7a3570', { depth: 8 }) + pen.path(ellipse(58, 60, 28), '#fff1dc') + pen.solid(ellipse(58, 60, 23), '#ffb52e', { depth: 8 }) + seeds.join('')
   },
   loquat: (pen) =>
-    leaf(pen, 56, 14, -24, '#4f8f3a', 1.7) + [[30, 60], [70, 62], [50, 50]].map(([x, y]) => pen.solid(`M${x - 24} ${y + 8}Q${x - 20} ${y - 26} ${x} ${y - 28}Q${x + 20} ${y - 26} ${x + 24} ${y + 8}Q${x + 20} ${y + 30} ${x} ${y + 30}Q${x - 20} ${y + 30} ${x - 24} ${y + 8}z`, '#ffd27a', { depth: 12 }) + pen.path(ellipse(x + 1, y + 24, 7, 4), '#7a4a24')).join(''),
+    leaf(pen, 58, 19, -20, '#4f8f3a', 1.35) + [[30, 60], [70, 62], [50, 50]].map(([x, y]) => pen.solid(`M${x - 24} ${y + 8}Q${x - 20} ${y - 26} ${x} ${y - 28}Q${x + 20} ${y - 26} ${x + 24} ${y + 8}Q${x + 20} ${y + 30} ${x} ${y + 30}Q${x - 20} ${y + 30} ${x - 24} ${y + 8}z`, '#ffd27a', { depth: 12 }) + pen.path(ellipse(x + 1, y + 24, 7, 4), '#7a4a24')).join(''),
   mango(pen) { // a cheek of it, cut into a chequer
     const cuts = pen.line('M22 50Q46 66 84 56M26 66Q48 82 78 74M36 42Q34 70 44 88M54 40Q56 70 60 88M70 40Q76 60 74 80', '#f0a01e', 3.5)
     return pen.solid('M10 42Q14 10 50 10Q88 12 90 40Q70 60 40 58Q16 58 10 42z', '#f2663a', { depth: 10 }) + pen.solid('M14 62Q20 36 52 36Q90 38 92 60Q86 92 50 92Q18 90 14 62z', '#ffd92e', { depth: 9 }) + cuts
   },
   orange(pen) {
     const cells = [0, 60, 120, 180, 240, 300].map((turn) => pen.at(60, 60, pen.path(round([[0, -4, 2], [13, -26, 7], [-13, -26, 7]]), '#ff8a14'), { turn })).join('')
-    return leaf(pen, 40, 12, -24, '#5fb35a', 1.3) + pen.solid(ellipse(38, 44, 32), '#ff8a1f', { depth: 12 }) + pen.solid(ellipse(60, 60, 37), '#ff8a1f', { depth: 5 }) + pen.path(ellipse(60, 60, 31), '#fff1d0') + cells
+    return leaf(pen, 42, 17, -24, '#5fb35a', 1.3) + pen.solid(ellipse(38, 44, 32), '#ff8a1f', { depth: 12 }) + pen.solid(ellipse(60, 60, 37), '#ff8a1f', { depth: 5 }) + pen.path(ellipse(60, 60, 31), '#fff1d0') + cells
   },
   kumquat: (pen) =>
     leaf(pen, 60, 20, -20, '#5fb35a', 1.4) + [[32, 62], [68, 68], [52, 44]].map(([x, y], i) => pen.at(x, y, pen.solid(ellipse(0, 0, 18, 22), '#ff9d2b', { depth: 9 }), { turn: i * 24 - 20 })).join(''),
@@ -109,37 +107,8 @@ Object.assign(things, {
   },
 
   shiitake: (pen) => [[30, 36], [70, 40], [50, 70]].map(([x, y]) => pen.at(x, y, shiitake(pen), { scale: 0.92 })).join(''),
-  wings: (pen) => [[36, 30, -10], [66, 50, 14], [38, 74, -4]].map(([x, y, turn]) => pen.at(x, y, wing(pen, '#f5c9a8'), { turn, scale: 1.05 })).join(''),
+  wings: (pen) => [[36, 30, -10], [61, 50, 14], [38, 74, -4]].map(([x, y, turn]) => pen.at(x, y, wing(pen, '#f5c9a8'), { turn, scale: 1.05 })).join(''),
   oysters: (pen) => [[32, 34, 0], [70, 46, 40], [42, 74, -20]].map(([x, y, turn]) => pen.at(x, y, oysterInShell(pen, '#d5dade'), { turn, scale: 0.95 })).join(''),
   crab: (pen) => pen.at(50, 44, crab(pen, '#7f9a84'), { scale: 0.5 }),
-
-  // signs of the screens
-  coin: (pen) => pen.solid(ellipse(50, 50, 46), '#ffb52e', { depth: 8 }) + pen.path(ellipse(50, 50, 36), pen.linear(['#f29a1f', '#ffd54f'])) + pen.solid(ellipse(50, 51, 33), '#ffc93f', { depth: 5 }) + pen.line('M30 52H70Q69 70 50 70T30 52z', '#d9821a', 5) + pen.line('M40 43q-5 -6 0 -12M50 43q-5 -6 0 -12M60 43q-5 -6 0 -12', '#d9821a', 4.5),
-  people(pen) {
-    const person = (x, y, size, shirt, hair) => pen.at(x, y, pen.solid('M-28 46Q-28 12 0 12T28 46z', shirt, { depth: 7 }) + pen.solid(ellipse(0, -8, 19), '#ffd2a6', { depth: 6 }) + pen.solid('M-21 -8Q-22 -31 0 -31T21 -8Q12 -10 6 -18Q-4 -8 -21 -8z', hair, { depth: 5 }), { scale: size })
-    return person(68, 46, 0.9, '#4fb8a3', '#5a3a2a') + person(36, 52, 1.05, '#ff9138', '#a3572a')
-  },
-  chef(pen) { // of the same family as everybody else
-    const [hair, chefsHat, whites] = [styles.f[0], hats.f[4], outfits.f.find((outfit) => outfit.collar === 'chef')]
-    const bust = cloth(pen, false, whites) + face(pen, false) + front(pen, hair) + mouth(pen, false, 0, 2) + eyePair(pen, eyes.f[0], 2) + browPair(pen, false, brows[0], 2) + chefsHat(pen)
-    return pen.at(50, -7, pen.clip('M-400 0H400V780H-400z', bust), { scale: 0.14 })
-  },
-  leaflets: (pen) =>
-    [[-16, '#ffd166', 38], [-2, '#7cc4f2', 46], [12, '#fff6e6', 56]].map(([turn, colour, x]) => pen.at(x, 54, pen.solid(box(-28, -40, 56, 78, 6), colour, { depth: 5 }), { turn })).join('') +
-    pen.at(56, 54, pen.icon('steaming-bowl', -20, -36, 40) + pen.line('M-18 14H18M-18 24H8', '#e2605c', 5), { turn: 12 }),
-  notes: (pen) =>
-    pen.solid(box(6, 8, 88, 84, 9), '#d99a5b', { depth: 6 }) + pen.path(box(12, 14, 76, 72, 5), '#f0c58f') +
-    [[32, 34, -7, '#ffe27a'], [68, 36, 6, '#ffa9b8'], [34, 68, 5, '#a9dcf5'], [68, 68, -5, '#bfe89a']].map(([x, y, turn, colour]) => pen.at(x, y, pen.solid(box(-14, -14, 28, 28, 3), colour, { depth: 3 }) + pen.line('M-8 -4H8M-8 4H4', dark(colour, 0.6), 3), { turn })).join('') + pen.icon('red-heart', 56, 56, 24),
-  starEmpty: (pen) => pen.icon('star', 0, 0, 100, { more: `opacity=".28" filter="${pen.define('<filter x="0" y="0" width="100%" height="100%"><feColorMatrix type="saturate" values="0"/></filter>')}"` }),
-  help: (pen) => pen.solid(ellipse(50, 50, 44), '#6fb9e6', { depth: 10 }) + pen.line('M36 40Q36 26 50 26T64 40Q64 48 54 53Q50 56 50 62', '#ffffff', 9) + pen.path(ellipse(50, 75, 5.6), '#ffffff'),
-  add: (pen) => pen.solid(ellipse(50, 50, 44), '#7cc24a', { depth: 10 }) + pen.line('M50 30V70M30 50H70', '#ffffff', 12),
-  recipe: (pen) => pen.solid(box(16, 8, 70, 84, 10), '#ef7d5a', { depth: 8 }) + pen.path(box(22, 80, 62, 9, 4), '#fff6e6') + pen.path(box(16, 8, 12, 84, 6), dark('#ef7d5a', 0.35)) + pen.path(box(36, 20, 42, 48, 8), '#fff6e6') + pen.icon('fork-and-knife-with-plate', 38, 24, 38),
-  earrings: (pen) => [30, 70].map((x) => pen.line(`M${x} 34Q${x - 12} 26 ${x} 14Q${x + 10} 14 ${x + 6} 26`, '#f6c74d', 5) + pen.solid(ellipse(x, 40, 8), '#f6c74d', { depth: 4 }) + pen.solid(`M${x} 46Q${x + 20} 74 ${x} 84Q${x - 20} 74 ${x} 46z`, '#f2587a', { depth: 7 }) + pen.glow(x - 5, 66, 4, 7)).join(''),
-  eggs: (pen) => // a hen's, in straw
-    pen.path(ellipse(50, 58, 44, 17), '#b9854a') + [[30, 52, -14], [70, 52, 14], [50, 46, 0]].map(([x, y, turn]) => pen.at(x, y, pen.solid('M0 -24C12 -24 19 -6 19 4Q19 20 0 20T-19 4C-19 -6 -12 -24 0 -24z', '#eeb98a', { depth: 6 }), { turn })).join('') +
-    pen.solid('M4 56Q50 80 96 56Q94 94 50 94T4 56z', '#e2b566', { depth: 9 }) + ['M12 68Q34 82 62 78', 'M30 88Q60 90 86 72', 'M20 78Q46 92 76 84', 'M40 72Q66 78 90 64', 'M6 58L-2 50M94 58L102 49M16 64L10 76'].map((straw) => pen.line(straw, '#c08f43', 3)).join(''),
-  energy: (pen) => pen.solid(box(26, 10, 48, 82, 12), '#4fb8e6', { depth: 9 }) + pen.path(box(30, 6, 40, 9, 4), '#dfe3ee') + pen.path(box(26, 30, 48, 42, 2), '#fff6e6') + pen.icon('high-voltage', 32, 32, 37),
-  gemHeap: (pen) => pen.icon('gem-stone', 0, 44, 50, { turn: -12 }) + pen.icon('gem-stone', 50, 44, 50, { turn: 12 }) + pen.icon('gem-stone', 25, 48, 50)
-    + pen.icon('gem-stone', 12, 20, 50, { turn: -8 }) + pen.icon('gem-stone', 39, 20, 50, { turn: 8 }) + pen.icon('gem-stone', 25, -2, 50),
-  gems: (pen) => pen.icon('gem-stone', 2, 34, 60, { turn: -12 }) + pen.icon('gem-stone', 40, 36, 60, { turn: 12 }) + pen.icon('gem-stone', 20, 4, 60),
 })
+Object.assign(things, signs)

@@ -16,7 +16,7 @@ export default function* pictures({ out }) {
     102: (pen, row) => book(pen, '#ef7d5a', served.get(row.effectParam1)),
     103: wear,
     104: (pen, row) => treats[row.id](pen),
-    105: (pen, row) => book(pen, '#5aa0d6', firstOf(row.effectParam1), 'graduation-cap'),
+    105: (pen, row) => book(pen, '#5aa0d6', firstOf(row.effectParam1), 'own:cap'),
     106: (pen, row) => voucher(pen, goods.get(row.effectParam1)),
     107: (pen, row) => cards(pen, row),
     108: contracts,
@@ -33,4 +33,4 @@ export default function* pictures({ out }) {
 const unknown = (pen) => pen.icon('pot-of-food', 16, 16, 224)
 
 // A dish that was packed to be eaten on the way.
-const toGo = (pen, dish) => pen.at(0, 0, dish(pen), { scale: 0.94 }) + pen.icon('takeout-box', 158, 158, 96)
+const toGo = (pen, dish) => pen.at(0, 0, dish(pen), { scale: 0.94 }) + pen.icon('own:takeaway', 158, 158, 96)

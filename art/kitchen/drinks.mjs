@@ -127,6 +127,6 @@ export function mug(pen, colour, finished = false) {
   return (
     pen.shadow(120, 234, 88, 16) + pen.line('M184 118Q230 116 226 156Q220 194 180 188', dark('#f0605a', 0.15), 21) + pen.line('M184 116Q228 114 224 154Q218 190 180 186', '#f47a70', 12) +
     pen.solid(body, '#f0605a', { depth: 18 }) + pen.path(ellipse(116, 92, 68, 17), '#ffe9df') + pen.path(ellipse(116, 95, 59, 12.5), pen.linear([light(colour, 0.25), colour])) +
-    pen.icon('white-heart', 88, 138, 56) + marshmallows + steam
+    pen.icon('own:heart:#fff6e6', 88, 138, 56) + marshmallows + steam
   )
 }

@@ -26,7 +26,7 @@ const pale = (pen, things) => pen.at(51, 40, things, { scale: 0.7, more: 'opacit
 
 const decor = [
   (pen, { trim }) => cloth(pen, trim) + pen.icon('spoon', 92, 44, 110, { turn: 12 }) + standing(pen, 'bellhop-bell', 262, 146, 88),
-  (pen) => pen.shadow(150, 142, 92, 16) + pen.icon('open-book', 76, 22, 146) + pen.icon('glasses', 232, 78, 72, { turn: -14 }),
+  (pen) => pen.shadow(150, 142, 92, 16) + pen.icon('own:openBook', 76, 22, 146) + pen.icon('own:spectacles', 232, 78, 72, { turn: -14 }),
   (pen, { trim }) => standing(pen, 'potted-plant', 92, 146, 138) + pen.at(164, 0, pen.solid(box(0, 72, 124, 24, 8), trim, { depth: 6 }) + pen.solid(box(8, 97, 112, 24, 8), '#f2bc57', { depth: 6 }) + pen.solid(box(2, 122, 120, 24, 8), '#c96f5b', { depth: 6 })),
 ]
 const covers = [knob, ...decor.map((things) => (pen, style) => pale(pen, things(pen, style)))]
@@ -35,8 +35,8 @@ const covers = [knob, ...decor.map((things) => (pen, style) => pale(pen, things(
 const foot = 298
 const shelf = [
   (pen) => standing(pen, 'potted-plant', 160, foot, 200),
-  (pen) => pen.shadow(160, foot - 8, 100, 18) + ['#4fb8a3', '#f2bc57', '#e8796b', '#8fb7e8'].map((colour, i) => pen.solid(box(66 + (i % 2) * 10, foot - 34 - i * 34, 178 - i * 8, 32, 9), colour, { depth: 8 }) + pen.path(box(84 + (i % 2) * 10, foot - 24 - i * 34, 34, 12, 4), light(colour, 0.6))).join('') + standing(pen, 'teacup-without-handle', 156, foot - 132, 96),
-  (pen) => standing(pen, 'radio', 160, foot, 180),
+  (pen) => pen.shadow(160, foot - 8, 100, 18) + ['#4fb8a3', '#f2bc57', '#e8796b', '#8fb7e8'].map((colour, i) => pen.solid(box(66 + (i % 2) * 10, foot - 34 - i * 34, 178 - i * 8, 32, 9), colour, { depth: 8 }) + pen.path(box(84 + (i % 2) * 10, foot - 24 - i * 34, 34, 12, 4), light(colour, 0.6))).join('') + standing(pen, 'own:teacup', 156, foot - 132, 96),
+  (pen) => standing(pen, 'own:radio', 160, foot, 180),
   (pen) => standing(pen, 'amphora', 212, foot, 176) + standing(pen, 'honey-pot', 104, foot, 128),
   (pen) => standing(pen, 'framed-picture', 160, foot, 170),
 ]

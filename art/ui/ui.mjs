@@ -43,13 +43,13 @@ function* effects() {
     glow: spot((pen) => pen.glow(48, 48, 48, 48, '#ffffff', 1)),
     ring: spot((pen) => pen.line(ellipse(48, 48, 38), '#ffffff', 7, 'opacity=".9"')),
     spark: spot((pen) => pen.glow(48, 48, 40, 40, '#ffffff', 0.7) + pen.path('M48 4Q51 45 92 48Q51 51 48 92Q45 51 4 48Q45 45 48 4z', '#ffffff')),
-    star: spot((pen) => pen.icon('star', 4, 4, 88)),
-    heart: spot((pen) => pen.icon('red-heart', 4, 4, 88)),
+    star: spot((pen) => pen.icon('own:star', 4, 4, 88)),
+    heart: spot((pen) => pen.icon('own:heart', 4, 4, 88)),
     coin: spot((pen) => pen.icon('own:coin', 2, 2, 92)),
-    power: spot((pen) => pen.icon('high-voltage', 2, 2, 92)),
+    power: spot((pen) => pen.icon('own:bolt', 2, 2, 92)),
     leaf: spot((pen) => pen.icon('maple-leaf', 2, 2, 92)),
     petal: spot((pen) => pen.solid('M48 10Q84 34 60 82Q48 90 40 80Q10 40 48 10z', '#ffb3c8', { depth: 8 })),
-    note: spot((pen) => pen.icon('musical-note', 2, 2, 92)),
+    note: spot((pen) => pen.icon('own:music', 2, 2, 92)),
     confetti: spot((pen) => pen.path(box(28, 34, 40, 26, 6), '#ffffff')),
   }
   for (const [name, svg] of Object.entries(shapes)) yield { path: `Sprites/vfx/${name}`, svg }
