@@ -1,5 +1,6 @@
 #pragma once
 #include "DayChoice.h"
+#include "design/Ids.h"
 #include "engine/Listen.h"
 
 class BattleMgr;
@@ -15,7 +16,9 @@ public:
     void Exit() override;
     void Update() override;
 
-    static constexpr std::array<int, DayChoice::cardSlots> itemCards{117007, 117001, 117005, 117004, 117006}; // by slot
+    static constexpr std::array<int, DayChoice::cardSlots> itemCards{
+        GameIds::Item::deliveryOnCall, GameIds::Item::overtimeCard, GameIds::Item::noBurnCard, GameIds::Item::speedCard,
+        GameIds::Item::goldenOldies}; // by slot
 
     // The running day, or the last one; and its parts by name.
     inline static DayChoice day;

@@ -23,7 +23,6 @@
 namespace
 {
 constexpr int trainCustomer = 10001;
-constexpr int trainDish = 52001;
 } // namespace
 
 void BattleMgr::PrepareBattle()
@@ -138,7 +137,7 @@ void BattleMgr::InitDesigned()
     customerQueueCount = 1;
     Occurance guest;
     guest.customerID = trainCustomer;
-    guest.dishesWanted = {trainDish};
+    guest.dishesWanted = {GameIds::Dish::lemonBlackTea};
     guest.timeShowup = 1;
     potentialCustomers.clear();
     potentialCustomers.push_back(guest);

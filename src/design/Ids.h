@@ -5,6 +5,50 @@ struct GameIds {
     struct ShopType {
         enum { teaShop = 40003, bakery, grill };
     };
+    // Rows of the tables that rules ask for
+    struct Appliance {
+        enum { juicer = 22002, glass = 22005, oven = 22011, plate = 22013, grill = 22020 };
+    };
+    struct Ingredient {
+        enum {
+            mangoes = 32016,
+            oranges,
+            milk = 32031,
+            skewers = 32117,
+            foilTrays = 32119,
+            brewedBlackTea = 33001,
+        };
+    };
+    struct Dish {
+        enum {
+            creamBun = 51005,
+            hotCocoa = 51043,
+            lemonBlackTea = 52001, // the first one
+            orangeCooler = 52004,
+            sausageFlatbread = 52206,
+        };
+    };
+    struct Item {
+        enum {
+            nestOfEggs = 114001, // strength
+            lotusDew, // charm
+            fizz, // energy
+            doubleFizz,
+            kindWords, // bring a dish into fashion
+            planks, // for the storeroom
+            practiceBook = 115001, // for the dishes of the first category
+            overtimeCard = 117001,
+            dishOfTheDay,
+            notToday,
+            speedCard,
+            noBurnCard,
+            goldenOldies,
+            deliveryOnCall,
+            fourStarContract = 118001,
+            fiveStarContract,
+            sixStarContract,
+        };
+    };
     static constexpr int childhoodFriend = 19999;
     static constexpr int myself = 0; // the player, among people
     static constexpr int foodAssociation = 19998; // its clerk, who also leads the contests

@@ -82,7 +82,9 @@ const BagItemConfig *GameDesignHolder::GetRandomIngredientTicket() const
 const BagItemConfig *GameDesignHolder::GetRandomCard() const
 {
     List<BagItemConfig> cards = GetAllBagItemConfigWithCategory(BagItemConfig::dayCard);
-    std::erase_if(cards, [](const BagItemConfig *card) { return card->id == 117002 || card->id == 117003; });
+    std::erase_if(cards, [](const BagItemConfig *card) {
+        return card->id == GameIds::Item::dishOfTheDay || card->id == GameIds::Item::notToday;
+    });
     return pick(cards);
 }
 

@@ -92,12 +92,11 @@ private:
     // Baking: the dough goes from its plate into the oven, and back when it is done.
     void addAppliance(const DishConfig::ProductionStep &step)
     {
-        constexpr int oven = 22011, plate = 22013;
-        if (step.equipmentID != oven)
+        if (step.equipmentID != GameIds::Appliance::oven)
             return;
-        if (const EquipmentConfig *appliance = design().GetEquipConfig(plate))
+        if (const EquipmentConfig *appliance = design().GetEquipConfig(GameIds::Appliance::plate))
             touchAppliance(*appliance, none);
-        const EquipmentConfig *appliance = design().GetEquipConfig(oven);
+        const EquipmentConfig *appliance = design().GetEquipConfig(GameIds::Appliance::oven);
         if (!step.bTimeLimit || !appliance)
             return;
         wait();

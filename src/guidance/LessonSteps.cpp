@@ -44,13 +44,20 @@ struct Move {
 };
 
 constexpr Move moves[] = {
-    {NBG_FirstDayLevel, 4, Deed::HalfMadeReady, 33001}, {NBG_FirstDayLevel, 7, Deed::DishDone, 52001},
-    {NBG_FirstDayLevel, 9, Deed::GuestWaits, any},      {NBG_FirstDayLevel, 9, Deed::GuestServed, any, 12},
-    {NBG_FirstDayLevel, 11, Deed::GuestServed, any},    {NBG_TakeOut, 2, Deed::TakeOutServed, any},
-    {NBG_Bakery, 4, Deed::FoodPassedOn, any},           {NBG_BuyJuicer, 2, Deed::ApplianceBought, any},
-    {NBG_BuyEquip, 3, Deed::ApplianceBought, any},      {NBG_BuyJuicer, 2, Deed::KitchenLeft, any},
-    {NBG_BuyEquip, 3, Deed::KitchenLeft, any},          {NBG_ChangeShopQueue, 0, Deed::HelpOpened, any},
-    {NBG_UnlockStorage, 2, Deed::ShelfUnlocked, any},   {NBG_UnlockStorage, 2, Deed::ShopPagesLeft, any},
+    {NBG_FirstDayLevel, 4, Deed::HalfMadeReady, GameIds::Ingredient::brewedBlackTea},
+    {NBG_FirstDayLevel, 7, Deed::DishDone, GameIds::Dish::lemonBlackTea},
+    {NBG_FirstDayLevel, 9, Deed::GuestWaits, any},
+    {NBG_FirstDayLevel, 9, Deed::GuestServed, any, 12},
+    {NBG_FirstDayLevel, 11, Deed::GuestServed, any},
+    {NBG_TakeOut, 2, Deed::TakeOutServed, any},
+    {NBG_Bakery, 4, Deed::FoodPassedOn, any},
+    {NBG_BuyJuicer, 2, Deed::ApplianceBought, any},
+    {NBG_BuyEquip, 3, Deed::ApplianceBought, any},
+    {NBG_BuyJuicer, 2, Deed::KitchenLeft, any},
+    {NBG_BuyEquip, 3, Deed::KitchenLeft, any},
+    {NBG_ChangeShopQueue, 0, Deed::HelpOpened, any},
+    {NBG_UnlockStorage, 2, Deed::ShelfUnlocked, any},
+    {NBG_UnlockStorage, 2, Deed::ShopPagesLeft, any},
 };
 
 // While they wait for the player alone, taps on things of such names count.
@@ -98,14 +105,15 @@ void NewbieGuideMgr::Begin(int gid)
 // What was done already isn't asked for again.
 int NewbieGuideMgr::FirstStepOf(int gid)
 {
-    constexpr int appliance = 22002, afterBuying = 3;
+    constexpr int afterBuying = 3;
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
-    return gid == NBG_BuyJuicer && shop && DataSysShop::ShopGotEquipment(appliance, *shop) ? afterBuying : 0;
+    return gid == NBG_BuyJuicer && shop && DataSysShop::ShopGotEquipment(GameIds::Appliance::juicer, *shop)
+        ? afterBuying
+        : 0;
 }
 
 bool NewbieGuideMgr::IsSubjectThere(int gid)
 {
-    constexpr int oranges = 32017, milk = 32031, orangeDrink = 52004;
     const PBViewUser &user = Game::PlayerRecord();
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     switch (gid) {
@@ -117,13 +125,13 @@ bool NewbieGuideMgr::IsSubjectThere(int gid)
     case NBG_UseCardItemNew:
         return user.bUseCardItem;
     case NBG_BuyOranges: // they may have been bought before the game was closed
-        return shop && !DataSysShop::ShopGotIngredient(oranges, *shop);
+        return shop && !DataSysShop::ShopGotIngredient(GameIds::Ingredient::oranges, *shop);
     case NBG_BuyMilk:
-        return shop && !DataSysShop::ShopGotIngredient(milk, *shop);
+        return shop && !DataSysShop::ShopGotIngredient(GameIds::Ingredient::milk, *shop);
     case NBG_OrangesToKitchen: // until all is done there
-        return shop && !shop->IsDishOnMenu(orangeDrink) && !user.NBGStatusDic.contains(NBG_BuyJuicer);
+        return shop && !shop->IsDishOnMenu(GameIds::Dish::orangeCooler) && !user.NBGStatusDic.contains(NBG_BuyJuicer);
     case NBG_BuyJuicer:
-        return shop && !shop->IsDishOnMenu(orangeDrink);
+        return shop && !shop->IsDishOnMenu(GameIds::Dish::orangeCooler);
     default:
         return true;
     }

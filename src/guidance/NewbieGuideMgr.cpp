@@ -193,7 +193,7 @@ bool NewbieGuideMgr::Check2ActivateGuide(int frameId, int tabId)
             || !suitsShops(first) || IsGuideDone(gid) || !IsSubjectThere(gid))
             continue;
         if (gid == NBG_UseCardItemNew)
-            Game::User()->GiveFirst(117007);
+            Game::User()->GiveFirst(GameIds::Item::deliveryOnCall);
         ActiveGuides(gid);
         return true;
     }

@@ -15,7 +15,8 @@ using namespace KitchenDay;
 
 namespace
 {
-constexpr int foilTray = 32119; // lies in the grill itself, which shows it
+constexpr int foilTray = GameIds::Ingredient::foilTrays; // lies in the grill itself, which shows it
+constexpr int toldAppliance = 21003, toldIngredients[] = {31003, 31004}; // for a lesson: no kitchen has them yet
 
 } // namespace
 
@@ -162,7 +163,7 @@ bool Equipment::PutIngredientIntoSelf(const Ingredient &ingredient)
     if (!ContinueProductionByIngredient(id))
         return false;
     kitchen().OnHandled(*this);
-    if (config->id == 21003 && (id == 31004 || id == 31003))
+    if (config->id == toldAppliance && (id == toldIngredients[0] || id == toldIngredients[1]))
         Deeds::used(ingredient.objectName);
     return true;
 }
@@ -219,7 +220,7 @@ bool Equipment::TryFinishCurrentProduction(SceneSlot *slot)
     if (!dish)
         return false;
     FinishCurrentProduction(slot, dish);
-    if (dish->id == 51005)
+    if (dish->id == GameIds::Dish::creamBun)
         Deeds::used(objectName);
     kitchen().OnHandled(*this);
     return true;

@@ -63,5 +63,5 @@ int shopType();
 constexpr int teaShop = GameIds::ShopType::teaShop;
 constexpr int bakery = GameIds::ShopType::bakery;
 constexpr int grillShop = GameIds::ShopType::grill;
-constexpr int grill = 22020;
+constexpr int grill = GameIds::Appliance::grill;
 } // namespace KitchenDay

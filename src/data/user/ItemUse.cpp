@@ -15,8 +15,6 @@
 namespace
 {
 using ItemUse::Outcome;
-constexpr int fashionCard = 114005;
-constexpr int shelfBoards = 114006;
 
 Outcome refuse(const QString &why)
 {
@@ -122,9 +120,9 @@ Outcome ItemUse::Use(const BagItemConfig &item, PBViewShop *shop)
     case BagItemConfig::dress:
         return {ChangeClothes, Texts::Get("dlg_hint_changeCloth")};
     case BagItemConfig::gift:
-        if (item.id == shelfBoards)
+        if (item.id == GameIds::Item::planks)
             return openShelf(item, shop);
-        if (item.id != fashionCard)
+        if (item.id != GameIds::Item::kindWords)
             return raiseAttribute(item);
         if (Game::World()->IsAnythingPopular())
             return refuse(Texts::Get("sys_hint_onlyNoPopular"));

@@ -19,7 +19,7 @@ constexpr float walkTime = 1;
 constexpr float timeBeforeWalk = 1;
 constexpr float timeOfRefusal = 1.5f;
 constexpr float time2TriggerBehavior = 3;
-constexpr int wishWithGift = 52001; // what a buy-and-give day adds
+constexpr int wishWithGift = GameIds::Dish::lemonBlackTea; // what a buy-and-give day adds
 
 // How much of the patience has gone when a face changes.
 struct MoodRatios {

@@ -14,8 +14,6 @@
 
 namespace
 {
-constexpr int guideDish = 52001;
-
 bool isFirstMonth()
 {
     return Game::World()->Year() == 1 && Game::World()->Month() == 1;
@@ -32,7 +30,7 @@ void addGuideCustomer(std::vector<InstanceConfig::CustomerOccurance> &customers)
     if (const PeopleConfig *person = Game::GDHolder()->GetRandomCustmerConfig())
         guest.customerID = person->id;
     guest.timeShowup = arrival;
-    guest.dishesWanted = {guideDish};
+    guest.dishesWanted = {GameIds::Dish::lemonBlackTea};
     customers.insert(customers.begin(), guest);
 }
 } // namespace
@@ -92,7 +90,7 @@ std::shared_ptr<InstanceConfig> InstanceConfig::CreateNBGFirstDailyInstance(PBVi
         customer.specialBehavior = 0;
         day->customers.push_back(customer);
     }
-    day->customers.front().dishesWanted = {guideDish}; // what the first lesson makes
+    day->customers.front().dishesWanted = {GameIds::Dish::lemonBlackTea}; // what the first lesson makes
     day->CalcParameters();
     day->checkerRandomCoef = IPT_CoinsMade;
     day->PlanGoal();

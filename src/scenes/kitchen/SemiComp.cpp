@@ -2,6 +2,7 @@
 #include "DayView.h"
 #include "EquipmentComp.h"
 #include "KitchenScene.h"
+#include "design/Ids.h"
 #include "engine/Later.h"
 #include "engine/scene/SpriteProvider.h"
 #include "kitchen/Equipment.h"
@@ -12,7 +13,6 @@
 
 namespace
 {
-constexpr int glass = 22005;
 constexpr qreal foodZ = 302;
 
 QString folder()
@@ -58,7 +58,7 @@ void SemiComp::ShowFood()
         const QString ripe = raw + '_' + QString::number(food->ripeLevel);
         const bool isRipe = food->ripeLevel > 0 && !SpriteProvider::size(ripe).isEmpty();
         ShowAs(isRipe ? ripe : raw, food->sauceType > 0);
-        if (!std::exchange(m_shownBefore, true) && m_owner->config->id == glass)
+        if (!std::exchange(m_shownBefore, true) && m_owner->config->id == GameIds::Appliance::glass)
             App::SndMgr()->Play("snd_new_cup");
     } else {
         m_flipped = false;

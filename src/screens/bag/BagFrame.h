@@ -1,4 +1,5 @@
 #pragma once
+#include "design/Ids.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>
@@ -39,5 +40,5 @@ private:
     int selectedBagType = 0;
     QVariantList kinds;
     QVariantList items;
-    QVariantList shining{114001, 114002};
+    QVariantList shining{GameIds::Item::nestOfEggs, GameIds::Item::lotusDew};
 };

@@ -23,10 +23,6 @@
 
 namespace
 {
-constexpr int drink = 51043; // all that a bakery can't live on
-constexpr int energyDrink = 114003;
-constexpr int energyMeal = 114004;
-
 // In a young company: what the player has learned and this shop could make, if it had all that it takes.
 std::vector<const DishConfig *> dishesOffMenu(const PBViewShop &shop)
 {
@@ -98,7 +94,7 @@ void MainUIFrame::ContinueRunShop()
     const std::vector<int> menu = shop->GetRealDishesOnMenu();
     if (menu.empty())
         return UIUtil::FriendSays(Texts::Get("dlg_hint_noDishOnMenu"), [this] { HandleGo2KitchenMsg(); });
-    if (shop->type == GameIds::ShopType::bakery && menu == std::vector{drink})
+    if (shop->type == GameIds::ShopType::bakery && menu == std::vector<int>{GameIds::Dish::hotCocoa})
         return UIUtil::ShowToast(Texts::Get("kitchen_onlyDrinks"));
     StartRunShop();
 }
@@ -106,7 +102,8 @@ void MainUIFrame::ContinueRunShop()
 void MainUIFrame::OfferEnergy()
 {
     DataSysUser &user = *Game::User();
-    if (user.HasBagItem(energyDrink) || user.HasBagItem(energyMeal) || user.GiveFirst(energyDrink))
+    if (user.HasBagItem(GameIds::Item::fizz) || user.HasBagItem(GameIds::Item::doubleFizz)
+        || user.GiveFirst(GameIds::Item::fizz))
         UIUtil::ShowCommonDialog(Texts::Get("sys_hint_notEnoughtEnergy_useItem"), [this] { Go2UseEnergyItem(); }, {});
     else
         CallWapperFunction("ShowAdv4Stemina");

@@ -10,7 +10,6 @@
 namespace
 {
 constexpr char subject[] = "Notices";
-constexpr int blackTea = 52001, recipeBook = 115001;
 
 // Also those that no rule of today shows.
 void showEveryKind(const QString &)
@@ -19,23 +18,23 @@ void showEveryKind(const QString &)
     const auto plain = [](int type, const QString &name, int id = 0) {
         return UnlockConfig{.id = id, .name = name, .type = type};
     };
-    UnlockConfig skill = UnlockNotices::Dish(blackTea);
+    UnlockConfig skill = UnlockNotices::Dish(GameIds::Dish::lemonBlackTea);
     skill.type = UnlockType::dishProficencyLevelUp;
     UnlockNotices::Show({plain(UnlockType::function, Texts::Get("home_kitchen"), UnlockFunctions::cafe),
                          plain(UnlockType::function, Texts::Get("city_blocks"), UnlockFunctions::city),
                          plain(UnlockType::function, Texts::Get("home_recipes"), UnlockFunctions::takeOut),
                          plain(UnlockType::function, Texts::Get("home_news"), UnlockFunctions::cellPhone)});
-    UnlockNotices::Show({UnlockNotices::Dish(blackTea)});
+    UnlockNotices::Show({UnlockNotices::Dish(GameIds::Dish::lemonBlackTea)});
     UnlockNotices::Show({plain(UnlockType::cafe, design.GetShopConfig(GameIds::ShopType::bakery)->Name())});
     UnlockNotices::Show({skill});
-    UnlockNotices::Show({UnlockNotices::Item(recipeBook, 2)});
+    UnlockNotices::Show({UnlockNotices::Item(GameIds::Item::practiceBook, 2)});
     UnlockNotices::Show({UnlockNotices::Person(*design.employeePeopleConfDic.begin()->second)});
     UnlockNotices::Show({plain(UnlockType::skipAdv, Texts::Get("mf_p3_advShop"))});
 }
 
 void showForAMoment(const QString &)
 {
-    UnlockNotices::Show({UnlockNotices::Item(recipeBook, 1)});
+    UnlockNotices::Show({UnlockNotices::Item(GameIds::Item::practiceBook, 1)});
     UnlockNotificationFrame::Instance->PendingClose();
 }
 

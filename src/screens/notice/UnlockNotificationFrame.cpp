@@ -117,16 +117,14 @@ void UnlockNotificationFrame::HandleBtnCloseMsg()
 // The first of some gifts is explained where the player stands.
 void UnlockNotificationFrame::StartLesson() const
 {
-    constexpr int eggs = 114001;
-    constexpr int dishBook = 115001;
     if (unlockFunctions.size() != 1 || unlockFunctions.front().type != UnlockType::item)
         return;
     const int item = unlockFunctions.front().functionId;
     const bool isAtEvents = Mgr().IsActive(GUIFrameID::EventEntranceFrame);
     int lesson = 0;
-    if (item == eggs && !isAtEvents)
+    if (item == GameIds::Item::nestOfEggs && !isAtEvents)
         lesson = NBG_Use114001;
-    else if (item == dishBook)
+    else if (item == GameIds::Item::practiceBook)
         lesson = Mgr().IsActive(GUIFrameID::DailyTaskFrame) ? NBG_UseDishBookFromTasks
             : isAtEvents                                    ? NBG_UseDishBookFromEvents
                                                             : NBG_UseDishBook;

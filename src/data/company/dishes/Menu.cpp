@@ -88,7 +88,7 @@ int UserMenu::GetDishPrice(int dishId, const PBViewShop &shop) const
 
 int UserMenu::GetDishIngredientCost(const DishConfig &dish) const
 {
-    constexpr int free[] = {32034, 32039};
+    constexpr int free[] = {32034, 32039}; // no shop has them yet
     int cost = 0;
     for (const int id : Game::GDHolder()->GetDishIngredients(dish.id, false)) {
         const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(id);

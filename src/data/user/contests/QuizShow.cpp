@@ -53,7 +53,8 @@ Rewards::Gift QuizShow::PrizeFor(int right)
     if (right == 1)
         if (const BagItemConfig *food = tables.GetRandomFoodForTravelCity(tables.GetRandomTravelCity()))
             return {.items = {{food->id}}};
-    return right < 2 ? Rewards::Gift{} : Rewards::Gift{.items = {{right == 2 ? 114003 : 114001}}};
+    return right < 2 ? Rewards::Gift{}
+                     : Rewards::Gift{.items = {{right == 2 ? GameIds::Item::fizz : GameIds::Item::nestOfEggs}}};
 }
 
 void QuizShow::End(const Rewards::Gift &won)

@@ -66,7 +66,6 @@ QString UserCookTraining::GetCookTrainTimeLeft() const
 const DishConfig *CookTraining::DrawOffer(bool isAtHome)
 {
     constexpr int chance = 20;
-    constexpr int dishOfLessons = 52206;
     PBViewUser &user = Game::PlayerRecord();
     const int today = Game::World()->GetDateTimeNumber();
     if (user.bInCookTrain || user.bTrainOrAdvAskedToday || user.cookClass.day == today)
@@ -85,7 +84,8 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     if (dishes.empty())
         return nullptr;
     user.bTrainOrAdvAskedToday = true;
-    user.cookClass.id = IsDayOfClass() ? dishOfLessons : dishes[size_t(Random::draw(0, int(dishes.size())))]->id;
+    user.cookClass.id =
+        IsDayOfClass() ? int(GameIds::Dish::sausageFlatbread) : dishes[size_t(Random::draw(0, int(dishes.size())))]->id;
     return Offer();
 }
 

@@ -13,17 +13,17 @@ Rewards::Gift Lottery::PrizeAt(int place)
     const Rewards::Gift diamonds{.diamonds = Game::IsIAPEnabled() ? 10 : 50, .from = Rewards::Lottery};
     switch (place) {
     case 0:
-        return {.items = {{114005}}, .from = Rewards::Lottery};
+        return {.items = {{GameIds::Item::kindWords}}, .from = Rewards::Lottery};
     case 1:
         return {.coins = 100, .from = Rewards::Lottery};
     case 3:
-        return {.items = {{118001}}, .from = Rewards::Lottery};
+        return {.items = {{GameIds::Item::fourStarContract}}, .from = Rewards::Lottery};
     case 4:
         return food > 0 ? Rewards::Gift{.items = {{food}}, .from = Rewards::Lottery} : Rewards::Gift{};
     case 5:
         return {.coins = 200, .from = Rewards::Lottery};
     case 7:
-        return {.items = {{118002}}, .from = Rewards::Lottery};
+        return {.items = {{GameIds::Item::fiveStarContract}}, .from = Rewards::Lottery};
     default:
         return diamonds;
     }

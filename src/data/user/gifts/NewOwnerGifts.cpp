@@ -19,11 +19,11 @@ bool isOwned(int recipe)
 
 int NewOwnerGifts::Of(int day)
 {
-    constexpr int kindWords = 114005;
+    constexpr int bookOfGreenTea = 112037, bookOfSundae = 112043;
     if (day < days)
-        return day == 1 ? 114003 : 115001;
-    const int recipe = Game::IsIAPEnabled() ? 112043 : 112037;
-    return !IsReceived(day) && isOwned(recipe) ? kindWords : recipe;
+        return day == 1 ? GameIds::Item::fizz : GameIds::Item::practiceBook;
+    const int recipe = Game::IsIAPEnabled() ? bookOfSundae : bookOfGreenTea;
+    return !IsReceived(day) && isOwned(recipe) ? GameIds::Item::kindWords : recipe;
 }
 
 bool NewOwnerGifts::IsReceived(int day)

@@ -23,10 +23,10 @@ PBViewUser &user()
 
 Treat treatForBody(const PBViewShop &)
 {
-    constexpr int almostMost = 48, yoga = 114001, swiftNest = 114002;
+    constexpr int almostMost = 48;
     if (user().myRole.strength <= almostMost)
-        return {yoga, 1};
-    return user().myRole.charm <= almostMost ? Treat{swiftNest, 1} : Treat{};
+        return {GameIds::Item::nestOfEggs, 1};
+    return user().myRole.charm <= almostMost ? Treat{GameIds::Item::lotusDew, 1} : Treat{};
 }
 
 Treat coins(const PBViewShop &shop)

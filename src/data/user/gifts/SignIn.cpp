@@ -10,8 +10,12 @@
 Rewards::Gift SignIn::GiftOf(int day, Table table)
 {
     constexpr int favourite = -1, diamonds = 0; // all else is a thing for the bag
-    constexpr int gifts[][7] = {{114005, diamonds, 114003, favourite, 117001, 114003, diamonds},
-                                {diamonds, diamonds, 114003, 115001, 117001, 115002, favourite}}; // the seventh first
+    using Item = GameIds::Item;
+    constexpr int secondPracticeBook = Item::practiceBook + 1;
+    constexpr int gifts[][7] = {
+        {Item::kindWords, diamonds, Item::fizz, favourite, Item::overtimeCard, Item::fizz, diamonds},
+        {diamonds, diamonds, Item::fizz, Item::practiceBook, Item::overtimeCard, secondPracticeBook, favourite},
+    }; // the seventh first
     int gift = gifts[table][day % 7];
     if (gift == diamonds)
         return {.diamonds = !Game::IsIAPEnabled() ? 50 : day % 7 == 0 ? 20 : 10, .from = Rewards::SignIn};

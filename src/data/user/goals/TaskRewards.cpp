@@ -10,7 +10,14 @@
 
 namespace
 {
-constexpr int grandRewards[] = {118001, 118002, 118001, 118002, 114003, 118003, 118003}; // from Sunday on
+using Present = GameIds::Item;
+constexpr int grandRewards[] = {Present::fourStarContract,
+                                Present::fiveStarContract,
+                                Present::fourStarContract,
+                                Present::fiveStarContract,
+                                Present::fizz,
+                                Present::sixStarContract,
+                                Present::sixStarContract}; // from Sunday on
 
 bool deny(const char *why)
 {

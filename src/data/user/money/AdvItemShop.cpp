@@ -19,10 +19,10 @@ bool isOfUse(const BagItemConfig &book)
 std::vector<AdvItemShop::AdvShopItemCfg> AdvItemShop::Items()
 {
     constexpr int advertsForBook = 5;
-    std::vector<AdvShopItemCfg> items{{77001, 118001, Contracts, 2},
-                                      {77002, 118002, Contracts, 3},
-                                      {77011, 114001, Treats, 4},
-                                      {77012, 114002, Treats, 4}};
+    std::vector<AdvShopItemCfg> items{{77001, GameIds::Item::fourStarContract, Contracts, 2},
+                                      {77002, GameIds::Item::fiveStarContract, Contracts, 3},
+                                      {77011, GameIds::Item::nestOfEggs, Treats, 4},
+                                      {77012, GameIds::Item::lotusDew, Treats, 4}};
     for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
         if (isOfUse(*book))
             items.push_back({book->id, book->id, RecipeBooks, advertsForBook}); // counted by book, whatever its place

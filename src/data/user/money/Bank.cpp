@@ -9,8 +9,6 @@
 
 namespace
 {
-enum { fizz = 114003, fasterAppliance = 117004 };
-
 // What lies in a gift box.
 class Box
 {
@@ -58,7 +56,7 @@ bool Bank::BuyGiftBox()
 {
     return Purchase::Pay({.diamonds = GiftBoxPrice()}, [] {
         Box box;
-        box.addFood().addFood().addFood().addItem(fizz).addVoucher().addVoucher();
+        box.addFood().addFood().addFood().addItem(GameIds::Item::fizz).addVoucher().addVoucher();
         for (int cards = Random::draw(2, 4) - 1; cards > 0; --cards)
             box.addCard();
         box.Open();
@@ -69,7 +67,7 @@ void Bank::OpenAdvertGiftBox()
 {
     DataSysUser &user = *Game::User();
     user.CountRewardAd("getGiftBox");
-    Box().addFood().addItem(fasterAppliance).addVoucher().Open();
+    Box().addFood().addItem(GameIds::Item::speedCard).addVoucher().Open();
     user.UpdateDailyTaskStatus(GameConfig::DailyTaskType::advGiftBox, 1);
     ++user.viewUser->advGiftBoxGot;
 }

@@ -78,8 +78,8 @@ void Hiring::OnTrial(int person)
 
 const BagItemConfig *Hiring::ContractFor(const PeopleConfig &person)
 {
-    constexpr int contracts = 118000;
-    return person.quality > 0 ? Game::GDHolder()->GetBagItemConfig(contracts + person.quality) : nullptr;
+    return person.quality > 0 ? Game::GDHolder()->GetBagItemConfig(GameIds::Item::fourStarContract - 1 + person.quality)
+                              : nullptr;
 }
 
 QString Hiring::ForContracts(int id)

@@ -111,13 +111,12 @@ QString UserRecruiting::GetRealSearchNewEmployeeResultTimeLeft() const
 void Recruiting::PutUpNotice(std::function<void(bool)> then)
 {
     constexpr int chanceOfCard = 10; // percent
-    constexpr int overtimeCard = 117001;
     Purchase::Pay({.coins = Game::User()->GetSearchNewEmployeeCost()}, [then = std::move(then)] {
         DataSysUser &data = *Game::User();
         data.StartSearchNewEmployee(0);
         const bool foundCard = Sandbox::World::Dice(chanceOfCard);
         if (foundCard)
-            Rewards::Give({.items = {{overtimeCard}}, .isQuiet = true});
+            Rewards::Give({.items = {{GameIds::Item::overtimeCard}}, .isQuiet = true});
         data.UpdateDailyTaskStatus(GameConfig::DailyTaskType::recuit, 1);
         then(foundCard);
     });

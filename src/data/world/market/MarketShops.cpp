@@ -110,7 +110,7 @@ std::vector<GoodsItem> Market::RefreshDressShop(bool bForceRefresh)
     for (const int category : {BagItemConfig::gift, BagItemConfig::ingredientTicket, BagItemConfig::dayCard})
         for (const BagItemConfig *design4Sale : design.GetAllBagItemConfigWithCategory(category)) {
             const bool isReward = (category == BagItemConfig::gift && design4Sale->effectParam1 == specialGift)
-                || design4Sale->id == 117002 || design4Sale->id == 117003;
+                || design4Sale->id == GameIds::Item::dishOfTheDay || design4Sale->id == GameIds::Item::notToday;
             if (!isReward)
                 shop->goods.push_back(item(*design4Sale, manyCopies));
         }

@@ -44,11 +44,10 @@ QString explanationOf(const BagItemConfig &card)
 
 void InstanceDetailWrapper::InitItemCards()
 {
-    constexpr int fasterAppliance = 117004;
     const PBViewUser &user = Game::PlayerRecord();
     itemCardGroup = user.bUseCardItem;
-    if (itemCardGroup && user.GetItemInBagCount(fasterAppliance) == 0)
-        Game::User<UserBag>()->GiveFirst(fasterAppliance);
+    if (itemCardGroup && user.GetItemInBagCount(GameIds::Item::speedCard) == 0)
+        Game::User<UserBag>()->GiveFirst(GameIds::Item::speedCard);
     RefreshItemCards();
 }
 

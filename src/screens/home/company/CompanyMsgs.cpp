@@ -31,12 +31,11 @@ void toggleNotice()
 
 void putUpNotice()
 {
-    constexpr int overtimeCard = 117001;
     Recruiting::PutUpNotice([](bool foundCard) {
         toggleNotice();
         if (foundCard)
             UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_foundSth"), 0,
-                                  [] { UnlockNotices::Show({UnlockNotices::Item(overtimeCard, 1)}); });
+                                  [] { UnlockNotices::Show({UnlockNotices::Item(GameIds::Item::overtimeCard, 1)}); });
     });
 }
 

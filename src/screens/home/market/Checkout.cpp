@@ -5,6 +5,7 @@
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/money/Wallet.h"
+#include "design/Ids.h"
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
@@ -52,8 +53,7 @@ void MarketPage::DirectBuy()
 
 void MarketPage::Bargain(int totalPrice, int seller)
 {
-    constexpr int mango = 32016;
-    BargainFrame::Play(mango, 0, [totalPrice, seller](int matches) {
+    BargainFrame::Play(GameIds::Ingredient::mangoes, 0, [totalPrice, seller](int matches) {
         const int price = PriceAfterBargain(totalPrice, matches);
         const QString verdict =
             Texts::Get(QStringLiteral("dlg_buy_discount_%1").arg(matches + 1), {QString::number(price)});

@@ -8,7 +8,6 @@
 
 GoodsRow GoodsRow::Of(const GoodsItem &goods)
 {
-    enum { yoga = 114001, swiftNest = 114002 };
     GoodsRow row;
     row.type = goods.type;
     row.count = goods.count;
@@ -26,7 +25,8 @@ GoodsRow GoodsRow::Of(const GoodsItem &goods)
         row.picture = item->Picture();
         row.learned =
             item->category == BagItemConfig::dishBook && Game::PlayerRecord().IsDishLearned(item->effectParam1);
-        row.shines = item->category == BagItemConfig::dishBook || item->id == yoga || item->id == swiftNest;
+        row.shines = item->category == BagItemConfig::dishBook || item->id == GameIds::Item::nestOfEggs
+            || item->id == GameIds::Item::lotusDew;
     }
     if (goods.count > 0)
         row.change = (goods.priceModifier > 0) - (goods.priceModifier < 0);

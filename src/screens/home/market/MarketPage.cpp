@@ -58,8 +58,8 @@ const char *refusalOfLesson(int type)
         int lesson, goods;
         const char *hint;
     };
-    constexpr Errand errands[] = {{NBG_BuyOranges, 32017, "market_onlyOranges"},
-                                  {NBG_BuyMilk, 32031, "market_onlyMilk"}};
+    constexpr Errand errands[] = {{NBG_BuyOranges, GameIds::Ingredient::oranges, "market_onlyOranges"},
+                                  {NBG_BuyMilk, GameIds::Ingredient::milk, "market_onlyMilk"}};
     const NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
     for (const auto &[lesson, goods, hint] : errands)
         if (lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid == lesson && type != goods)

@@ -21,8 +21,8 @@ struct AttributeItem {
     const char *label; // on the page
 };
 constexpr AttributeItem attributeItems[] = {
-    {PlayerPage::strength, 114001, "sys_hint_stemina_explain", "lb_strength_level"},
-    {PlayerPage::charm, 114002, "sys_hint_charm_explain", "lb_charm_level"},
+    {PlayerPage::strength, GameIds::Item::nestOfEggs, "sys_hint_stemina_explain", "lb_strength_level"},
+    {PlayerPage::charm, GameIds::Item::lotusDew, "sys_hint_charm_explain", "lb_charm_level"},
 };
 
 PlayerPage *playerPage()

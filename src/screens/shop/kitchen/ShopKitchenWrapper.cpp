@@ -25,8 +25,6 @@
 
 namespace
 {
-constexpr int charcoalGrill = 22020; // its levels are levels of the worktop
-
 // By kind of ingredient.
 struct Kind {
     const char *group; // of the kitchen's scene
@@ -91,7 +89,9 @@ void ShopKitchenWrapper::InitIngredients()
         return;
     KitchenLayout layout = KitchenLayout::Of(shop->type);
     shopType = shop->type;
-    foreground = QString("Sprites/%1/fg/shop_fg%2").arg(shopType).arg(std::max(1, shop->HasEquipment(charcoalGrill)));
+    foreground = QString("Sprites/%1/fg/shop_fg%2")
+                     .arg(shopType)
+                     .arg(std::max(1, shop->HasEquipment(GameIds::Appliance::grill)));
     kinds = namesOfKinds(shopType);
     SpriteProvider::expect(foreground);
     AddAppliances(*shop, layout);
