@@ -8,7 +8,7 @@ const running = [
   [/^Sprites\/market\//, ['left', 'top', 'right']],
   [/^City\/(rain|snow|petals)/, every],
   [/\/(ui_tab_\w+|icon_employee)\./, ['bottom']],
-  [/^createRolePart\/(body|rhair)_/, ['top']], // the head lies over it
+  [/^createRolePart\/(body|rhair)_/, ['left', 'top']], // the head lies over it
 ]
 
 const isSeen = 40 // of 255; softer shade may fade out over an edge

@@ -6,7 +6,7 @@ import { skin } from './face.mjs'
 const both = (paint) => [-1, 1].map(paint).join('')
 
 // top: colour; cut tee|long|puff|none; pattern stripes|dots|check; collar shirt|round|hood|sailor|vee|roll; bottom: skirt|trousers|shorts|dress
-// with its colour; over: apron|blazer|dungarees|waistcoat with its colour; tie, scarf, badge (an icon); shoes, socks.
+// with its colour; over: apron|blazer|dungarees|waistcoat with its colour; tie, scarf, badge (an icon); shoes, socks; body: what wears it, if not a person.
 export const outfits = {
   f: [
     { top: '#fff6ea', cut: 'puff', bottom: ['skirt', '#f2706a'], collar: 'round', badge: 'strawberry', shoes: '#e2455c', socks: '#ffffff' },
@@ -40,13 +40,13 @@ export const outfits = {
 
 const decorate = {
   stripes: (pen, d, colour) => pen.clip(d, [0, 1, 2, 3, 4, 5, 6, 7].map((i) => pen.line(`M-150 ${626 + i * 24}H150`, colour, 9, 'opacity=".85"')).join('')),
-  dots: (pen, d, colour) => pen.clip(d, Array.from({ length: 60 }, (_, i) => pen.path(ellipse(-140 + (i % 9) * 35 + ((i / 9) & 1) * 17, 630 + ((i / 9) | 0) * 32, 6), colour, 'opacity=".9"')).join('')),
+  dots: (pen, d, colour) => pen.clip(d, Array.from({ length: 81 }, (_, i) => pen.path(ellipse(-140 + (i % 9) * 35 + ((i / 9) & 1) * 17, 630 + ((i / 9) | 0) * 32, 6), colour, 'opacity=".9"')).join('')),
   check: (pen, d, colour) => pen.clip(d, [0, 1, 2, 3, 4, 5, 6].map((i) => pen.line(`M-150 ${626 + i * 30}H150M${-96 + i * 32} 600V840`, colour, 8, 'opacity=".4"')).join('')),
   flowers: (pen, d) => pen.clip(d, [[-66, 640], [10, 660], [52, 618], [-30, 710], [44, 726], [-86, 700]].map(([x, y]) => pen.icon('hibiscus', x, y, 44)).join('')),
 }
 
 export function cloth(pen, male, look) {
-  const { top, cut, bottom: [kind, lower], collar, over: [layer, layerColour] = [], shoes, socks } = look
+  const { top, cut, bottom: [kind, lower], collar, over: [layer, layerColour] = [], shoes, socks, body = skin } = look
   const w = male ? 92 : 80
   const hip = male ? 80 : 76
   const skirted = ['skirt', 'dress', 'gown'].includes(kind)
@@ -54,7 +54,7 @@ export function cloth(pen, male, look) {
 
   const leg = (side) => {
     const x = side * 38
-    const bare = pen.solid(box(x - 21, 790, 42, 168, 16), skin, { depth: 8, tone: 0.6 })
+    const bare = pen.solid(box(x - 21, 790, 42, 168, 16), body, { depth: 8, tone: 0.6 })
     const sock = socks ? pen.solid(box(x - 21, 896, 42, 62, 8), socks, { depth: 7 }) : ''
     const shoe = pen.solid(`M${x - 27} 984Q${x - 30} 944 ${x - side * 4} 942Q${x + 30} 944 ${x + 28} 984Q${x} 994 ${x - 27} 984z`, shoes, { depth: 8 })
     if (kind === 'gown') return shoe
@@ -63,8 +63,8 @@ export function cloth(pen, male, look) {
   }
 
   const arm = (side) => {
-    const hand = pen.solid(ellipse(side * (w + 35), 796, 21, 23), skin, { depth: 8, tone: 0.6 })
-    const bare = pen.line(`M${side * (w - 14)} 640Q${side * (w + 22)} 700 ${side * (w + 34)} 790`, pen.linear([light(skin, 0.1), dark(skin, 0.12)]), 36)
+    const hand = pen.solid(ellipse(side * (w + 35), 796, 21, 23), body, { depth: 8, tone: 0.6 })
+    const bare = pen.line(`M${side * (w - 14)} 640Q${side * (w + 22)} 700 ${side * (w + 34)} 790`, pen.linear([light(body, 0.1), dark(body, 0.12)]), 36)
     const sleeve = (to, width, colour) => pen.solid(`M${side * (w - 44)} 606C${side * (w + 6)} 600 ${side * (w + 20)} 634 ${side * (w + 27)} 672L${side * (w + to.x)} ${to.y - 8}Q${side * (w + to.x + 1)} ${to.y} ${side * (w + to.x - 10)} ${to.y + 4}L${side * (w + to.x - width + 8)} ${to.y + 11}Q${side * (w + to.x - width)} ${to.y + 10} ${side * (w + to.x - width - 2)} ${to.y}L${side * (w - 30)} 670z`, colour, { depth: 9 })
     const colour = layer === 'blazer' ? layerColour : top
     if (cut === 'none') return bare + hand
@@ -80,7 +80,7 @@ export function cloth(pen, male, look) {
   }[kind]
   const folds = skirted ? pen.clip(skirt, pen.line('M-40 780L-62 900M0 780V910M40 780L62 900', dark(lower, 0.45), 6, 'opacity=".35"')) : ''
   const pattern = (d) => (look.pattern ? decorate[look.pattern](pen, d, look.stripe ?? (look.pattern === 'check' ? dark(top, 0.7) : '#ffffff')) : '')
-  const neck = pen.solid(box(-27, 568, 54, 52, 16), dark(skin, 0.1), { depth: 7, tone: 0.6 })
+  const neck = pen.solid(box(-27, 568, 54, 52, 16), dark(body, 0.1), { depth: 7, tone: 0.6 })
 
   return (
     pen.shadow(0, 984, 128, 14, 0.3) + both(leg) +
@@ -109,7 +109,7 @@ const bow = (pen, y, colour) => both((side) => pen.solid(`M0 ${y}L${side * 34} $
 
 const collars = {
   round: (pen, { top }) => pen.line('M-36 604Q0 634 36 604', light(top, 0.5), 11),
-  vee: (pen, { trim, top }) => pen.path('M-34 600H34L0 652z', skin) + pen.line('M-35 602L0 654L35 602', trim ?? light(top, 0.4), 8),
+  vee: (pen, { trim, top, body = skin }) => pen.path('M-36 595H36L0 652z', body) + pen.line('M-35 602L0 654L35 602', trim ?? light(top, 0.4), 8),
   shirt: (pen, { top, tie, over }) => (tie ? pen.solid('M-9 626H9L17 712L0 732L-17 712z', tie, { depth: 5 }) : over ? '' : pen.line('M0 640V770', dark(top, 0.3), 4, 'opacity=".6"')) + both((side) => pen.solid(`M0 628L${side * 16} 596L${side * 48} 604L${side * 32} 648z`, light(top, 0.4), { depth: 5 })),
   roll: (pen, { top }) => pen.solid(box(-42, 584, 84, 40, 18), light(top, 0.15), { depth: 9 }) + pen.line('M-60 700V780M-20 700V784M20 700V784M60 700V780', dark(top, 0.3), 5, 'opacity=".35"'),
   hood: (pen, { top }) => pen.solid('M-76 622Q-60 580 0 584T76 622Q40 668 0 660T-76 622z', dark(top, 0.12), { depth: 11 }) + pen.line('M-20 656V704M20 656V704', '#ffffff', 6),

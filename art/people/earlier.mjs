@@ -9,7 +9,7 @@ import { front, rear, styles } from './hair.mjs'
 
 // Of the canvas: its middle, and how much higher than in the drawings a head lies; of the face: its width.
 const canvas = { f: { middle: 280, up: 46, face: 176 }, m: { middle: 292, up: 42, face: 188 } }
-const lowest = { body: 460, hair: 272, rhair: 340, face: 262, eye: 222, eyebow: 170, mouth: 254, nose: 220, glasses: 218 }
+const lowest = { body: 460, hair: 350, rhair: 340, face: 262, eye: 222, eyebow: 170, mouth: 254, nose: 220, glasses: 218 }
 
 const dyes = ['#a3572a', '#3d2a3a', '#e0b04a', '#6b3b2a', '#d85a6a', '#8a8694', '#c9683a', '#53352f', '#5f7fc4', '#f0a43c', '#7a5a9a']
 const cloths = ['#5fb7d6', '#ff9fb2', '#6fae7c', '#ffc93f', '#b79ae0', '#e2755c', '#4fb8a3', '#8a9ad0']
@@ -48,8 +48,14 @@ function behind(gender, room, top, colour) {
 
 // Draws hair as wide and high as its picture has room for.
 function fitted(pen, d, room, top, paint) {
-  const scale = Math.min(1, room / Math.max(...pointsOf(d).map(([x]) => Math.abs(x))))
+  const scale = Math.min(1, (room - 3) / Math.max(...pointsOf(d).map(([x]) => Math.abs(x))))
   return pen.at(0, Math.max(0, top + 4 - scale * highest(d)), paint, { scale })
+}
+
+// The pictures are too low for the longest lashes.
+function eyeOf(gender, i) {
+  const look = of(eyes[gender], i)
+  return { ...look, lashes: Math.min(2, look.lashes ?? 0), iris: i < eyes[gender].length ? look.iris : of(irises, i) }
 }
 
 const marks = [
@@ -71,7 +77,7 @@ const noses = [
 
 const paints = {
   body: (pen, gender, i) => cloth(pen, gender === 'm', outfit(gender, i)),
-  eye: (pen, gender, i, mood) => eyePair(pen, i < eyes[gender].length ? eyes[gender][i] : { ...of(eyes[gender], i), iris: of(irises, i) }, mood),
+  eye: (pen, gender, i, mood) => eyePair(pen, eyeOf(gender, i), mood),
   eyebow: (pen, gender, i, mood) => browPair(pen, gender === 'm', { ...of(brows, i), width: of(brows, i).width + Math.floor(i / 5) * 2 }, mood),
   face: (pen, gender, i) => face(pen, gender === 'm') + marks[i](pen),
   mouth: (pen, gender, i, mood) => pen.at(0, 546 * (1 - 0.9 ** Math.floor(i / 5)), mouth(pen, gender === 'm', i % 5, mood), { scale: 0.9 ** Math.floor(i / 5) }),
@@ -125,7 +131,7 @@ function* sheets() {
     svg: picture(columns * width, 4 * height, (pen) => cells.map((paint, i) => pen.at((i % columns) * width - left, Math.floor(i / columns) * height - top, paint(pen))).join('')),
   })
   const eyeCell = [-130, 412, 260, 100]
-  yield sheet('eyes_calm', 2, eyeCell, [pair(0, 0), pair(0, 2), pair(0, 0, -12), pair(0, 0, 12), pair(1, 0)])
+  yield sheet('eyes_calm', 2, eyeCell, [pair(0, 0), pair(0, 2), pair(0, 0, -10), pair(0, 0, 10), pair(1, 0)])
   yield sheet('eyes_cross', 2, eyeCell, [pair(6, 1), pair(0, 1), pair(4, 1)])
   yield sheet('mouth', 4, [-50, 520, 100, 60], [lips(0, 2), lips(0, 0), lips(1, 0), lips(4, 0), lips(0, 1), lips(1, 1), lips(3, 0)])
 }

@@ -10,14 +10,14 @@ const eyeX = 76
 const both = (paint) => [-1, 1].map(paint).join('')
 
 export function face(pen, male) {
-  const w = male ? 164 : 158
+  const w = male ? 164 : 156
   const jaw = male ? 96 : 84
   const head = `M0 214C${-w * 1.02} 214 ${-w} 330 ${-w} 430C${-w} 520 ${-jaw} 598 0 598C${jaw} 598 ${w} 520 ${w} 430C${w} 330 ${w * 1.02} 214 0 214z`
-  const ear = (side) => pen.solid(ellipse(side * w, 468, male ? 24 : 18, 29), skin, { depth: 9, tone: 0.7 }) + pen.line(`M${side * (w + 5)} 456q${side * 8} 10 0 24`, dark(skin, 0.4), 4, 'opacity=".6"')
+  const ear = (side) => pen.solid(ellipse(side * (male ? 164 : 151), 468, male ? 22 : 17, 29), skin, { depth: 9, tone: 0.7 }) + pen.line(`M${side * (w + 3)} 456q${side * 7} 10 0 24`, dark(skin, 0.4), 4, 'opacity=".6"')
   return (
     both(ear) +
     pen.solid(head, skin, { depth: 20, tone: 0.55 }) +
-    both((side) => pen.glow(side * 108, 522, 36, 25, male ? '#ff9a7a' : '#ff8a86', male ? 0.45 : 0.7)) +
+    pen.clip(head, both((side) => pen.glow(side * 108, 522, 36, 25, male ? '#ff9a7a' : '#ff8a86', male ? 0.45 : 0.7))) +
     pen.line('M-7 503Q0 510 7 503', dark(skin, 0.5), 5, 'opacity=".75"')
   )
 }
@@ -76,7 +76,7 @@ const mouths = [
   (pen) => pen.path('M-24 536H24Q22 566 0 566T-24 536z', '#8a2f38') + pen.path('M-14 560Q0 546 14 560Q8 566 0 566T-14 560z', '#ff8a86'),
   (pen) => pen.line('M-17 544Q-9 553 0 544Q9 553 17 544', ink, 6.5),
   (pen, male) => (male ? pen.line('M-20 546Q4 552 22 536', ink, 7.5) : pen.path('M-20 542Q-9 532 0 538Q9 532 20 542Q10 560 0 560T-20 542z', '#e8616c') + pen.line('M-18 543Q0 549 18 543', '#a83244', 3.5)),
-  (pen) => pen.line('M-13 545H13', ink, 7.5),
+  (pen) => pen.line('M-16 541Q0 556 16 541', ink, 7),
 ]
 
 export function mouth(pen, male, index, mood) {
@@ -89,22 +89,22 @@ export function mouth(pen, male, index, mood) {
 
 export const glasses = [
   (pen, frame = '#e8536a') => {
-    return both((side) => pen.path(ellipse(side * eyeX, 464, 52, 48), '#d6f1ff', 'opacity=".22"') + pen.line(ellipse(side * eyeX, 464, 52, 48), frame, 9) + pen.line(`M${side * 127} 452L${side * 158} 446`, frame, 9) + pen.line(`M${side * eyeX - 24} 444l14 -12`, '#ffffff', 6, 'opacity=".8"')) + pen.line('M-25 456Q0 442 25 456', frame, 9)
+    return both((side) => pen.path(ellipse(side * eyeX, 464, 52, 48), '#d6f1ff', 'opacity=".12"') + pen.line(ellipse(side * eyeX, 464, 52, 48), frame, 9) + pen.line(`M${side * 127} 452L${side * 158} 446`, frame, 9) + pen.line(`M${side * eyeX - 24} 444l14 -12`, '#ffffff', 6, 'opacity=".8"')) + pen.line('M-25 456Q0 442 25 456', frame, 9)
   },
   (pen, frame = '#3a3050') => {
-    const lens = (side) => `M${side * 26} 430H${side * 132}Q${side * 138} 506 ${side * 84} 508Q${side * 30} 508 ${side * 26} 430z`
-    return both((side) => pen.solid(lens(side), frame, { depth: 8 }) + pen.line(`M${side * 130} 440L${side * 160} 446`, frame, 10) + pen.line(`M${side * 80 - 26} 452l20 -10M${side * 80 - 22} 468l34 -18`, '#ffffff', 6, 'opacity=".45"')) + pen.line('M-28 440H28', frame, 11)
+    const lens = (side) => `M${side * 24} 421H${side * 134}Q${side * 140} 506 ${side * 84} 508Q${side * 28} 508 ${side * 24} 421z`
+    return both((side) => pen.solid(lens(side), frame, { depth: 8 }) + pen.line(`M${side * 130} 434L${side * 156} 440`, frame, 10) + pen.line(`M${side * 80 - 26} 452l20 -10M${side * 80 - 22} 468l34 -18`, '#ffffff', 6, 'opacity=".45"')) + pen.line('M-28 433H28', frame, 11)
   },
   (pen, frame = '#4a3a48') => {
     const lens = (side) => `M${side * 26} 428H${side * 122}Q${side * 130} 428 ${side * 130} 438V484Q${side * 128} 500 ${side * 112} 500H${side * 40}Q${side * 26} 500 ${side * 26} 484z`
-    return both((side) => pen.path(lens(side), '#d6f1ff', 'opacity=".2"') + pen.line(lens(side), frame, 10) + pen.line(`M${side * 130} 444L${side * 160} 446`, frame, 10)) + pen.line('M-26 446H26', frame, 10)
+    return both((side) => pen.path(lens(side), '#d6f1ff', 'opacity=".1"') + pen.line(lens(side), frame, 10) + pen.line(`M${side * 130} 444L${side * 156} 446`, frame, 10)) + pen.line('M-26 446H26', frame, 10)
   },
 ]
 
 export const earrings = [
-  (pen, side) => pen.solid(ellipse(side * 158, 503, 9), '#f6c74d', { depth: 4 }),
-  (pen, side) => pen.line(ellipse(side * 160, 518, 15, 18), '#f6c74d', 6),
-  (pen, side) => pen.line(`M${side * 159} 498v10`, '#f6c74d', 5) + pen.solid(`M${side * 159} 506q13 20 0 30q-13 -10 0 -30z`, '#3fb0e0', { depth: 5 }),
-  (pen, side) => pen.icon('star', side * 159 - 15, 494, 30),
-  (pen, side) => pen.line(`M${side * 159} 496v10`, '#5fb35a', 4) + both((s) => pen.solid(ellipse(side * 159 + s * 7, 516, 8.5), '#e83a4c', { depth: 4 })),
+  (pen, side) => pen.solid(ellipse(side * 154, 497, 9), '#f6c74d', { depth: 4 }),
+  (pen, side) => pen.line(ellipse(side * 154, 513, 14, 18), '#f6c74d', 6),
+  (pen, side) => pen.line(`M${side * 154} 493v10`, '#f6c74d', 5) + pen.solid(`M${side * 154} 501q13 20 0 30q-13 -10 0 -30z`, '#3fb0e0', { depth: 5 }),
+  (pen, side) => pen.icon('star', side * 154 - 15, 488, 30),
+  (pen, side) => pen.line(`M${side * 154} 491v10`, '#5fb35a', 4) + both((s) => pen.solid(ellipse(side * 154 + s * 7, 511, 8.5), '#e83a4c', { depth: 4 })),
 ]

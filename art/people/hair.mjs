@@ -1,5 +1,4 @@
-// Hair and hats around the head of face.mjs. Hair stays inside |x| < 186 and below y 176 above the brim of a hat,
-// and off the eyes; hats cover all of that.
+// Hair and hats around the head of face.mjs. Hair stays off the eyes; with a hat on, only what hangs below its brim is drawn.
 import { dark, light } from '../lib/colour.mjs'
 import { ellipse } from '../lib/pen.mjs'
 
@@ -9,11 +8,11 @@ const gleam = (pen, colour) => pen.line('M-104 258Q-56 214 8 210', light(colour,
 // The cap of hair from one temple over the top to the other; `fringe` runs back from right to left, above the eyes.
 const cap = (left, right, fringe) => `M${left}C-196 230 -110 176 0 176S196 230 ${right}${fringe}z`
 
-// Each: colour, front, and behind the head for the longer ones.
+// Each: colour, front, and behind the head for the longer ones; tucked: how that is worn under a hat.
 const female = [
   { // short and tousled
     colour: '#a3572a',
-    front: cap('-172 470', '172 470', 'Q158 420 150 388Q142 350 110 322Q118 352 104 374Q82 330 24 312Q40 340 32 362Q-20 336 -50 306Q-60 352 -132 384Q-152 420 -154 470Q-164 486 -172 470'),
+    front: cap('-172 470', '172 470', 'Q164 486 154 470Q154 420 150 388Q142 350 110 322Q118 352 104 374Q82 330 24 312Q40 340 32 362Q-20 336 -50 306Q-60 352 -132 384Q-152 420 -154 470Q-164 486 -172 470'),
     lines: 'M24 312Q-10 270 -4 214M-50 306Q-70 270 -56 230M110 322Q90 270 60 240',
   },
   { // bob
@@ -23,7 +22,7 @@ const female = [
   },
   { // long and straight, parted
     colour: '#6b3b2a',
-    front: cap('-176 540Q-188 480 -180 430', '180 430Q188 480 176 540', 'Q160 556 148 540Q160 420 138 372Q84 352 44 280Q14 352 -136 384Q-160 420 -148 540Q-160 556 -176 540'),
+    front: cap('-182 734Q-206 600 -195 430', '195 430Q206 600 182 734', 'Q162 750 142 736Q160 600 150 470Q152 410 138 372Q84 352 44 280Q14 352 -136 384Q-152 410 -150 470Q-160 600 -142 736Q-162 750 -182 734'),
     lines: 'M44 280Q40 230 20 200M-40 350Q-10 300 6 250',
     rear: 'M0 176C-150 176 -200 290 -196 430Q-204 600 -180 742Q-150 768 -110 752H110Q150 768 180 742Q204 600 196 430C200 290 150 176 0 176z',
   },
@@ -33,10 +32,14 @@ const female = [
     lines: 'M56 330Q40 270 0 182M-34 328Q-30 270 0 182',
     rear: 'M-150 330Q-236 300 -262 400Q-276 540 -226 640Q-202 668 -186 636Q-160 560 -176 470Q-168 420 -140 400zM150 330Q236 300 262 400Q276 540 226 640Q202 668 186 636Q160 560 176 470Q168 420 140 400z',
     ties: [[-172, 366], [172, 366]],
+    tucked: {
+      rear: [-1, 1].map((side) => `M${side * 146} 384Q${side * 212} 346 ${side * 238} 424Q${side * 264} 550 ${side * 222} 652Q${side * 202} 678 ${side * 186} 646Q${side * 162} 570 ${side * 174} 490Q${side * 166} 450 ${side * 140} 436z`).join(''),
+      ties: [[-168, 404], [168, 404]],
+    },
   },
   { // wavy
     colour: '#c9683a',
-    front: cap('-188 560Q-204 520 -184 480Q-198 446 -178 410', '178 410Q198 446 184 480Q204 520 188 560', 'Q172 584 146 566Q168 530 150 494Q166 450 142 404Q132 360 84 330Q20 380 -92 366Q-130 376 -142 404Q-166 450 -150 494Q-168 530 -146 566Q-172 584 -188 560'),
+    front: cap('-148 692Q-204 700 -199 640Q-232 592 -204 536Q-232 480 -197 430', '197 430Q232 480 204 536Q232 592 199 640Q204 700 148 692', 'Q174 640 148 590Q168 530 150 494Q166 450 142 404Q132 360 84 330Q20 380 -92 366Q-130 376 -142 404Q-166 450 -150 494Q-168 530 -148 590Q-174 640 -148 692'),
     lines: 'M84 330Q60 270 20 230M-20 366Q30 330 50 290',
     rear: 'M0 180C-160 180 -206 300 -198 430Q-232 480 -204 536Q-232 592 -200 640Q-206 700 -160 700H160Q206 700 200 640Q232 592 204 536Q232 480 198 430C206 300 160 180 0 180z',
   },
@@ -44,8 +47,8 @@ const female = [
     colour: '#53352f',
     front: cap('-168 440', '168 440', 'Q154 440 150 404Q136 340 70 300Q-20 348 -128 364Q-146 380 -150 404Q-154 440 -168 440'),
     lines: 'M70 300Q40 250 0 190M20 318Q-10 260 -40 210M-60 346Q-100 300 -110 250',
-    rear: 'M0 112C66 112 92 136 92 172C92 220 50 244 0 244S-92 220 -92 172C-92 136 -66 112 0 112z',
-    ties: [[-60, 190], [60, 190]],
+    rear: 'M0 111C50 111 80 136 80 172C80 220 46 244 0 244S-80 220 -80 172C-80 136 -50 111 0 111z',
+    ties: [[-54, 186], [54, 186]],
   },
   { // side plait
     colour: '#e0b04a',
@@ -56,10 +59,9 @@ const female = [
   },
   { // big curls
     colour: '#4a2c34',
-    curls: true,
-    front: cap('-178 470Q-192 440 -180 400', '180 400Q192 440 178 470', 'Q150 470 150 420Q152 388 128 376Q106 396 84 374Q60 396 34 372Q8 394 -16 372Q-42 396 -66 374Q-88 396 -110 376Q-150 380 -150 420Q-150 470 -178 470'),
-    lines: 'M-66 374Q-60 340 -40 330M34 372Q44 340 64 332M-16 300Q0 280 20 290',
-    rear: 'M0 170C-60 150 -120 170 -150 216C-206 226 -226 290 -206 340C-250 380 -250 440 -214 480C-240 540 -200 596 -148 590H148C200 596 240 540 214 480C250 440 250 380 206 340C226 290 206 226 150 216C120 170 60 150 0 170z',
+    front: 'M-140 588C-200 598 -240 540 -214 480C-250 440 -250 380 -206 340C-226 290 -206 226 -150 216C-120 170 -60 150 0 170C60 150 120 170 150 216C206 226 226 290 206 340C250 380 250 440 214 480C240 540 200 598 140 588Q170 545 150 496Q154 450 150 420Q152 388 128 376Q106 396 84 374Q60 396 34 372Q8 394 -16 372Q-42 396 -66 374Q-88 396 -110 376Q-150 380 -150 420Q-154 450 -150 496Q-170 545 -140 588z',
+    lines: 'M-66 374Q-60 340 -40 330M34 372Q44 340 64 332M-16 300Q0 280 20 290M-206 340Q-176 344 -170 316M206 340Q176 344 170 316M-214 480Q-186 482 -180 456M214 480Q186 482 180 456M-150 216Q-124 230 -100 214M150 216Q124 230 100 214',
+    rear: 'M-196 400V480C-220 540 -196 590 -146 588Q-70 626 0 600Q70 626 146 588C196 590 220 540 196 480V400z',
   },
   { // high ponytail
     colour: '#d85a6a',
@@ -67,6 +69,7 @@ const female = [
     lines: 'M-20 340Q-10 260 10 190M84 360Q70 280 20 190',
     rear: 'M40 186Q120 96 208 168Q270 240 246 380Q250 500 196 572Q180 590 172 566Q190 440 164 350Q150 240 40 240z',
     ties: [[106, 190]],
+    tucked: { rear: 'M110 330Q196 300 232 384Q256 500 196 572Q180 590 172 566Q192 470 130 420z', ties: [] },
   },
 ]
 
@@ -88,7 +91,6 @@ const male = [
   },
   { // curly
     colour: '#6b3f2f',
-    curls: true,
     front: 'M-172 430Q-206 410 -190 366Q-216 322 -182 290Q-190 236 -138 226Q-120 176 -66 190Q-24 152 20 182Q72 156 106 194Q160 190 166 240Q206 262 188 304Q214 340 188 376Q200 414 172 430Q152 430 152 388Q150 360 126 350Q104 372 78 350Q50 374 24 350Q-6 374 -30 350Q-58 374 -82 350Q-110 366 -130 352Q-152 366 -152 388Q-152 430 -172 430z',
     lines: 'M-82 350Q-90 310 -64 296Q-40 290 -40 312M24 350Q14 306 40 296Q66 294 62 318M-10 260Q0 230 28 244M100 290Q100 262 124 262',
   },
@@ -111,6 +113,11 @@ export function rear(pen, { colour, rear: d, ties, lines }) {
   return pen.solid(d, dark(colour, 0.16), { depth: 22, tone: 0.8 }) + (lines && pen.clip(d, strands(pen, colour, 'M-120 560Q-130 640 -116 740M-60 600V740M0 600V740M60 600V740M120 560Q130 640 116 740'))) + buckles(pen, ties)
 }
 
+const belowBrim = 'M-170 298C-194 300 -228 360 -240 430V1000H240V430C228 360 194 300 170 298z'
+export const frontUnderHat = (pen, style) => pen.clip(belowBrim, front(pen, style))
+export const rearUnderHat = (pen, style) =>
+  style.tucked ? rear(pen, { ...style, ...style.tucked }) : pen.clip(belowBrim, rear(pen, style))
+
 // A crown that covers the hair, down to a brim at y 310.
 const crown = (top, bulge = 0) => `M-190 316Q${-196 - bulge} ${top} 0 ${top}T190 316Q0 352 -190 316z`
 const brim = (w, y = 318, h = 40) => ellipse(0, y, w, h)
@@ -118,8 +125,8 @@ const band = 'M-192 296Q0 336 192 296V326Q0 368 -192 326z'
 
 const knit = (pen, colour, bobble) => pen.solid(crown(112), colour, { depth: 24 }) + pen.clip(crown(112), [-120, -72, -24, 24, 72, 120].map((x) => pen.line(`M${x * 0.35} 110Q${x * 1.1} 200 ${x * 1.15} 340`, dark(colour, 0.3), 6, 'opacity=".35"')).join('')) + pen.solid('M-200 284Q0 330 200 284Q212 330 196 342Q0 386 -196 342Q-212 330 -200 284z', light(colour, 0.3), { depth: 12 }) + pen.solid(ellipse(0, 108, 42), bobble, { depth: 16 })
 const straw = (pen, colour, ribbon) => pen.solid(brim(262, 314, 48), dark(colour, 0.08), { depth: 14 }) + pen.solid(crown(120), colour, { depth: 22 }) + pen.clip(crown(120), pen.solid(band, ribbon, { depth: 8 }))
-const beret = (pen, colour) => pen.solid('M-214 262Q-236 130 -30 124Q206 108 222 236Q216 310 0 326Q-190 326 -214 262z', colour, { depth: 26 }) + pen.line('M-186 310Q0 352 186 300', dark(colour, 0.35), 16) + pen.line('M-20 126q-4 -22 8 -32', dark(colour, 0.2), 12)
-const peak = (pen, colour, sign) => pen.solid(crown(124), colour, { depth: 24 }) + pen.line('M0 126V320', dark(colour, 0.3), 5, 'opacity=".4"') + pen.solid('M-188 306Q0 352 188 306Q214 340 172 352Q0 392 -172 352Q-214 340 -188 306z', dark(colour, 0.2), { depth: 12 }) + pen.icon(sign, -42, 196, 84)
+const beret = (pen, colour) => pen.solid('M-182 262V308Q0 356 182 302V262z', dark(colour, 0.3), { depth: 8 }) + pen.solid('M-214 262Q-236 130 -30 124Q206 108 222 236Q216 310 0 326Q-190 326 -214 262z', colour, { depth: 26 }) + pen.line('M-20 126q-4 -22 8 -32', dark(colour, 0.2), 12)
+const peak = (pen, colour, sign) => pen.solid(crown(124), colour, { depth: 24 }) + pen.line('M-30 128Q-112 190 -116 322M30 128Q112 190 116 322', dark(colour, 0.3), 5, 'opacity=".4"') + pen.solid('M-188 306Q0 352 188 306Q214 340 172 352Q0 392 -172 352Q-214 340 -188 306z', dark(colour, 0.2), { depth: 12 }) + pen.icon(sign, -42, 196, 84)
 const chef = (pen) => pen.solid('M-172 262Q-252 232 -236 150Q-216 86 -136 104Q-110 48 0 50T136 104Q216 86 236 150Q252 232 172 262Q0 300 -172 262z', '#fffaf2', { depth: 26 }) + pen.line('M-80 240Q-96 180 -84 140M0 246V150M80 240Q96 180 84 140', '#d9c6cf', 7, 'opacity=".7"') + pen.solid('M-188 236Q0 276 188 236L192 326Q0 368 -192 326z', '#fff3e6', { depth: 12 })
 
 export const hats = {

@@ -2,13 +2,13 @@
 import { ellipse, picture } from '../lib/pen.mjs'
 import { cloth, outfits } from './clothes.mjs'
 import { browPair, brows, earrings, eyePair, eyes, face, glasses, mouth } from './face.mjs'
-import { front, hats, rear, styles } from './hair.mjs'
+import { front, frontUnderHat, hats, rear, rearUnderHat, styles } from './hair.mjs'
 
 const middle = { f: 340, m: 325 }
 
 // Left and top of each part on the canvas, and its height; it is as wide as makes it symmetrical.
 const places = {
-  f: { cloth: [127, 560, 440], eye: [195, 407, 110], eyebow: [192, 342, 72], face: [170, 196, 410], hair: [30, 133, 470], hairRear: [55, 108, 680], mouth: [281, 514, 70], glass: [170, 409, 110], hat: [68, 45, 350], earStuds: [162, 479, 70] },
+  f: { cloth: [127, 560, 440], eye: [195, 407, 110], eyebow: [192, 342, 72], face: [170, 196, 410], hair: [30, 133, 620], hairRear: [55, 108, 680], mouth: [281, 514, 70], glass: [170, 409, 110], hat: [68, 45, 350], earStuds: [162, 479, 70] },
   m: { cloth: [162, 528, 472], eye: [175, 389, 128], eyebow: [174, 353, 62], face: [99, 182, 424], hair: [82, 87, 380], mouth: [267, 519, 65], glass: [160, 414, 105], hat: [44, 25, 370] },
 }
 
@@ -37,22 +37,25 @@ export default function* pictures() {
   yield { path: 'createRolePart/fullBody/maid_sad', svg: picture(680, 1000, (pen) => pen.at(middle.f, 0, friendPicture(pen, true))) }
   for (const gender of ['f', 'm']) {
     const male = gender === 'm'
-    const part = (name, number, paint, mood = '') => {
+    const part = (name, number, paint, ending = '') => {
       const { x, y, width, height } = partPlace(gender, name)
-      const path = `createRolePart/new/${name}_${gender}_${String(number).padStart(2, '0')}${mood && `_emo${mood}`}`
+      const path = `createRolePart/new/${name}_${gender}_${String(number).padStart(2, '0')}${ending}`
       return { path, svg: picture(width, height, (pen) => pen.at(middle[gender], 0, paint(pen)), `${x} ${y} ${width} ${height}`) }
     }
     yield part('face', 1, (pen) => face(pen, male))
     for (const [i, outfit] of outfits[gender].entries()) yield part('cloth', i + 1, (pen) => cloth(pen, male, outfit))
     for (const [i, style] of styles[gender].entries()) {
       yield part('hair', i + 1, (pen) => front(pen, style))
-      if (style.rear) yield part('hairRear', i + 1, (pen) => rear(pen, style))
+      yield part('hair', i + 1, (pen) => frontUnderHat(pen, style), '_hat')
+      if (!style.rear) continue
+      yield part('hairRear', i + 1, (pen) => rear(pen, style))
+      yield part('hairRear', i + 1, (pen) => rearUnderHat(pen, style), '_hat')
     }
-    for (const mood of ['', 1, 2]) {
-      for (const [i, look] of eyes[gender].entries()) yield part('eye', i + 1, (pen) => eyePair(pen, look, mood || 0), mood)
+    for (const [mood, ending] of ['', '_emo1', '_emo2'].entries()) {
+      for (const [i, look] of eyes[gender].entries()) yield part('eye', i + 1, (pen) => eyePair(pen, look, mood), ending)
       for (let i = 0; i < 5; i++) {
-        yield part('eyebow', i + 1, (pen) => browPair(pen, male, brows[i], mood || 0), mood)
-        yield part('mouth', i + 1, (pen) => mouth(pen, male, i, mood || 0), mood)
+        yield part('eyebow', i + 1, (pen) => browPair(pen, male, brows[i], mood), ending)
+        yield part('mouth', i + 1, (pen) => mouth(pen, male, i, mood), ending)
       }
     }
     for (const [i, paint] of (male ? glasses.slice(1) : glasses.slice(0, 1)).entries()) yield part('glass', i + 1, paint)

@@ -57,6 +57,10 @@ void LookPicture::drawLook(const rolePartsNew::BodyPartParam &look, bool male)
     drawPart(Glasses, EBodyPart::glass, look.glass, male);
     drawPart(Hat, EBodyPart::hat, look.hat, male);
     drawPart(Earrings, EBodyPart::earing, look.earing, male);
+    if (!m_layers[Hat].picture.isEmpty())
+        for (const Layer hair : {RearHair, Hair})
+            if (!m_layers[hair].picture.isEmpty())
+                m_layers[hair].picture += "_hat"; // tucked in
     endLook();
 }
 
