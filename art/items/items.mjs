@@ -30,7 +30,7 @@ export default function* pictures({ out }) {
   if (undrawn.length) console.warn(`art: no picture of their own (art/food/foods.mjs): ${undrawn.join(', ')}`)
 }
 
-const unknown = (pen) => pen.icon('pot-of-food', 16, 16, 224)
+const unknown = (pen) => pen.icon('own:stew', 16, 16, 224)
 
 // A dish that was packed to be eaten on the way.
 const toGo = (pen, dish) => pen.at(0, 0, dish(pen), { scale: 0.94 }) + pen.icon('own:takeaway', 158, 158, 96)

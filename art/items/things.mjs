@@ -36,7 +36,7 @@ const planks = (pen) =>
     const nails = [-88, 88].map((x) => pen.path(ellipse(x, 0, 5), '#6b5a72')).join('')
     return pen.at(128, y, pen.solid(box(-108, -19, 216, 38, 9), colour, { depth: 9 }) +
       pen.line('M-64 -4q40 10 70 0t56 4', dark(colour, 0.3), 4, 'opacity=".5"') + nails, { turn })
-  }).join('') + pen.icon('hammer', 122, 18, 122)
+  }).join('') + pen.icon('own:hammer', 122, 18, 122)
 
 export const treats = {
   114001: (pen) => pen.icon('own:eggs', 10, 10, 236),

@@ -56,7 +56,7 @@ const pieces = {
       const x = middle + ((i % 5) - 2) * 24 + throws() * 6 - 3
       return pen.at(x, top - 6 - ((i / 5) | 0) * 9 + Math.abs(x - middle) * 0.14, pen.solid(box(-size / 2, -size / 2, size, size * 0.8, 3.5), i % 4 ? layer.colour : '#6b3a24', { depth: 4 }), { turn: throws() * 90 })
     })
-    return crumbs.join('') + pen.at(156, top - 34, pen.icon('cookie', -31, -31, 62), { turn: 15 })
+    return crumbs.join('') + pen.at(156, top - 34, pen.icon('own:cookie', -31, -31, 62), { turn: 15 })
   },
   leaf(pen, { top, layer }) {
     return pen.icon(layer.icon, 92, top - 44, 62, { turn: -20 })

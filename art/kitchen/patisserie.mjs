@@ -18,7 +18,7 @@ function napoleon(pen) {
   }
   const sugar = pen.path(round([[44, 72, 8], [212, 72, 8], [226, 94, 8], [30, 94, 8]]), '#fff3dc', 'opacity=".9"')
   return leaf(194) + row(pen, 180, 46, 210, 7, 15) + leaf(144) + row(pen, 130, 46, 210, 7, 15, '#ffdf7a') + leaf(92) + sugar +
-    row(pen, 74, 66, 190, 4, 17) + pen.icon('strawberry', 104, 22, 52)
+    row(pen, 74, 66, 190, 4, 17) + pen.icon('own:strawberry', 104, 22, 52)
 }
 
 function eclair(pen) {
@@ -39,7 +39,7 @@ function montBlanc(pen) {
   })
   const snow = pen.solid('M102 82Q112 50 128 46T154 82Q142 96 128 84Q114 96 102 82z', '#fffaf2', { depth: 7 })
   return base + pen.solid('M56 190Q70 76 128 62T200 190Q128 214 56 190z', '#b57a4a', { depth: 12 }) + strands.join('') + snow +
-    pen.icon('chestnut', 98, 4, 60)
+    pen.icon('own:chestnut', 98, 4, 60)
 }
 
 function beanRoll(pen) {
@@ -133,8 +133,8 @@ const nightSky = (pen) => {
   const dome = 'M34 194Q30 84 128 80T222 194Q128 226 34 194z'
   const way = pen.line('M22 176Q96 168 128 132T216 96', '#b7a4ff', 22, `opacity=".55" filter="${pen.blur(7)}"`)
   const stars = [[66, 128, 24], [108, 152, 34], [158, 150, 22], [182, 178, 30], [78, 178, 20], [142, 184, 18]].map(([x, y, size]) =>
-    pen.icon('star', x - size / 2, y - size / 2, size, { turn: x })).join('')
-  return lump(pen, dome, '#3d3a9e', 20) + pen.clip(dome, way) + stars + pen.icon('blueberries', 92, 36, 74)
+    pen.icon('own:star', x - size / 2, y - size / 2, size, { turn: x })).join('')
+  return lump(pen, dome, '#3d3a9e', 20) + pen.clip(dome, way) + stars + pen.icon('own:blueberries', 92, 36, 74)
 }
 
 export const showpieces = {

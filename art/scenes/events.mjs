@@ -52,8 +52,8 @@ function reels(pen) {
 const tile = (pen) => pen.solid(box(6, 6, 188, 188, 36), '#fffaf0', { depth: 10 }) + pen.line(box(16, 16, 168, 168, 28), '#f2d9ae', 5)
 
 const stages = {
-  chef: { curtain: '#d8453f', wall: '#ffe3b8', floor: '#d99a5b', sign: ['own:chef', 'own:trophy', 'fork-and-knife'] },
-  quiz: { curtain: '#6f5ac0', wall: '#d9d3f5', floor: '#8a78c8', sign: ['light-bulb', 'own:crystalBall', 'own:books'] },
+  chef: { curtain: '#d8453f', wall: '#ffe3b8', floor: '#d99a5b', sign: ['own:chef', 'own:trophy', 'own:cutlery'] },
+  quiz: { curtain: '#6f5ac0', wall: '#d9d3f5', floor: '#8a78c8', sign: ['own:bulb', 'own:crystalBall', 'own:books'] },
 }
 
 // 1080 x 2520, shown from y 300 on by a 9:16 screen: two stand on the boards, their feet near y 1660.
@@ -95,9 +95,9 @@ function stamp(pen) {
 
 // 300 x 300 each: what a new level brings, in three steps.
 const steps = {
-  learn: (pen) => pen.icon('own:cookbook', 34, 40, 210, { turn: -8 }) + pen.icon('sparkles', 186, 20, 100),
-  buy: (pen) => pen.icon('own:cart', 34, 70, 220) + pen.icon('tangerine', 72, 24, 92) + pen.icon('lemon', 138, 34, 84),
-  setUp: (pen) => pen.icon('own:pitcher:#ff9d2b', 30, 24, 190) + pen.icon('tangerine', 168, 156, 110),
+  learn: (pen) => pen.icon('own:cookbook', 34, 40, 210, { turn: -8 }) + pen.icon('own:sparkles', 186, 20, 100),
+  buy: (pen) => pen.icon('own:cart', 34, 70, 220) + pen.icon('own:tangerine', 72, 24, 92) + pen.icon('own:lemon', 138, 34, 84),
+  setUp: (pen) => pen.icon('own:pitcher:#ff9d2b', 30, 24, 190) + pen.icon('own:tangerine', 168, 156, 110),
 }
 
 export function* eventStages() {

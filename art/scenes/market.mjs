@@ -21,12 +21,12 @@ const books = (pen) => {
 }
 
 const stalls = {
-  ingredient: { tint: '#7cc24a', goods: (pen) => crate(pen, 70, 'tangerine') + crate(pen, 262, 'lemon') + crate(pen, 454, 'strawberry') +
-    crate(pen, 646, 'leafy-green') + standing(pen, 'own:milk', 828, 122) },
+  ingredient: { tint: '#7cc24a', goods: (pen) => crate(pen, 70, 'own:tangerine') + crate(pen, 262, 'own:lemon') + crate(pen, 454, 'own:strawberry') +
+    crate(pen, 646, 'own:greens') + standing(pen, 'own:milk', 828, 122) },
   bookStore: { tint: '#5aa0d6', goods: books },
   grocery: { tint: '#ff9138', goods: (pen) => rows(pen, ['own:shirt', 'own:sunHat', 'own:eggs', 'own:energyDrink', 'own:lotus', 'own:spectacles'], 74,
     134, 144) },
-  bank: { tint: '#4fb8a3', goods: (pen) => rows(pen, ['own:gems', 'money-bag', 'own:coin', 'own:gift', 'own:bolt'], 92, 146, 168) },
+  bank: { tint: '#4fb8a3', goods: (pen) => rows(pen, ['own:gems', 'own:moneyBag', 'own:coin', 'own:gift', 'own:bolt'], 92, 146, 168) },
 }
 
 function stall(pen, { tint, goods }) {

@@ -42,6 +42,6 @@ const guitar = (pen) =>
   pen.at(50, 50, pen.solid(box(-5, -42, 10, 56, 3), '#8a5433', { depth: 4 }) + pen.solid(box(-8.500, -58, 17, 19, 5), paint.wood, { depth: 4 }) + pen.line('M-11 -52H-8M-11 -45H-8M8 -52H11M8 -45H11', paint.steel, 4) +
     pen.solid('M0 -8C16 -10 20 2 16 12C12 20 26 24 26 38C26 52 14 58 0 58S-26 52 -26 38C-26 24 -12 20 -16 12C-20 2 -16 -10 0 -8z', paint.orange, { depth: 8 }) + pen.path(ellipse(0, 24, 9), '#7a3f22') + pen.solid(box(-10, 42, 20, 6, 2), '#8a5433', { depth: 3 }) + pen.line('M-2.500 -40V44M2.500 -40V44', '#fff3dc', 1.3), { turn: 38, scale: 0.9 })
 
-const chefContest = (pen) => pen.icon('own:chef', -9, 1, 86) + pen.icon('own:trophy', 53, 47, 47)
+const chefContest = (pen) => pen.icon('own:chef', -9, 10, 86) + pen.icon('own:trophy', 53, 47, 47)
 
 export const fair = { chefContest, trophy, popper, prizeWheel, reels, crystalBall, rosette, birthdayCake, guitar }

@@ -57,8 +57,8 @@ const parcel = (pen) =>
   pen.solid(round([[50, 6, 5], [95, 26, 5], [95, 72, 7], [50, 96, 6], [5, 72, 7], [5, 26, 5]]), '#dba367', { depth: 7 }) + pen.path('M6 27L50 49V95L9 75Q6 74 6 70z', '#b97a42', 'opacity=".35"') + pen.path(round([[50, 6, 5], [95, 26, 4], [50, 49, 5], [5, 26, 4]]), '#f2c48c') +
   pen.path('M23.500 18L68.500 40V55L80 49V34.500L34 12.500z', paint.teal) + pen.line('M50 50V92', '#a8683a', 2.5, 'opacity=".6"') + pen.at(27, 64, pen.line('M-8 8V-6M-13 -1L-8 -7L-3 -1M6 14V0M1 5L6 -1L11 5', '#8a5433', 3.4))
 
-const briefcase = (pen) =>
-  pen.line('M35 28V18Q35 11 42 11H58Q65 11 65 18V28', paint.plum, 7) + pen.solid(box(5, 25, 90, 66, 13), paint.teal, { depth: 9 }) + pen.solid('M5 38Q5 25 18 25H82Q95 25 95 38V50Q70 62 50 62T5 50z', light(paint.teal, 0.16), { depth: 5 }) + pen.solid(box(42, 52, 16, 18, 5), paint.gold, { depth: 4 })
+const briefcase = (pen, colour = '#7f6fc4') =>
+  pen.line('M35 28V18Q35 11 42 11H58Q65 11 65 18V28', dark(colour, 0.5), 7) + pen.solid(box(5, 25, 90, 66, 13), colour, { depth: 9 }) + pen.solid('M5 38Q5 25 18 25H82Q95 25 95 38V50Q70 62 50 62T5 50z', light(colour, 0.18), { depth: 5 }) + pen.solid(box(42, 52, 16, 18, 5), paint.gold, { depth: 4 })
 
 const gift = (pen) =>
   pen.solid(box(12, 42, 76, 52, 9), paint.coral, { depth: 8 }) + pen.solid(box(6, 28, 88, 21, 7), light(paint.coral, 0.12), { depth: 6 }) + pen.solid(box(42, 28, 16, 66, 3), paint.gold, { depth: 5 }) +

@@ -22,7 +22,8 @@ const looks = {
 // Head and shoulders; the middle of the face lies at x, y.
 function bust(pen, x, y, size, { shirt, hair, style, look = 'friendly', hat = '' }) {
   const { back, front } = hairs[style]
-  const shoulders = `M-28 ${(foot - y) / size}V50Q-28 24 0 24T28 50V${(foot - y) / size}z`
+  const end = (foot - y) / size
+  const shoulders = `M-28 ${end}V${Math.min(end, 50)}Q-28 24 0 24T28 ${Math.min(end, 50)}V${end}z`
   return pen.at(x, y, (back ? pen.solid(back, dark(hair, 0.2), { depth: 5 }) : '') + pen.solid(shoulders, shirt, { depth: 6 }) +
     pen.solid('M0 -25C18 -25 25 -12 25 2C25 16 14 25 0 25S-25 16 -25 2C-25 -12 -18 -25 0 -25z', skin, { depth: 5, tone: 0.7 }) + blush(pen) + looks[look](pen) + pen.solid(front, hair, { depth: 5 }) + hat, { scale: size })
 }

@@ -1,5 +1,6 @@
 // Every sign by its name; screens know them by those in art/icons.json.
 import { badges } from './badges.mjs'
+import { courses } from './courses.mjs'
 import { devices } from './devices.mjs'
 import { faces } from './faces.mjs'
 import { fair } from './fair.mjs'
@@ -7,8 +8,9 @@ import { hands } from './hands.mjs'
 import { household } from './household.mjs'
 import { paper } from './paper.mjs'
 import { persons } from './people.mjs'
+import { tools } from './tools.mjs'
 import { town } from './town.mjs'
 import { treasure } from './treasure.mjs'
 import { wares } from './wares.mjs'
 
-export const signs = { ...badges, ...devices, ...faces, ...fair, ...hands, ...household, ...paper, ...persons, ...town, ...treasure, ...wares }
+export const signs = { ...badges, ...courses, ...devices, ...faces, ...fair, ...hands, ...household, ...paper, ...persons, ...tools, ...town, ...treasure, ...wares }

@@ -47,7 +47,7 @@ function* effects() {
     heart: spot((pen) => pen.icon('own:heart', 4, 4, 88)),
     coin: spot((pen) => pen.icon('own:coin', 2, 2, 92)),
     power: spot((pen) => pen.icon('own:bolt', 2, 2, 92)),
-    leaf: spot((pen) => pen.icon('maple-leaf', 2, 2, 92)),
+    leaf: spot((pen) => pen.icon('own:mapleLeaf', 2, 2, 92)),
     petal: spot((pen) => pen.solid('M48 10Q84 34 60 82Q48 90 40 80Q10 40 48 10z', '#ffb3c8', { depth: 8 })),
     note: spot((pen) => pen.icon('own:music', 2, 2, 92)),
     confetti: spot((pen) => pen.path(box(28, 34, 40, 26, 6), '#ffffff')),

@@ -15,7 +15,7 @@ Item {
         property real way: 0
         width: 130
         height: 130
-        x: hint.from.x + (hint.to.x - hint.from.x) * way - 40
+        x: hint.from.x + (hint.to.x - hint.from.x) * way - 55
         y: hint.from.y + (hint.to.y - hint.from.y) * way - 10
         path: "Atlas/Common/ui_hand"
         opacity: way < 0.9 ? 1 : (1 - way) * 10
