@@ -8,6 +8,7 @@
 #include "shell/App.h"
 #include "shell/StringResMgr.h"
 #include <QCommandLineParser>
+#include <QFileInfo>
 #include <QFont>
 #include <QGuiApplication>
 #include <QIcon>
@@ -42,11 +43,25 @@ void describe(QCommandLineParser &options)
     options.addOption({"labels", "Show the developer's lines over the game."});
 }
 
+// Without a name it would be the one that the program was started in.
+QString complaintAboutFolder(const QCommandLineParser &options, const QString &name)
+{
+    const QString folder = options.value(name);
+    if (options.isSet(name) && folder.trimmed().isEmpty())
+        return QString("--%1 needs the name of a folder").arg(name);
+    const QFileInfo there(folder);
+    return there.exists() && !there.isDir() ? folder + " is no folder" : QString();
+}
+
 // Null when all words are understood.
 QString complaintAbout(QCommandLineParser &options, const QStringList &words)
 {
     if (!options.parse(words))
         return options.errorText();
+    if (const QStringList rest = options.positionalArguments(); !rest.isEmpty())
+        return QString("what is \"%1\"? A name with blanks needs quotes").arg(rest.join(' '));
+    if (const QString complaint = complaintAboutFolder(options, "data"); !complaint.isNull())
+        return complaint;
     if (options.isSet("language") && !StringResMgr::SetStartLanguage(options.value("language")))
         return "no such language";
     bool isSeed = true, isFactor = false;
@@ -58,7 +73,18 @@ QString complaintAbout(QCommandLineParser &options, const QStringList &words)
     return isFactor && factor >= 0.1 && factor <= 100 ? QString() : "the speed has to be a number from 0.1 to 100";
 }
 
-// Two games in one folder would write over each other.
+// Two games in one folder would write over each other. Whoever plays there holds this file open, on whatever machine;
+// one that nobody holds is left of a crash, or came with a copy of the folder.
+bool isOpenAlready(QLockFile &lock)
+{
+    lock.setStaleLockTime(0); // however long it is open
+    if (lock.tryLock() || lock.error() != QLockFile::LockFailedError)
+        return false;
+    // One at a time, or a second one would remove the new file of the first.
+    QLockFile removal(lock.fileName() + ".rmlock");
+    return !removal.tryLock(1000) || !lock.removeStaleLockFile() || !lock.tryLock();
+}
+
 int tellIsOpen(QQmlApplicationEngine &engine)
 {
     std::fprintf(stderr, "the game in %s is open already\n", qPrintable(Files::home()));
@@ -108,8 +134,7 @@ int main(int argc, char *argv[])
     Template::setEngine(&engine);
     Files::makeFolder(Files::home());
     QLockFile lock(Files::home() + "/open.lock");
-    lock.setStaleLockTime(0); // however long it is open; what a crash has left counts for nothing all the same
-    if (!lock.tryLock() && lock.error() == QLockFile::LockFailedError)
+    if (isOpenAlready(lock))
         return tellIsOpen(engine);
     engine.setInitialProperties({{"hasLabels", options.isSet("labels")}});
     engine.load(QUrl("qrc:/qt/qml/Game/Main.qml"));

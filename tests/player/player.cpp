@@ -190,13 +190,22 @@ void startPlayer()
 Q_COREAPP_STARTUP_FUNCTION(startPlayer)
 } // namespace
 
-// Empty when the game can begin there.
-QString complaintAboutStart(const QString &home, const QString &day)
+// Empty when the game can begin as it was asked to.
+QString complaintAboutStart(const QCommandLineParser &options)
 {
-    if (!home.isEmpty() && !home.contains('/') && !NewPlayer::homes.contains(home))
-        return "no such home; there are " + NewPlayer::homes.keys().join(", ");
+    for (const char *folder : {"shots", "data"})
+        if (const QString complaint = complaintAboutFolder(options, folder); !complaint.isNull())
+            return complaint;
+    const QString home = options.value("home");
+    if (options.isSet("home") && !(home.contains('/') ? QFileInfo(home).isDir() : NewPlayer::homes.contains(home)))
+        return "no such home; there are " + NewPlayer::homes.keys().join(", ") + ", and FOLDER/ with a saved game";
     const QStringList shops{"40003", "40004", "40005"};
-    return day.isEmpty() || shops.contains(day) ? QString() : "no such shop; there are " + shops.join(", ");
+    if (options.isSet("day") && !shops.contains(options.value("day")))
+        return "no such shop; there are " + shops.join(", ");
+    if (options.value("speed").toDouble() <= 0)
+        return "the speed has to be a number above 0";
+    return options.isSet("height") && options.value("height").toInt() <= 0 ? "the height has to be a number"
+                                                                           : QString();
 }
 
 int main(int argc, char *argv[])
@@ -218,17 +227,19 @@ int main(int argc, char *argv[])
     options.addOption({"seed", "Make other chances.", "number", "1"});
     options.addOption({"language", "Play in zh, tw or en.", "code"});
     options.addOption({"speed", "1: in real time, to look on; more: so many frames for a picture.", "factor", "50"});
-    const bool understood = options.parse(QStringList(argv, argv + argc));
-    if (!understood || options.positionalArguments().size() != 1) {
+    if (!options.parse(QStringList(argv, argv + argc)) || options.positionalArguments().isEmpty()) {
         qCritical("%s\n%s", qPrintable(options.errorText()), qPrintable(options.helpText()));
         return 2;
     }
-    if (const QString complaint = complaintAboutStart(options.value("home"), options.value("day"));
-        !complaint.isEmpty()) {
+    const QStringList files = options.positionalArguments();
+    const QString complaint = files.size() == 1
+        ? complaintAboutStart(options)
+        : "one file of steps, not " + files.join(" and ") + "; a name with blanks needs quotes";
+    if (!complaint.isEmpty()) {
         qCritical("%s", qPrintable(complaint));
         return 2;
     }
-    const QString name = options.positionalArguments().first();
+    const QString name = files.first();
     QFile steps(name);
     if (!(name == "-" ? steps.open(stdin, QIODevice::ReadOnly) : steps.open(QIODevice::ReadOnly))) {
         qCritical("cannot read %s", qPrintable(name));

@@ -1,0 +1,30 @@
+#!/bin/sh
+# open_twice.sh PLAYER: one folder holds one game, however the last one ended and wherever the folder comes from.
+player=$1
+home=$(mktemp -d)
+running=
+trap '[ -z "$running" ] || kill -9 "$running"; rm -rf "$home"' EXIT
+
+opens() { echo 'wait 0' | "$player" - --data "$home/$1" 2>"$home/log"; }
+expect() { # WHAT COMMAND...
+    what=$1
+    shift
+    "$@" || { echo "failed: $what"; cat "$home/log"; exit 1; }
+}
+isRefused() { # its window closes by a key
+    echo 'key Escape' | "$player" - --data "$home/$1" 2>"$home/log"
+    grep -q 'open already' "$home/log"
+}
+
+echo 'wait 600' | "$player" - --data "$home/saves" --speed 1 2>/dev/null &
+running=$!
+until [ -s "$home/saves/open.lock" ]; do sleep 0.1; done
+expect "a second game is refused" isRefused saves
+cp -r "$home/saves" "$home/copy"
+expect "a copy of the folder opens" opens copy
+kill -9 "$running"
+wait "$running" 2>/dev/null
+running=
+expect "it opens after a crash" opens saves
+printf '%s\nsimmerly\nelsewhere\n0123\n4567\n' $$ >"$home/saves/open.lock"
+expect "it opens after a crash on another machine" opens saves
