@@ -19,9 +19,7 @@ async function bake(out) {
   const baked = new Baked(out, 'art', hashFiles(here, ...tables))
   if (baked.current) return
 
-  const { keepIconsIn } = await import('./lib/icons.mjs')
-  await import('./own.mjs')
-  const storeIcons = keepIconsIn(join(out, '.icons.json'))
+  await import('./things.mjs')
   const made = {}
   const todo = new Map() // by recipe: many pictures lie in several places
   for (const maker of makers) {
@@ -34,7 +32,6 @@ async function bake(out) {
       todo.get(made[file]).files.push(file)
     }
   }
-  storeIcons()
   const cut = await share(out, [...todo.values()])
   for (const [file] of cut) made[file] = 'cut' // drawn again, and named again, with the next change
   baked.finish(made)

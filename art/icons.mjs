@@ -1,4 +1,4 @@
-// Pictures that are an icon of the set or a thing of our own: icons.json. "a + b" puts a small b at the lower right of a.
+// Which small drawing stands for what is in icons.json; "a + b" puts a small b at the lower right of a.
 // The common sprites and the custom ones lie in both atlases, since screens ask for them by either.
 import { readFileSync } from 'node:fs'
 import { picture } from './lib/pen.mjs'

@@ -85,30 +85,30 @@ const draw = {
 
   ingredientShop: (pen, season) =>
     shop(pen, season, {
-      wall: '#ffe9b8', trim: '#5fb055', show: ['own:carrot', 'own:tomato', 'own:greens'], height: 70,
+      wall: '#ffe9b8', trim: '#5fb055', show: ['carrot', 'tomato', 'greens'], height: 70,
       roof: (body, height) => gable(pen, body, height, 40, '#7cba52', '#ffe9b8', isSnowy(season)),
-      after: crate(pen, 0.2, 0.88, 'own:tangerine') + crate(pen, 0.36, 0.88, 'own:tomato') + crate(pen, 0.52, 0.88, 'own:lemon') + crate(pen, 0.93, 0.4, 'own:watermelon') + sign(pen, 'own:greens', 0.48, 0.6, 128, '#5fb055'),
+      after: crate(pen, 0.2, 0.88, 'tangerine') + crate(pen, 0.36, 0.88, 'tomato') + crate(pen, 0.52, 0.88, 'lemon') + crate(pen, 0.93, 0.4, 'watermelon') + sign(pen, 'greens', 0.48, 0.6, 128, '#5fb055'),
     }),
 
   cafe1: (pen, season) =>
     shop(pen, season, {
-      wall: '#fff0d8', trim: '#3fae9b', show: ['own:bubbleTea', 'own:lemon', 'own:teapot'], upper: true, height: 104,
+      wall: '#fff0d8', trim: '#3fae9b', show: ['bubbleTea', 'lemon', 'teapot'], upper: true, height: 104,
       roof: (body, height) => hip(pen, body, height, 40, '#3fa08f', isSnowy(season)),
-      after: parasol(pen, 0.3, 0.9, '#4fb8a3') + parasol(pen, 0.94, 0.5, '#4fb8a3') + sign(pen, 'own:bubbleTea', 0.6, 0.66, 150, '#3fae9b', 66),
+      after: parasol(pen, 0.3, 0.9, '#4fb8a3') + parasol(pen, 0.94, 0.5, '#4fb8a3') + sign(pen, 'bubbleTea', 0.6, 0.66, 150, '#3fae9b', 66),
     }),
 
   cafe2: (pen, season) =>
     shop(pen, season, {
-      wall: '#d9775a', trim: '#b5403a', stripe: '#ffd98a', show: ['own:stew', 'own:noodles', 'own:prawn'], upper: true, height: 100,
+      wall: '#d9775a', trim: '#b5403a', stripe: '#ffd98a', show: ['stew', 'noodles', 'prawn'], upper: true, height: 100,
       roof: (body, height) => gable(pen, body, height, 42, '#6a4a5e', '#d9775a', isSnowy(season)),
-      after: [0.2, 0.44, 0.68].map((u) => pen.icon('own:lantern', spot(u, 0.86)[0] - 14, spot(u, 0.86)[1] - 62, 28)).join('') + parasol(pen, 0.95, 0.42, '#e2553f') + sign(pen, 'own:noodles', 0.52, 0.62, 160, '#e2553f', 66),
+      after: [0.2, 0.44, 0.68].map((u) => pen.icon('lantern', spot(u, 0.86)[0] - 14, spot(u, 0.86)[1] - 62, 28)).join('') + parasol(pen, 0.95, 0.42, '#e2553f') + sign(pen, 'noodles', 0.52, 0.62, 160, '#e2553f', 66),
     }),
 
   itemShop: (pen, season) =>
     shop(pen, season, {
-      wall: '#f7c6d8', trim: '#c7548a', show: ['own:dress', 'own:handbag', 'own:sunHat'], upper: true, height: 96,
+      wall: '#f7c6d8', trim: '#c7548a', show: ['dress', 'handbag', 'sunHat'], upper: true, height: 96,
       roof: flatRoof(pen, season, '#e889ae', '#fbe0ea', tree(pen, season, 0.06, -0.26, 0.42, 0)),
-      after: flowers(pen, season, 0.1, 0.82, 0.5, 0.92, 16, 21) + sign(pen, 'own:handbag', 0.56, 0.62, 132, '#d9608f', 66),
+      after: flowers(pen, season, 0.1, 0.82, 0.5, 0.92, 16, 21) + sign(pen, 'handbag', 0.56, 0.62, 132, '#d9608f', 66),
     }),
 
   cafe3: (pen, season) => {
@@ -116,8 +116,8 @@ const draw = {
     const cream = isSnowy(season) ? '#f8fbff' : '#ffc3d0'
     const swirl = [[0, 62, 27], [-20, 48, 23], [-38, 33, 18]].map(([dy, rx, ry]) => pen.solid(ellipse(x, y + dy, rx, ry), cream, { depth: 7 })).join('')
     return shop(pen, season, {
-      wall: '#fff3e6', trim: '#f07f93', show: ['own:cupcake', 'own:shortcake', 'own:doughnut'], height: 76,
-      roof: (body, height) => terrace(pen, body, height, '#f7a8b4', '#ffe3e6', isSnowy(season)) + swirl + pen.icon('own:cherries', x - 19, y - 78, 38),
+      wall: '#fff3e6', trim: '#f07f93', show: ['cupcake', 'shortcake', 'doughnut'], height: 76,
+      roof: (body, height) => terrace(pen, body, height, '#f7a8b4', '#ffe3e6', isSnowy(season)) + swirl + pen.icon('cherries', x - 19, y - 78, 38),
       after: parasol(pen, 0.28, 0.9, '#f58fa2') + parasol(pen, 0.94, 0.46, '#f58fa2'),
     })
   },
@@ -133,17 +133,17 @@ const draw = {
       lot(pen, season, 'stone') + shadeOf(pen, body) + pen.path(patch(0.1, 0.74, 0.88, 0.86, 3), '#e9d6ba') + pen.path(patch(0.1, 0.74, 0.88, 0.81, 3, 6), '#f6e9d2') +
       block(pen, body, 92, wall, { left, right: (w, h) => at(4, 12, 22, (cx) => pane(pen, cx, 26, 11, h - 44, '#d9c4a6', ['#fff0c0', '#e9b86a'])) }) + terrace(pen, body, 92, '#e9d3b2', '#dcc8aa', snow) +
       pen.solid(ellipse(x, y + 4, 56, 26), wall, { depth: 5 }) + pen.solid(`M${x - 50} ${y}Q${x - 46} ${y - 56} ${x} ${y - 60}Q${x + 46} ${y - 56} ${x + 50} ${y}Q${x} ${y + 24} ${x - 50} ${y}z`, snow ? '#eef4ff' : '#5fae9c', { depth: 12 }) + pen.solid(ellipse(x, y - 64, 7, 9), '#ffd166', { depth: 3 }) +
-      tree(pen, season, 0.1, 0.92, 0.55, 1) + tree(pen, season, 0.92, 0.88, 0.55, 2) + sign(pen, 'own:books', 0.5, 0.82, 118, '#7a5a9a', 60)
+      tree(pen, season, 0.1, 0.92, 0.55, 1) + tree(pen, season, 0.92, 0.88, 0.55, 2) + sign(pen, 'books', 0.5, 0.82, 118, '#7a5a9a', 60)
     )
   },
 
   mall: (pen, season) => {
     const body = [0.1, 0.1, 0.88, 0.78]
     const bulbs = (w, y) => at(Math.floor(w / 11), 8, 11, (x, i) => pen.path(ellipse(x, y, 3.4), i % 2 ? '#fff3b0' : '#ff9fd0'))
-    const left = (w, h) => pen.path(`M6 12H${w - 6}V40H6z`, '#4a3a86') + bulbs(w, 12) + bulbs(w, 40) + ['own:joystick', 'own:reels', 'own:die'].map((icon, i) => pen.icon(icon, 18 + i * 34, 14, 24)).join('') + pane(pen, 8, h - 46, w * 0.4, 38, '#ffd166', ['#ffe7ff', '#e9a8f0']) + pane(pen, w * 0.56, h - 46, w * 0.36, 46, '#ffd166', ['#fff3c0', '#ffb86a'])
+    const left = (w, h) => pen.path(`M6 12H${w - 6}V40H6z`, '#4a3a86') + bulbs(w, 12) + bulbs(w, 40) + ['joystick', 'reels', 'die'].map((icon, i) => pen.icon(icon, 18 + i * 34, 14, 24)).join('') + pane(pen, 8, h - 46, w * 0.4, 38, '#ffd166', ['#ffe7ff', '#e9a8f0']) + pane(pen, w * 0.56, h - 46, w * 0.36, 46, '#ffd166', ['#fff3c0', '#ffb86a'])
     return (
       lot(pen, season, 'stone') + shadeOf(pen, body) + block(pen, body, 104, '#9a7ae0', { left, right: (w, h) => [0, 1, 2].map((row) => pen.path(`M8 ${14 + row * 30}H${w - 8}v16H8z`, pen.linear(['#ffe7ff', '#c78ae6']))).join('') }) + terrace(pen, body, 104, '#b79af0', '#d9c9f7', isSnowy(season)) +
-      block(pen, [0.3, 0.26, 0.7, 0.6], 26, '#ff8fc0', { up: 116, left: (w) => bulbs(w, 13), right: (w) => bulbs(w, 13) }) + sign(pen, 'own:reels', 0.5, 0.44, 178, '#ffb33a', 72) + lamp(pen, 0.2, 0.92) + lamp(pen, 0.95, 0.3)
+      block(pen, [0.3, 0.26, 0.7, 0.6], 26, '#ff8fc0', { up: 116, left: (w) => bulbs(w, 13), right: (w) => bulbs(w, 13) }) + sign(pen, 'reels', 0.5, 0.44, 178, '#ffb33a', 72) + lamp(pen, 0.2, 0.92) + lamp(pen, 0.95, 0.3)
     )
   },
 
@@ -153,7 +153,7 @@ const draw = {
     const [x, y] = spot(0.82, 0.92)
     return (
       lot(pen, season, 'stone') + shadeOf(pen, body) + block(pen, body, 92, '#e3eefb', { left, right: (w, h) => pen.path(`M0 ${h * 0.46}H${w}v9H0z`, '#2f5aa6') + at(2, 14, 42, (cx) => sash(pen, cx, 11, 22, 24, '#c9d9ee') + sash(pen, cx, h - 36, 22, 24, '#c9d9ee')) }) + terrace(pen, body, 92, '#5b8fe0', '#cfdcf0', isSnowy(season)) +
-      pen.icon('own:siren', ...spot(0.3, 0.3, 142), 44) + pen.icon('own:policeCar', x - 40, y - 40, 58) + sign(pen, 'own:policeCap', 0.5, 0.62, 126, '#3f74c9', 64)
+      pen.icon('siren', ...spot(0.3, 0.3, 142), 44) + pen.icon('policeCar', x - 40, y - 40, 58) + sign(pen, 'policeCap', 0.5, 0.62, 126, '#3f74c9', 64)
     )
   },
 
@@ -177,7 +177,7 @@ const draw = {
     return (
       lot(pen, season, 'stone') + pen.path(disc(0.5, 0.5, 0.36), snow ? '#cfd9ea' : '#e6c9a2') + pen.path(disc(0.5, 0.5, 0.31), snow ? '#eef3fb' : '#fbeed8') + shadeOf(pen, tower, 0.3) +
       tree(pen, season, 0.16, 0.16, 0.8, 0) + tree(pen, season, 0.86, 0.14, 0.7, 1) + block(pen, tower, 134, '#f0c9a0', { left: dial, right: dial }) + hip(pen, tower, 134, 44, '#d9644f', snow) + tree(pen, season, 0.14, 0.86, 0.7, 2) +
-      parasol(pen, 0.46, 0.86, '#ff9138') + parasol(pen, 0.87, 0.5, '#6fb9e6') + pen.icon('own:balloon', ...spot(0.72, 0.86, 62), 30) + lamp(pen, 0.9, 0.9)
+      parasol(pen, 0.46, 0.86, '#ff9138') + parasol(pen, 0.87, 0.5, '#6fb9e6') + pen.icon('balloon', ...spot(0.72, 0.86, 62), 30) + lamp(pen, 0.9, 0.9)
     )
   },
 
@@ -194,7 +194,7 @@ const draw = {
     return (
       lot(pen, season, 'stone') + shadeOf(pen, body) + block(pen, body, 88, brick, { left: (w) => at(5, 7, 25, arch(['#fff3c0', '#ffc36a'])), right: () => at(4, 8, 26, arch(['#ffe9b0', '#e9a052'])) }) +
       pen.path(`M${hood(0.08)}L${near[4].join(' ')}L${near[0].join(' ')}z`, '#9fc7d6') + pen.path(barrel, pen.linear(snow ? ['#f6faff', '#dbe8f6'] : ['#dff5fb', '#8cc6dc'])) + pen.path(`M${hood(0.9)}z`, pen.linear(['#cdeaf3', '#7ab0c8'])) + ribs + pen.line(`M${hood(0.9)}`, light(brick, 0.6), 6) +
-      sign(pen, 'own:briefcase', 0.5, 0.78, 124, '#c9694a', 70) + lamp(pen, 0.14, 0.94) + lamp(pen, 0.97, 0.3) + pen.icon('own:pottedPlant', spot(0.7, 0.9)[0] - 16, spot(0.7, 0.9)[1] - 28, 32)
+      sign(pen, 'briefcase', 0.5, 0.78, 124, '#c9694a', 70) + lamp(pen, 0.14, 0.94) + lamp(pen, 0.97, 0.3) + pen.icon('pottedPlant', spot(0.7, 0.9)[0] - 16, spot(0.7, 0.9)[1] - 28, 32)
     )
   },
 
@@ -207,7 +207,7 @@ const draw = {
     const [x, y] = spot(0.36, 0.3, 176)
     return (
       lot(pen, season) + hedge(pen, season, [0.08, 0.08], [0.08, 0.92]) + shadeOf(pen, body, 0.18) + path(pen, 0.4, 0.7, 0.58, 0.97, season) + block(pen, body, 164, '#ffcfa0', { left, right: () => floors.map((cy) => sash(pen, 12, cy, 20, 24, '#ead0b0') + sash(pen, 50, cy, 20, 24, '#ead0b0')).join('') }) +
-      terrace(pen, body, 164, '#f0a878', '#f3dcc0', snow) + pen.solid(box(x - 15, y - 32, 30, 30, 5), '#8fb8d0', { depth: 5 }) + pen.path(round([[x - 19, y - 30], [x, y - 44], [x + 19, y - 30]], 4), snow ? '#f3f7ff' : '#6a94b0') + [0.5, 0.62].map((u) => pen.icon('own:pottedPlant', spot(u, 0.52, 176)[0] - 13, spot(u, 0.52, 176)[1] - 24, 26)).join('') +
+      terrace(pen, body, 164, '#f0a878', '#f3dcc0', snow) + pen.solid(box(x - 15, y - 32, 30, 30, 5), '#8fb8d0', { depth: 5 }) + pen.path(round([[x - 19, y - 30], [x, y - 44], [x + 19, y - 30]], 4), snow ? '#f3f7ff' : '#6a94b0') + [0.5, 0.62].map((u) => pen.icon('pottedPlant', spot(u, 0.52, 176)[0] - 13, spot(u, 0.52, 176)[1] - 24, 26)).join('') +
       tree(pen, season, 0.9, 0.32, 0.85, 2) + tree(pen, season, 0.2, 0.88, 0.8, 1) + flowers(pen, season, 0.64, 0.8, 0.9, 0.93, 12, 8)
     )
   },

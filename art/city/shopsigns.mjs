@@ -16,6 +16,6 @@ const policeCar = (pen) =>
   pen.solid(box(40, 18, 20, 12, 5), '#ec5a50', { depth: 4 }) + pen.solid(round([[28, 28, 10], [72, 28, 10], [82, 54, 6], [18, 54, 6]]), '#f4f6fc', { depth: 6 }) + pen.path(round([[32, 34, 5], [68, 34, 5], [75, 52, 3], [25, 52, 3]]), '#8fd0f0') + pen.solid(box(5, 50, 90, 32, 12), '#4f86d6', { depth: 8 }) + pen.path(box(5, 62, 90, 9, 1), '#f4f6fc') +
   [18, 82].map((x) => pen.solid(ellipse(x, 66, 7), '#fff3b8', { depth: 3 }) + pen.solid(box(x - 9, 78, 18, 13, 5), '#4a4258', { depth: 4 })).join('')
 
-const policeCap = (pen) => pen.solid('M6 40Q8 16 50 12T94 40Q90 56 76 58H24Q10 56 6 40z', '#4f6fb8', { depth: 9 }) + pen.solid(box(20, 52, 60, 17, 5), '#3a4f8a', { depth: 5 }) + pen.solid('M18 68H82Q86 84 50 86T18 68z', '#33364f', { depth: 5 }) + pen.icon('own:star', 36, 24, 28)
+const policeCap = (pen) => pen.solid('M6 40Q8 16 50 12T94 40Q90 56 76 58H24Q10 56 6 40z', '#4f6fb8', { depth: 9 }) + pen.solid(box(20, 52, 60, 17, 5), '#3a4f8a', { depth: 5 }) + pen.solid('M18 68H82Q86 84 50 86T18 68z', '#33364f', { depth: 5 }) + pen.icon('star', 36, 24, 28)
 
 export const shopsigns = { handbag, dress, joystick, die, siren, policeCar, policeCap }

@@ -33,10 +33,10 @@ const petals = (pen) =>
   })
 
 // Where the player's own shop stands.
-const pin = (pen) => pen.glow(60, 142, 30, 10, '#3c2350', 0.5) + pen.solid('M60 138Q54 116 30 94A42 42 0 1 1 90 94Q66 116 60 138z', '#f0553f', { depth: 9 }) + pen.path(ellipse(60, 62, 30), '#fffaf0') + pen.icon('own:bubbleTea', 38, 38, 46)
+const pin = (pen) => pen.glow(60, 142, 30, 10, '#3c2350', 0.5) + pen.solid('M60 138Q54 116 30 94A42 42 0 1 1 90 94Q66 116 60 138z', '#f0553f', { depth: 9 }) + pen.path(ellipse(60, 62, 30), '#fffaf0') + pen.icon('bubbleTea', 38, 38, 46)
 
 // Somebody is in.
-const bubble = (pen) => pen.path(ellipse(46, 50, 40, 38), '#3c2350', 'opacity=".18"') + pen.solid('M46 6A38 36 0 1 1 34 76L20 88L22 70A38 36 0 0 1 46 6z', '#ffffff', { depth: 5, tone: 0.5 }) + pen.icon('own:glad', 20, 16, 52)
+const bubble = (pen) => pen.path(ellipse(46, 50, 40, 38), '#3c2350', 'opacity=".18"') + pen.solid('M46 6A38 36 0 1 1 34 76L20 88L22 70A38 36 0 0 1 46 6z', '#ffffff', { depth: 5, tone: 0.5 }) + pen.icon('glad', 20, 16, 52)
 
 export function* sky() {
   for (const [name, draw] of Object.entries({ rain, snow, petals })) yield { path: `City/${name}`, svg: picture(size, size, draw) }

@@ -26,7 +26,7 @@ function car(pen, [colour, roof, top], back) {
   )
 }
 
-const cars = [['#ffc83d', '#ffe9a8'], ['#f0705a', '#ffd9c9'], ['#4fb8a3', '#f3fffb', 'own:bubbleTea'], ['#6f9fe0', '#dce9fb']]
+const cars = [['#ffc83d', '#ffe9a8'], ['#f0705a', '#ffd9c9'], ['#4fb8a3', '#f3fffb', 'bubbleTea'], ['#6f9fe0', '#dce9fb']]
 
 function walker(pen, [coat, hair, skin, bag], back) {
   return (

@@ -106,7 +106,7 @@ export const lacquerBox = (...things) => (pen) => {
 export const jar = (...things) => (pen) => {
   const body = 'M50 92Q14 130 26 184Q36 238 84 240H172Q220 238 230 184Q242 130 206 92z'
   const label = pen.at(128, 176, pen.solid(round([[0, -42, 5], [42, 0, 5], [0, 42, 5], [-42, 0, 5]]), '#d8453f', { depth: 5 }) +
-    pen.icon('own:star', -22, -22, 44))
+    pen.icon('star', -22, -22, 44))
   return (
     pen.shadow(128, 240, 104, 14) + pen.solid(body, '#9a5f3e', { depth: 20 }) + label +
       pen.solid(ellipse(128, 86, 92, 50), '#b5774e', { depth: 7 }) +

@@ -28,7 +28,7 @@ const croissant = (pen) => {
 const shortcake = (pen) => {
   const sponge = round([[8, 40, 4], [92, 40, 4], [92, 92, 9], [8, 92, 9]])
   return pen.solid(sponge, '#ffd98f', { depth: 7 }) + pen.clip(sponge, pen.line('M0 68H100', '#fffaf2', 10)) + [24, 50, 76].map((x) => pen.path(ellipse(x, 68, 6, 3.8), '#f0434f')).join('') +
-    pen.solid('M8 46Q6 36 18 34L72 20Q92 17 92 36V48Q86 57 80 48T68 48T56 50T44 48T32 50T20 48Q10 56 8 46z', '#fffaf2', { depth: 6 }) + pen.icon('own:strawberry', 36, -1, 38)
+    pen.solid('M8 46Q6 36 18 34L72 20Q92 17 92 36V48Q86 57 80 48T68 48T56 50T44 48T32 50T20 48Q10 56 8 46z', '#fffaf2', { depth: 6 }) + pen.icon('strawberry', 36, -1, 38)
 }
 
 const cupcake = (pen) =>
@@ -77,7 +77,7 @@ const lantern = (pen) =>
   pen.line('M50 2V12M50 84V96', '#ffc62e', 5) + pen.solid('M50 14Q94 16 94 49T50 84T6 49T50 14z', '#ee4f3c', { depth: 11 }) + pen.line('M50 15Q26 48 50 83M50 15Q74 48 50 83', '#b8322a', 3, 'opacity=".6"') + [8, 79].map((y) => pen.solid(box(32, y, 36, 10, 4), '#ffc62e', { depth: 4 })).join('')
 
 const teapot = (pen) =>
-  pen.line('M76 44Q98 40 94 58T74 74', '#c94a3c', 9) + pen.solid('M24 70Q6 66 8 46Q8 40 2 36Q12 30 20 36Q22 50 32 54z', '#ec6a55', { depth: 5 }) + pen.solid('M50 28Q84 28 84 62Q84 90 62 90H38Q16 90 16 62Q16 28 50 28z', '#ec6a55', { depth: 11 }) + pen.solid('M30 32Q34 18 50 18T70 32Q50 40 30 32z', '#f28a72', { depth: 5 }) + pen.solid(ellipse(50, 14, 6.5), '#ffc62e', { depth: 3 }) + pen.icon('own:heart:#fff6e6', 39, 50, 22)
+  pen.line('M76 44Q98 40 94 58T74 74', '#c94a3c', 9) + pen.solid('M24 70Q6 66 8 46Q8 40 2 36Q12 30 20 36Q22 50 32 54z', '#ec6a55', { depth: 5 }) + pen.solid('M50 28Q84 28 84 62Q84 90 62 90H38Q16 90 16 62Q16 28 50 28z', '#ec6a55', { depth: 11 }) + pen.solid('M30 32Q34 18 50 18T70 32Q50 40 30 32z', '#f28a72', { depth: 5 }) + pen.solid(ellipse(50, 14, 6.5), '#ffc62e', { depth: 3 }) + pen.icon('heart:#fff6e6', 39, 50, 22)
 
 const greens = (pen) =>
   pen.solid('M42 96Q30 80 38 56H62Q70 80 58 96Q50 99 42 96z', '#eef7d6', { depth: 6 }) + [[22, 40, -24], [78, 40, 24], [50, 30, 0]].map(([x, y, turn]) => pen.at(x, y, pen.solid('M0 34C-18 28 -26 10 -20 -6C-18 -24 -6 -30 0 -26C6 -30 18 -24 20 -6C26 10 18 28 0 34z', '#5fb040', { depth: 7 }) + pen.line('M0 32V-12M0 14L-9 4M0 14L9 4', '#dff0be', 3.6), { turn })).join('')

@@ -83,7 +83,7 @@ export function pizza(pen) {
     pen.clip(ellipse(128, 140, 100, 73), pen.glow(128, 140, 100, 73, '#ffc94a', 0.6)) + cheese + cuts + leaves
 }
 
-export const croissant = (pen) => pen.shadow(132, 226, 100, 18) + pen.icon('own:croissant', 8, 4, 240, { turn: 14 })
+export const croissant = (pen) => pen.shadow(132, 226, 100, 18) + pen.icon('croissant', 8, 4, 240, { turn: 14 })
 
 // A pancake of all sorts, under sauce, mayonnaise and flakes that dance in the heat.
 export function savouryPancake(pen) {

@@ -26,7 +26,7 @@ const wheat = (pen) => {
 
 const jug = (pen, colour = '#c9784a') => pen.line('M26 42Q8 34 22 22H36M74 42Q92 34 78 22H64', dark(colour, 0.25), 7) + pen.solid('M36 10H64V28Q88 38 86 60Q82 82 66 94H34Q18 82 14 60Q12 38 36 28z', colour, { depth: 10 }) + pen.line('M17 54Q50 66 83 54', '#ffe0ad', 6) + pen.solid(box(31, 5, 38, 11, 5), light(colour, 0.2), { depth: 4 })
 
-const wineBottle = (pen) => pen.solid('M32 6H50V26Q64 34 64 50V86Q64 95 55 95H27Q18 95 18 86V50Q18 34 32 26z', '#7cae9c', { depth: 8 }) + pen.path(box(18, 52, 46, 26, 2), '#fff3dc') + pen.icon('own:blossom', 31, 55, 20) + pen.solid('M68 66H94Q94 94 81 94T68 66z', '#fff3dc', { depth: 5 })
+const wineBottle = (pen) => pen.solid('M32 6H50V26Q64 34 64 50V86Q64 95 55 95H27Q18 95 18 86V50Q18 34 32 26z', '#7cae9c', { depth: 8 }) + pen.path(box(18, 52, 46, 26, 2), '#fff3dc') + pen.icon('blossom', 31, 55, 20) + pen.solid('M68 66H94Q94 94 81 94T68 66z', '#fff3dc', { depth: 5 })
 
 const stew = (pen, colour = '#ec6a55') =>
   [-1, 1].map((side) => pen.at(50, 0, pen.line('M35 58H40Q44 58 44 53', dark(colour, 0.35), 8), { scale: [side, 1] })).join('') + pen.solid('M13 40H87V74Q87 92 70 92H30Q13 92 13 74z', colour, { depth: 10 }) + pen.solid(ellipse(50, 40, 39, 15), light(colour, 0.3), { depth: 4 }) + pen.path(ellipse(50, 40, 32, 11), '#d9742e') +

@@ -16,7 +16,7 @@ export default function* pictures({ out }) {
     102: (pen, row) => book(pen, '#ef7d5a', served.get(row.effectParam1)),
     103: wear,
     104: (pen, row) => treats[row.id](pen),
-    105: (pen, row) => book(pen, '#5aa0d6', firstOf(row.effectParam1), 'own:cap'),
+    105: (pen, row) => book(pen, '#5aa0d6', firstOf(row.effectParam1), 'cap'),
     106: (pen, row) => voucher(pen, goods.get(row.effectParam1)),
     107: (pen, row) => cards(pen, row),
     108: contracts,
@@ -30,7 +30,7 @@ export default function* pictures({ out }) {
   if (undrawn.length) console.warn(`art: no picture of their own (art/food/foods.mjs): ${undrawn.join(', ')}`)
 }
 
-const unknown = (pen) => pen.icon('own:stew', 16, 16, 224)
+const unknown = (pen) => pen.icon('stew', 16, 16, 224)
 
 // A dish that was packed to be eaten on the way.
-const toGo = (pen, dish) => pen.at(0, 0, dish(pen), { scale: 0.94 }) + pen.icon('own:takeaway', 158, 158, 96)
+const toGo = (pen, dish) => pen.at(0, 0, dish(pen), { scale: 0.94 }) + pen.icon('takeaway', 158, 158, 96)

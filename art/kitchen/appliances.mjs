@@ -41,12 +41,12 @@ const draw = {
       pen.solid(box(46, 40, 228, 252, 34), enamel, { depth: 20 }) +
       pen.solid(box(46, 40, 228, 40, 20), light(enamel, 0.3), { depth: 8 }) +
       pen.path(window, pen.linear(['#2f6f9e', '#a7e2fb'])) +
-      pen.clip(window, cubes.map(([x, y, turn], i) => pen.icon('own:iceCube', x - 23, y - 23 + (i % 2 ? beat : -beat) * 5, 46, { turn })).join('')) +
+      pen.clip(window, cubes.map(([x, y, turn], i) => pen.icon('iceCube', x - 23, y - 23 + (i % 2 ? beat : -beat) * 5, 46, { turn })).join('')) +
       pen.line(window, metal, 8) +
       pen.path(box(66, 196, 188, 78, 18), pen.linear(['#2b4a6d', '#47749c'])) +
       pen.solid(round([[106, 190], [214, 190], [196, 220], [124, 220]], 8), metal, { depth: 6 }) +
       pen.solid(box(72, 260, 176, 18, 9), metal, { depth: 6 }) +
-      pen.icon('own:snowflake', 138, 42, 40) + lamp(pen, 236, 61, '#7dff9e')
+      pen.icon('snowflake', 138, 42, 40) + lamp(pen, 236, 61, '#7dff9e')
     )
   },
 
@@ -57,7 +57,7 @@ const draw = {
       pen.solid(round([[92, 178, 12], [228, 178, 12], [246, 294, 22], [74, 294, 22]]), enamel, { depth: 18 }) +
       pen.solid(box(122, 218, 76, 58, 14), dark(enamel, 0.45), { depth: 8 }) +
       pen.solid('M142 196h36v16q0 8 -10 8h-16q-10 0 -10 -8z', metal, { depth: 6 }) +
-      pen.clip(bowl, pen.path(bowl, '#ffb13c', 'opacity=".5"') + pen.icon('own:tangerine', 84, 96 - beat * 5, 76, { turn: -18 + beat * 14 }) + pen.icon('own:tangerine', 152, 100 + beat * 5, 76, { turn: 20 - beat * 14 })) +
+      pen.clip(bowl, pen.path(bowl, '#ffb13c', 'opacity=".5"') + pen.icon('tangerine', 84, 96 - beat * 5, 76, { turn: -18 + beat * 14 }) + pen.icon('tangerine', 152, 100 + beat * 5, 76, { turn: 20 - beat * 14 })) +
       glassy(pen, bowl) +
       pen.line('M98 112L106 160', '#ffffff', 8, 'opacity=".7"') +
       pen.solid(box(74, 82, 172, 20, 10), metal, { depth: 7 }) +
@@ -72,7 +72,7 @@ const draw = {
     return (
       feet(pen, 84, 152) +
       pen.line('M222 92Q270 92 262 138Q256 176 214 176', '#cfeaf6', 16) +
-      pen.clip(jug, pen.at(0, beat * 4, pen.solid(juice, '#ff6f8f', { depth: 12 })) + pen.line(`M118 150q22 ${16 * beat + 14} 44 0t42 0M120 180q20 -14 40 0t40 0`, '#ffc0cd', 6, 'opacity=".8"') + pen.icon('own:strawberry', 112, 76 - beat * 7, 50, { turn: beat * 30 }) + pen.icon('own:strawberry', 158, 84 + beat * 7, 46, { turn: 24 - beat * 40 })) +
+      pen.clip(jug, pen.at(0, beat * 4, pen.solid(juice, '#ff6f8f', { depth: 12 })) + pen.line(`M118 150q22 ${16 * beat + 14} 44 0t42 0M120 180q20 -14 40 0t40 0`, '#ffc0cd', 6, 'opacity=".8"') + pen.icon('strawberry', 112, 76 - beat * 7, 50, { turn: beat * 30 }) + pen.icon('strawberry', 158, 84 + beat * 7, 46, { turn: 24 - beat * 40 })) +
       glassy(pen, jug) +
       pen.line('M112 84L122 186', '#ffffff', 9, 'opacity=".7"') +
       pen.solid(box(86, 42, 148, 30, 13), dark(enamel, 0.15), { depth: 8 }) +
@@ -92,11 +92,11 @@ const draw = {
       pen.solid('M142 196h36l-8 20h-20z', dark(metal, 0.25), { depth: 4 }) +
       pen.at(160, 128, pen.line('M0 20V-4', dark(metal, 0.3), 10) + pen.solid(ellipse(0, -8, 15), '#3a3048', { depth: 6 }), { turn: 16 + beat * 16 }) +
       pen.solid(box(72, 262, 176, 18, 9), metal, { depth: 6 }) +
-      pen.icon('own:softIce', 108, 2, 104) + lamp(pen, 88, 90, '#7dff9e') + knob(pen, 230, 92, 11, metal)
+      pen.icon('softIce', 108, 2, 104) + lamp(pen, 88, 90, '#7dff9e') + knob(pen, 230, 92, 11, metal)
     )
   },
 
-  oven(pen, { enamel, metal, beat, inside = ['own:cookie', 'own:cookie', 'own:cookie'] }) {
+  oven(pen, { enamel, metal, beat, inside = ['cookie', 'cookie', 'cookie'] }) {
     const door = box(56, 120, 208, 138, 20)
     const heat = 0.75 + beat * 0.2
     return (
@@ -134,7 +134,7 @@ const draw = {
       feet(pen, 60, 200) +
       pen.solid(box(44, 44, 232, 250, 30), enamel, { depth: 20 }) +
       pen.solid(box(62, 28, 196, 28, 12), metal, { depth: 8 }) +
-      [92, 140, 188].map((x) => pen.icon('own:teacup', x - 8, 4, 44)).join('') +
+      [92, 140, 188].map((x) => pen.icon('teacup', x - 8, 4, 44)).join('') +
       pen.path(box(66, 132, 188, 140, 20), pen.linear([dark(enamel, 0.7), dark(enamel, 0.4)])) +
       pen.solid(box(112, 118, 96, 32, 12), metal, { depth: 8 }) +
       pen.solid(box(128, 146, 16, 20, 5), dark(metal, 0.25), { depth: 4 }) + pen.solid(box(176, 146, 16, 20, 5), dark(metal, 0.25), { depth: 4 }) +
@@ -162,7 +162,7 @@ const draw = {
     return stove + ears + pen.solid(belly, enamel, { depth: 20 }) + pen.clip(belly, pen.line('M44 172Q160 202 276 172', light(enamel, 0.75), 10)) + lid + pen.glow(108, 100, 32, 14, '#ffffff', 0.6)
   },
 
-  dispenser(pen, { enamel, metal, beat, inside = ['own:rice'] }) {
+  dispenser(pen, { enamel, metal, beat, inside = ['rice'] }) {
     const dome = 'M70 150Q70 62 160 62T250 150z'
     return (
       feet(pen, 66, 188) +

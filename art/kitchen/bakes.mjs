@@ -80,8 +80,8 @@ const shapes = {
         })
         return pen.solid(body, sponge, { depth: 11 }) + pen.path(ellipse(128, y, rx, rx * 0.3), '#fffaf0') + beads.join('')
       }
-      const berries = [[54, 142], [92, 158], [164, 158], [202, 142]].map(([x, y]) => pen.icon('own:strawberry', x - 16, y - 24, 32)).join('')
-      const candles = [[108, '#6ec6ff'], [128, '#ff8fa3'], [148, '#ffd166']].map(([x, colour]) => pen.solid(box(x - 4, 24, 8, 28, 4), colour, { depth: 3 }) + pen.icon('own:flame', x - 9, 5, 18)).join('')
+      const berries = [[54, 142], [92, 158], [164, 158], [202, 142]].map(([x, y]) => pen.icon('strawberry', x - 16, y - 24, 32)).join('')
+      const candles = [[108, '#6ec6ff'], [128, '#ff8fa3'], [148, '#ffd166']].map(([x, colour]) => pen.solid(box(x - 4, 24, 8, 28, 4), colour, { depth: 3 }) + pen.icon('flame', x - 9, 5, 18)).join('')
       return tier(154, 46, 92, '#ffb3c1') + berries + tier(104, 40, 66, tint) + tier(58, 36, 42, '#ffb3c1') + candles
     },
   },

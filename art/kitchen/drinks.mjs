@@ -56,7 +56,7 @@ const pieces = {
       const x = middle + ((i % 5) - 2) * 24 + throws() * 6 - 3
       return pen.at(x, top - 6 - ((i / 5) | 0) * 9 + Math.abs(x - middle) * 0.14, pen.solid(box(-size / 2, -size / 2, size, size * 0.8, 3.5), i % 4 ? layer.colour : '#6b3a24', { depth: 4 }), { turn: throws() * 90 })
     })
-    return crumbs.join('') + pen.at(156, top - 34, pen.icon('own:cookie', -31, -31, 62), { turn: 15 })
+    return crumbs.join('') + pen.at(156, top - 34, pen.icon('cookie', -31, -31, 62), { turn: 15 })
   },
   leaf(pen, { top, layer }) {
     return pen.icon(layer.icon, 92, top - 44, 62, { turn: -20 })
@@ -127,6 +127,6 @@ export function mug(pen, colour, finished = false) {
   return (
     pen.shadow(120, 234, 88, 16) + pen.line('M184 118Q230 116 226 156Q220 194 180 188', dark('#f0605a', 0.15), 21) + pen.line('M184 116Q228 114 224 154Q218 190 180 186', '#f47a70', 12) +
     pen.solid(body, '#f0605a', { depth: 18 }) + pen.path(ellipse(116, 92, 68, 17), '#ffe9df') + pen.path(ellipse(116, 95, 59, 12.5), pen.linear([light(colour, 0.25), colour])) +
-    pen.icon('own:heart:#fff6e6', 88, 138, 56) + marshmallows + steam
+    pen.icon('heart:#fff6e6', 88, 138, 56) + marshmallows + steam
   )
 }

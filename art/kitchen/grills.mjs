@@ -54,7 +54,7 @@ export function grilled(pen, layers, { ripe = 0, finished = false } = {}) {
   const inTray = carrier.as === 'tray'
   const ground = inTray ? pen.shadow(128, 206, 106, 20, 0.3) : pen.at(136, 158, pen.shadow(0, 0, 118, 26, 0.35), { turn: -27 })
   const over = rest.map((layer) => (layer.dust ? dust(pen, layer.dust, inTray, crust) : layer.melt ? melt(pen, layer.melt) : layer.garnish ? pen.icon(layer.garnish, 150, 146, 76, { turn: -14 }) : '')).join('')
-  return ground + (inTray ? tray : stick)(pen, food, ripe, under) + over + (finished && !over ? pen.icon('own:mint', 172, 150, 62, { turn: 30 }) : '')
+  return ground + (inTray ? tray : stick)(pen, food, ripe, under) + over + (finished && !over ? pen.icon('mint', 172, 150, 62, { turn: 30 }) : '')
 }
 
 function dust(pen, colour, inTray, crust) {

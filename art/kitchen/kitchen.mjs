@@ -72,8 +72,8 @@ export default function* pictures({ out }) {
   }
   for (const shop of new Set(dishes.map((dish) => dish.shopID))) {
     for (const open of [true, false]) yield { path: `Sprites/${shop}/takeOutBox_${open ? 'open' : 'close'}`, svg: picture(256, 256, (pen) => takeOutBox(pen, open)) }
-    yield { path: `Atlas/${shop}/Dishes/Dish_any`, svg: picture(256, 256, (pen) => cloche(pen, 'own:cutlery')) }
-    yield { path: `Atlas/${shop}/Dishes/Dish_unknown`, svg: picture(256, 256, (pen) => cloche(pen, 'own:question')) }
+    yield { path: `Atlas/${shop}/Dishes/Dish_any`, svg: picture(256, 256, (pen) => cloche(pen, 'cutlery')) }
+    yield { path: `Atlas/${shop}/Dishes/Dish_unknown`, svg: picture(256, 256, (pen) => cloche(pen, 'question')) }
   }
   const withTray = (pen) => held.grill(pen) + grilled(pen, [{ as: 'tray' }])
   yield { path: `Sprites/${grill}/Equipments/Equipment_22020_ing_32119`, svg: picture(256, 256, withTray) }
@@ -117,10 +117,11 @@ function foodPainter({ shopID, id }, look) {
   return (made, { finished } = {}) => (pen) => drink(pen, layersOf(made), finished)
 }
 
-// Goods in their place on the working table: tins, bowls and trays by kind; packed goods stand by themselves.
+// What stands on the working table by itself; other goods lie in tins, bowls and trays, by kind.
+const packed = new Set(['batter', 'cakeFlour', 'cocoaFlour', 'flour', 'foam', 'honeyPot', 'jar', 'matcha', 'milk', 'pastryFlour', 'piping', 'pitcher', 'sauce', 'scoop', 'sticks', 'tray', 'tub'])
+
 function stationOf(pen, { kind }, { icon }) {
-  const packed = /own:(milk|tub|jar|foam|batter|piping|\w*[fF]lour|matcha|sauce|sticks|tray|pitcher|scoop)|honey-pot|salt/.test(icon)
-  if (packed) return pen.shadow(100, 184, 70, 14) + pen.icon(icon, 18, 14, 168)
+  if (packed.has(icon.split(':')[0])) return pen.shadow(100, 184, 70, 14) + pen.icon(icon, 18, 14, 168)
   const colour = ['#d9a066', '#c98b5a', '#7cc4f2', '#f58aa0'][kind]
   const heap = [[20, 20, -12], [88, 20, 12], [54, 4, 0], [12, 46, 8], [94, 46, -8], [53, 42, 4]].map(([x, y, turn]) => pen.icon(icon, x, y, 94, { turn }))
   const bowl = round([[8, 124, 14], [192, 124, 14], [174, 190, 24], [26, 190, 24]])
@@ -133,7 +134,7 @@ function takeOutBox(pen, open) {
   const paper = '#f7ead6'
   const back = open ? pen.solid(round([[38, 108, 4], [66, 40, 10], [190, 40, 10], [218, 108, 4]]), '#e3cba8', { depth: 8 }) + pen.path(round([[50, 108, 4], [72, 84, 4], [184, 84, 4], [206, 108, 4]]), '#8a5f4a') : pen.solid(round([[34, 114, 8], [62, 70, 12], [194, 70, 12], [222, 114, 8]]), paper, { depth: 9 })
   const handle = open ? '' : pen.line('M88 74Q92 24 128 24T168 74', '#e8695a', 9)
-  return pen.shadow(128, 234, 96, 16) + handle + back + pen.solid(front, paper, { depth: 12 }) + pen.clip(front, pen.path('M30 196H226V240H30z', '#e8695a')) + pen.icon('own:noodles', 90, 116, 76)
+  return pen.shadow(128, 234, 96, 16) + handle + back + pen.solid(front, paper, { depth: 12 }) + pen.clip(front, pen.path('M30 196H226V240H30z', '#e8695a')) + pen.icon('noodles', 90, 116, 76)
 }
 
 function cloche(pen, mark) {

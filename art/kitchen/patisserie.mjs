@@ -18,7 +18,7 @@ function napoleon(pen) {
   }
   const sugar = pen.path(round([[44, 72, 8], [212, 72, 8], [226, 94, 8], [30, 94, 8]]), '#fff3dc', 'opacity=".9"')
   return leaf(194) + row(pen, 180, 46, 210, 7, 15) + leaf(144) + row(pen, 130, 46, 210, 7, 15, '#ffdf7a') + leaf(92) + sugar +
-    row(pen, 74, 66, 190, 4, 17) + pen.icon('own:strawberry', 104, 22, 52)
+    row(pen, 74, 66, 190, 4, 17) + pen.icon('strawberry', 104, 22, 52)
 }
 
 function eclair(pen) {
@@ -39,7 +39,7 @@ function montBlanc(pen) {
   })
   const snow = pen.solid('M102 82Q112 50 128 46T154 82Q142 96 128 84Q114 96 102 82z', '#fffaf2', { depth: 7 })
   return base + pen.solid('M56 190Q70 76 128 62T200 190Q128 214 56 190z', '#b57a4a', { depth: 12 }) + strands.join('') + snow +
-    pen.icon('own:chestnut', 98, 4, 60)
+    pen.icon('chestnut', 98, 4, 60)
 }
 
 function beanRoll(pen) {
@@ -96,7 +96,7 @@ function brownie(pen) {
       pen.line(`M${x - 40} ${y - 4}l26 8l-8 10M${x + 14} ${y - 16}l18 12l20 0`, '#5d3020', 3, 'opacity=".7"')
   }
   return slab(84, 150) + slab(174, 150) + slab(128, 104) + [[104, 68, -20], [146, 78, 24]].map(([x, y, turn]) =>
-    pen.icon('own:walnut', x - 26, y - 6, 50, { turn })).join('')
+    pen.icon('walnut', x - 26, y - 6, 50, { turn })).join('')
 }
 
 // Rosettes, cherries and shavings on top of the chocolate cake.
@@ -124,17 +124,17 @@ const walnutCrisps = (pen) =>
   [[76, 186], [180, 186], [128, 150]].map(([x, y]) => {
     const cracks = pen.line(`M${x - 40} ${y - 4}l20 4l-4 10M${x + 20} ${y - 14}l8 10l20 2M${x - 10} ${y + 18}l10 -8`, '#b8702c', 3)
     return lump(pen, ellipse(x, y + 8, 62, 30), '#d98f35', 8) + pen.solid(ellipse(x, y, 62, 30), '#f2b552', { depth: 9 }) + cracks +
-      pen.icon('own:walnut', x - 22, y - 30, 44)
+      pen.icon('walnut', x - 22, y - 30, 44)
   }).join('') + pen.solid('M92 140Q128 118 164 140Q160 156 150 146Q140 166 130 148Q112 160 92 140z', '#f7a823', { depth: 6 }) +
-    pen.icon('own:walnut', 104, 108, 48)
+    pen.icon('walnut', 104, 108, 48)
 
 // A dome of blueberry mousse with a milky way.
 const nightSky = (pen) => {
   const dome = 'M34 194Q30 84 128 80T222 194Q128 226 34 194z'
   const way = pen.line('M22 176Q96 168 128 132T216 96', '#b7a4ff', 22, `opacity=".55" filter="${pen.blur(7)}"`)
   const stars = [[66, 128, 24], [108, 152, 34], [158, 150, 22], [182, 178, 30], [78, 178, 20], [142, 184, 18]].map(([x, y, size]) =>
-    pen.icon('own:star', x - size / 2, y - size / 2, size, { turn: x })).join('')
-  return lump(pen, dome, '#3d3a9e', 20) + pen.clip(dome, way) + stars + pen.icon('own:blueberries', 92, 36, 74)
+    pen.icon('star', x - size / 2, y - size / 2, size, { turn: x })).join('')
+  return lump(pen, dome, '#3d3a9e', 20) + pen.clip(dome, way) + stars + pen.icon('blueberries', 92, 36, 74)
 }
 
 export const showpieces = {

@@ -1,4 +1,4 @@
-// Colours as "#rrggbb". Shade leans towards plum and light towards cream, as in the icon set.
+// Colours as "#rrggbb". Shade leans towards plum and light towards cream.
 const parse = (hex) => [1, 3, 5].map((at) => parseInt(hex.slice(at, at + 2), 16))
 const format = (rgb) => '#' + rgb.map((v) => Math.round(Math.min(255, Math.max(0, v))).toString(16).padStart(2, '0')).join('')
 

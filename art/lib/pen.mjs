@@ -1,11 +1,10 @@
-// Draws SVG in the manner of the icon set: rounded bodies, soft light from the upper left, plum shade at the lower right.
+// Draws SVG in the game's own manner: rounded bodies, soft light from the upper left, plum shade at the lower right.
 import { dark, light } from './colour.mjs'
-import { iconBody } from './icons.mjs'
 import { ellipse } from './shapes.mjs'
 
 export { box, dice, ellipse, round } from './shapes.mjs'
 
-// Drawings of our own that serve as icons, by name: `(pen, colour) => svg`, in a box of 100 x 100.
+// Small drawings by name; art/things.mjs fills them in.
 export const things = {}
 
 const n = (value) => +value.toFixed(2)
@@ -83,16 +82,12 @@ export class Pen {
     return this.glow(cx, cy, rx, ry, '#4a1f2e', opacity)
   }
 
-  // An icon of the set, or a thing of our own ("own:milk", "own:jar:#ffcc00").
+  // One of the small drawings of art/things.mjs: "milk", or "jar:#ffcc00" in that colour.
   icon(name, x, y, size, { turn = 0, flip = false, more = '' } = {}) {
-    const [, thing, colour] = name.split(':')
-    if (thing)
-      return this.at(x + size / 2, y + size / 2, this.at(-size / 2, -size / 2, things[thing](this, colour), { scale: size / 100 }), { turn, scale: [flip ? -1 : 1, 1], more })
-    const mark = `i${this.known.size}_${this.defs.length}_`
-    this.known.set(mark, mark)
-    const body = iconBody(name).replace(/(id="|url\(#|href="#)/g, `$1${mark}`)
-    const scale = size / 32
-    return `<g transform="translate(${n(x + size / 2)} ${n(y + size / 2)}) rotate(${turn}) scale(${n(flip ? -scale : scale)} ${n(scale)}) translate(-16 -16)" ${more}>${body}</g>`
+    const [thing, colour] = name.split(':')
+    if (!things[thing]) throw new Error(`nobody has drawn "${thing}"`)
+    const drawing = this.at(-size / 2, -size / 2, things[thing](this, colour), { scale: size / 100 })
+    return this.at(x + size / 2, y + size / 2, drawing, { turn, scale: [flip ? -1 : 1, 1], more })
   }
 
   at(x, y, body, { turn = 0, scale = 1, more = '' } = {}) {
@@ -103,7 +98,7 @@ export class Pen {
 export function picture(width, height, paint, view = `0 0 ${width} ${height}`) {
   const pen = new Pen()
   const body = paint(pen)
-  // Icons whose effects are exactly some pixels wide can end the renderer: an unseen stretch keeps them off.
+  // Drawings whose effects are exactly some pixels wide can end the renderer: an unseen stretch keeps them off.
   const drawing = `<defs>${pen.defs.join('')}</defs><g transform="translate(0.0031 0.0017) scale(1.00013)">${body}</g>`
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="${view}">${drawing}</svg>`
 }

@@ -9,11 +9,11 @@ const both = (paint) => [-1, 1].map(paint).join('')
 // with its colour; over: apron|blazer|dungarees|waistcoat with its colour; tie, scarf, badge (an icon); shoes, socks; body: what wears it, if not a person.
 export const outfits = {
   f: [
-    { top: '#fff6ea', cut: 'puff', bottom: ['skirt', '#f2706a'], collar: 'round', badge: 'own:strawberry', shoes: '#e2455c', socks: '#ffffff' },
+    { top: '#fff6ea', cut: 'puff', bottom: ['skirt', '#f2706a'], collar: 'round', badge: 'strawberry', shoes: '#e2455c', socks: '#ffffff' },
     { top: '#5fb7d6', cut: 'long', pattern: 'stripes', bottom: ['trousers', '#4a5a8a'], collar: 'round', shoes: '#fff6ea' },
     { top: '#ffd166', cut: 'tee', bottom: ['dress', '#ffd166'], collar: 'round', pattern: 'dots', shoes: '#d9822b', socks: '#ffffff' },
     { top: '#ffffff', cut: 'long', bottom: ['skirt', '#3f4a78'], over: ['blazer', '#4a5690'], collar: 'shirt', tie: '#e2455c', shoes: '#3a3048', socks: '#ffffff' },
-    { top: '#b79ae0', cut: 'long', bottom: ['shorts', '#6a5a9a'], collar: 'hood', badge: 'own:star', shoes: '#ffffff', socks: '#ffd166' },
+    { top: '#b79ae0', cut: 'long', bottom: ['shorts', '#6a5a9a'], collar: 'hood', badge: 'star', shoes: '#ffffff', socks: '#ffd166' },
     { top: '#ffffff', cut: 'tee', bottom: ['skirt', '#3f78b8'], collar: 'sailor', tie: '#e2455c', shoes: '#5a3a2a', socks: '#3f4a78' },
     { top: '#fff6ea', cut: 'tee', bottom: ['skirt', '#8a5a3c'], over: ['apron', '#ff9138'], collar: 'shirt', shoes: '#8a4a2c', socks: '#ffffff' },
     { top: '#ff9fb2', cut: 'puff', bottom: ['dress', '#ff9fb2'], collar: 'round', belt: '#ffffff', shoes: '#ffffff', socks: '#ffffff' },
@@ -26,7 +26,7 @@ export const outfits = {
     { top: '#3a3050', cut: 'none', bottom: ['gown', '#5a3f8a'], collar: 'vee', trim: '#ffcb45', belt: '#ffcb45', shoes: '#ffcb45' },
   ],
   m: [
-    { top: '#5aa0d6', cut: 'tee', bottom: ['trousers', '#5a5470'], collar: 'round', badge: 'own:noodles', shoes: '#ffffff' },
+    { top: '#5aa0d6', cut: 'tee', bottom: ['trousers', '#5a5470'], collar: 'round', badge: 'noodles', shoes: '#ffffff' },
     { top: '#f2e3c8', cut: 'long', bottom: ['trousers', '#8a5a3c'], collar: 'shirt', over: ['waistcoat', '#a3572a'], shoes: '#5a3a2a' },
     { top: '#4fb06a', cut: 'long', bottom: ['trousers', '#4a5a8a'], collar: 'hood', shoes: '#ff9138' },
     { top: '#ffffff', cut: 'long', bottom: ['trousers', '#3f4668'], over: ['blazer', '#4a5278'], collar: 'shirt', tie: '#e2455c', shoes: '#3a3048' },
@@ -42,7 +42,7 @@ const decorate = {
   stripes: (pen, d, colour) => pen.clip(d, [0, 1, 2, 3, 4, 5, 6, 7].map((i) => pen.line(`M-150 ${626 + i * 24}H150`, colour, 9, 'opacity=".85"')).join('')),
   dots: (pen, d, colour) => pen.clip(d, Array.from({ length: 81 }, (_, i) => pen.path(ellipse(-140 + (i % 9) * 35 + ((i / 9) & 1) * 17, 630 + ((i / 9) | 0) * 32, 6), colour, 'opacity=".9"')).join('')),
   check: (pen, d, colour) => pen.clip(d, [0, 1, 2, 3, 4, 5, 6].map((i) => pen.line(`M-150 ${626 + i * 30}H150M${-96 + i * 32} 600V840`, colour, 8, 'opacity=".4"')).join('')),
-  flowers: (pen, d) => pen.clip(d, [[-66, 640], [10, 660], [52, 618], [-30, 710], [44, 726], [-86, 700]].map(([x, y]) => pen.icon('own:hibiscus', x, y, 44)).join('')),
+  flowers: (pen, d) => pen.clip(d, [[-66, 640], [10, 660], [52, 618], [-30, 710], [44, 726], [-86, 700]].map(([x, y]) => pen.icon('hibiscus', x, y, 44)).join('')),
 }
 
 export function cloth(pen, male, look) {
@@ -98,7 +98,7 @@ export function cloth(pen, male, look) {
 
 const layers = {
   apron: (pen, colour, w, hip) =>
-    pen.line('M-46 606L-48 690M46 606L48 690', dark(colour, 0.1), 12) + pen.solid(`M-54 680Q0 696 54 680L58 744L${hip + 12} 758L${hip + 16} 868Q0 896 ${-hip - 16} 868L${-hip - 12} 758L-58 744z`, colour, { depth: 12 }) + pen.solid(box(-38, 786, 76, 52, 14), light(colour, 0.3), { depth: 6 }) + pen.icon('own:heart', -17, 700, 34),
+    pen.line('M-46 606L-48 690M46 606L48 690', dark(colour, 0.1), 12) + pen.solid(`M-54 680Q0 696 54 680L58 744L${hip + 12} 758L${hip + 16} 868Q0 896 ${-hip - 16} 868L${-hip - 12} 758L-58 744z`, colour, { depth: 12 }) + pen.solid(box(-38, 786, 76, 52, 14), light(colour, 0.3), { depth: 6 }) + pen.icon('heart', -17, 700, 34),
   blazer: (pen, colour, w, hip) =>
     both((side) => pen.solid(`M${side * 20} 600C${side * (w - 10)} 602 ${side * (w + 2)} 622 ${side * (w + 2)} 664Q${side * (w - 10)} 716 ${side * (hip + 8)} 800Q${side * (hip + 6)} 816 ${side * (hip - 10)} 818L${side * 22} 820Q${side * 8} 818 ${side * 8} 804Q${side * 4} 720 ${side * 34} 640z`, colour, { depth: 10 }) + pen.solid(`M${side * 22} 602L${side * 54} 622L${side * 46} 664L${side * 10} 724z`, light(colour, 0.18), { depth: 5 })) + pen.path(ellipse(12, 760, 6), '#ffcb45'),
   waistcoat: (pen, colour, w, hip) => both((side) => pen.solid(`M${side * 34} 600L${side * (w - 24)} 608Q${side * (w - 26)} 660 ${side * (w - 4)} 700L${side * (hip + 4)} 786Q${side * 40} 806 ${side * 8} 814L${side * 2} 802V716z`, colour, { depth: 9 })) + [736, 766].map((y) => pen.path(ellipse(8, y, 6), '#ffcb45')).join(''),

@@ -64,9 +64,9 @@ const marks = [
   (pen) => pen.path(ellipse(64, 548, 5), '#5a3030'),
   (pen) => [-1, 1].map((side) => pen.glow(side * 104, 516, 50, 34, '#ff7a7a', 0.8)).join(''),
   (pen) => pen.line('M-52 530q-10 14 0 26M52 530q10 14 0 26', '#c07a50', 5, 'opacity=".6"'),
-  (pen) => pen.icon('own:heart', 84, 498, 34),
+  (pen) => pen.icon('heart', 84, 498, 34),
   (pen) => pen.line('M-122 494l28 10M-122 510l28 -8', '#e8b088', 7),
-  (pen) => pen.icon('own:star', -118, 498, 34),
+  (pen) => pen.icon('star', -118, 498, 34),
 ]
 
 const noses = [

@@ -105,6 +105,6 @@ export const earrings = [
   (pen, side) => pen.solid(ellipse(side * 154, 497, 9), '#f6c74d', { depth: 4 }),
   (pen, side) => pen.line(ellipse(side * 154, 513, 14, 18), '#f6c74d', 6),
   (pen, side) => pen.line(`M${side * 154} 493v10`, '#f6c74d', 5) + pen.solid(`M${side * 154} 501q13 20 0 30q-13 -10 0 -30z`, '#3fb0e0', { depth: 5 }),
-  (pen, side) => pen.icon('own:star', side * 154 - 15, 488, 30),
+  (pen, side) => pen.icon('star', side * 154 - 15, 488, 30),
   (pen, side) => pen.line(`M${side * 154} 491v10`, '#5fb35a', 4) + both((s) => pen.solid(ellipse(side * 154 + s * 7, 511, 8.5), '#e83a4c', { depth: 4 })),
 ]

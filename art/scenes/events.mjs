@@ -19,14 +19,14 @@ function wheel(pen) {
   })
   const rim = pen.solid(ellipse(0, 0, 444), '#d8453f', { depth: 22 }) + pen.solid(ellipse(0, 0, 394), '#ffd98a', { depth: 9 })
   return pen.at(450, 450, rim + colours.map(sector).join('') + bulbs.join('') + pen.solid(ellipse(0, 0, 96), '#ffd98a', { depth: 12 }) +
-    pen.solid(ellipse(0, 0, 78), '#d8453f', { depth: 14 }) + pen.icon('own:star', -52, -54, 104))
+    pen.solid(ellipse(0, 0, 78), '#d8453f', { depth: 14 }) + pen.icon('star', -52, -54, 104))
 }
 
 // 200 x 220, its tip at 100, 206.
 const pointer = (pen) =>
   pen.path('M100 212Q20 120 24 84A76 76 0 0 1 176 84Q180 120 100 212z', '#4a1f2e', 'opacity=".3" transform="translate(3 8)"') +
   pen.solid('M100 206Q20 118 24 82A76 76 0 0 1 176 82Q180 118 100 206z', '#ffc93f', { depth: 18 }) +
-    pen.solid(ellipse(100, 82, 42), '#fff6e0', { depth: 9 }) + pen.icon('own:heart', 70, 54, 60)
+    pen.solid(ellipse(100, 82, 42), '#fff6e0', { depth: 9 }) + pen.icon('heart', 70, 54, 60)
 
 // 1000 x 900: three windows, each 240 x 340, at x 110, 380, 650 and y 260; the lever is at the right.
 function reels(pen) {
@@ -43,17 +43,17 @@ function reels(pen) {
   }).join('')
   const tray = pen.solid(box(200, 690, 560, 120, 34), dark('#d8453f', 0.25), { depth: 14 }) +
     pen.path(box(226, 712, 508, 76, 24), '#5a2430') + [300, 372, 444, 530, 612].map((x, i) =>
-    pen.icon('own:coin', x, 716 + (i % 2) * 10, 72)).join('')
+    pen.icon('coin', x, 716 + (i % 2) * 10, 72)).join('')
   return pen.shadow(480, 872, 440, 26) + lever + pen.solid(box(40, 60, 880, 810, 90), '#d8453f', { depth: 30 }) +
     pen.solid(box(190, 22, 580, 150, 60), '#ffc93f', { depth: 18 }) +
-    ['own:star', 'own:coin', 'own:star'].map((icon, i) => pen.icon(icon, 290 + i * 140, 44, 104)).join('') + bulbs + holes + tray
+    ['star', 'coin', 'star'].map((icon, i) => pen.icon(icon, 290 + i * 140, 44, 104)).join('') + bulbs + holes + tray
 }
 
 const tile = (pen) => pen.solid(box(6, 6, 188, 188, 36), '#fffaf0', { depth: 10 }) + pen.line(box(16, 16, 168, 168, 28), '#f2d9ae', 5)
 
 const stages = {
-  chef: { curtain: '#d8453f', wall: '#ffe3b8', floor: '#d99a5b', sign: ['own:chef', 'own:trophy', 'own:cutlery'] },
-  quiz: { curtain: '#6f5ac0', wall: '#d9d3f5', floor: '#8a78c8', sign: ['own:bulb', 'own:crystalBall', 'own:books'] },
+  chef: { curtain: '#d8453f', wall: '#ffe3b8', floor: '#d99a5b', sign: ['chef', 'trophy', 'cutlery'] },
+  quiz: { curtain: '#6f5ac0', wall: '#d9d3f5', floor: '#8a78c8', sign: ['bulb', 'crystalBall', 'books'] },
 }
 
 // 1080 x 2520, shown from y 300 on by a 9:16 screen: two stand on the boards, their feet near y 1660.
@@ -95,9 +95,9 @@ function stamp(pen) {
 
 // 300 x 300 each: what a new level brings, in three steps.
 const steps = {
-  learn: (pen) => pen.icon('own:cookbook', 34, 40, 210, { turn: -8 }) + pen.icon('own:sparkles', 186, 20, 100),
-  buy: (pen) => pen.icon('own:cart', 34, 70, 220) + pen.icon('own:tangerine', 72, 24, 92) + pen.icon('own:lemon', 138, 34, 84),
-  setUp: (pen) => pen.icon('own:pitcher:#ff9d2b', 30, 24, 190) + pen.icon('own:tangerine', 168, 156, 110),
+  learn: (pen) => pen.icon('cookbook', 34, 40, 210, { turn: -8 }) + pen.icon('sparkles', 186, 20, 100),
+  buy: (pen) => pen.icon('cart', 34, 70, 220) + pen.icon('tangerine', 72, 24, 92) + pen.icon('lemon', 138, 34, 84),
+  setUp: (pen) => pen.icon('pitcher:#ff9d2b', 30, 24, 190) + pen.icon('tangerine', 168, 156, 110),
 }
 
 export function* eventStages() {

@@ -25,20 +25,20 @@ const standing = (pen, icon, x, foot, size) => pen.shadow(x, foot - size * 0.05,
 const pale = (pen, things) => pen.at(51, 40, things, { scale: 0.7, more: 'opacity=".45"' })
 
 const decor = [
-  (pen, { trim }) => cloth(pen, trim) + pen.icon('own:spoon', 92, 44, 110, { turn: 12 }) + standing(pen, 'own:bell', 262, 146, 88),
-  (pen) => pen.shadow(150, 142, 92, 16) + pen.icon('own:openBook', 76, 22, 146) + pen.icon('own:spectacles', 232, 78, 72, { turn: -14 }),
-  (pen, { trim }) => standing(pen, 'own:pottedPlant', 92, 146, 138) + pen.at(164, 0, pen.solid(box(0, 72, 124, 24, 8), trim, { depth: 6 }) + pen.solid(box(8, 97, 112, 24, 8), '#f2bc57', { depth: 6 }) + pen.solid(box(2, 122, 120, 24, 8), '#c96f5b', { depth: 6 })),
+  (pen, { trim }) => cloth(pen, trim) + pen.icon('spoon', 92, 44, 110, { turn: 12 }) + standing(pen, 'bell', 262, 146, 88),
+  (pen) => pen.shadow(150, 142, 92, 16) + pen.icon('openBook', 76, 22, 146) + pen.icon('spectacles', 232, 78, 72, { turn: -14 }),
+  (pen, { trim }) => standing(pen, 'pottedPlant', 92, 146, 138) + pen.at(164, 0, pen.solid(box(0, 72, 124, 24, 8), trim, { depth: 6 }) + pen.solid(box(8, 97, 112, 24, 8), '#f2bc57', { depth: 6 }) + pen.solid(box(2, 122, 120, 24, 8), '#c96f5b', { depth: 6 })),
 ]
 const covers = [knob, ...decor.map((things) => (pen, style) => pale(pen, things(pen, style)))]
 
 // 320 x 320 like appliances, standing at y 300.
 const foot = 298
 const shelf = [
-  (pen) => standing(pen, 'own:pottedPlant', 160, foot, 200),
-  (pen) => pen.shadow(160, foot - 8, 100, 18) + ['#4fb8a3', '#f2bc57', '#e8796b', '#8fb7e8'].map((colour, i) => pen.solid(box(66 + (i % 2) * 10, foot - 34 - i * 34, 178 - i * 8, 32, 9), colour, { depth: 8 }) + pen.path(box(84 + (i % 2) * 10, foot - 24 - i * 34, 34, 12, 4), light(colour, 0.6))).join('') + standing(pen, 'own:teacup', 156, foot - 132, 96),
-  (pen) => standing(pen, 'own:radio', 160, foot, 180),
-  (pen) => standing(pen, 'own:jug', 212, foot, 176) + standing(pen, 'own:honeyPot', 104, foot, 128),
-  (pen) => standing(pen, 'own:painting', 160, foot, 170),
+  (pen) => standing(pen, 'pottedPlant', 160, foot, 200),
+  (pen) => pen.shadow(160, foot - 8, 100, 18) + ['#4fb8a3', '#f2bc57', '#e8796b', '#8fb7e8'].map((colour, i) => pen.solid(box(66 + (i % 2) * 10, foot - 34 - i * 34, 178 - i * 8, 32, 9), colour, { depth: 8 }) + pen.path(box(84 + (i % 2) * 10, foot - 24 - i * 34, 34, 12, 4), light(colour, 0.6))).join('') + standing(pen, 'teacup', 156, foot - 132, 96),
+  (pen) => standing(pen, 'radio', 160, foot, 180),
+  (pen) => standing(pen, 'jug', 212, foot, 176) + standing(pen, 'honeyPot', 104, foot, 128),
+  (pen) => standing(pen, 'painting', 160, foot, 170),
 ]
 
 export function* lidsOf(shop) {

@@ -13,7 +13,7 @@ export function back(pen, shop) {
   const bricks = [[86, 700], [60, 880], [990, 640], [968, 820], [84, 540], [986, 980]].map(([x, y]) => pen.path(box(x - 26, y, 56, 26, 8), dark(wall, 0.14), 'opacity=".6"')).join('')
   const shelf = (y, items) => pen.solid(box(190, y, 700, 20, 8), '#c98b5a', { depth: 6 }) + items.map((icon, i) => pen.icon(icon, 206 + i * (680 / items.length), y - 78, 82)).join('')
   const lamps = [300, 540, 780].map((x) => pen.line(`M${x} 470V530`, '#5f5470', 6) + pen.glow(x, 580, 130, 110, '#ffe9a8', 0.85) + pen.solid(`M${x - 40} 566Q${x - 34} 524 ${x} 524T${x + 40} 566z`, trim, { depth: 8 })).join('')
-  const goods = { 40003: ['own:teapot', 'own:jar:#e0a040', 'own:honeyPot', 'own:jar:#6fae4c', 'own:lemon', 'own:milk', 'own:pottedPlant'], 40004: ['own:baguette', 'own:flour', 'own:croissant', 'own:jar:#f2587a', 'own:cupcake', 'own:flour:#f7c9cf', 'own:loaf'], 40005: ['own:sauce', 'own:wineBottle', 'own:jar:#b5763a', 'own:garlic', 'own:sticks', 'own:pepper', 'own:wineBottle'] }[shop]
+  const goods = { 40003: ['teapot', 'jar:#e0a040', 'honeyPot', 'jar:#6fae4c', 'lemon', 'milk', 'pottedPlant'], 40004: ['baguette', 'flour', 'croissant', 'jar:#f2587a', 'cupcake', 'flour:#f7c9cf', 'loaf'], 40005: ['sauce', 'wineBottle', 'jar:#b5763a', 'garlic', 'sticks', 'pepper', 'wineBottle'] }[shop]
   return (
     pen.shadow(540, 1262, 560, 40) +
     pen.solid(round([[36, 210, 40], [1044, 210, 40], [1044, 1262, 22], [36, 1262, 22]]), wall, { depth: 24 }) + bricks +
@@ -33,9 +33,9 @@ export function front(pen, shop) {
   const box1 = (x) => pen.solid(round([[x, 1180, 10], [x + 190, 1180, 10], [x + 176, 1270, 16], [x + 14, 1270, 16]]), '#b5743f', { depth: 10 })
   return (
     pen.solid(round([[84, 950, 14], [996, 950, 14], [984, 1250, 22], [96, 1250, 22]]), trim, { depth: 18 }) + boards +
-    pen.solid(box(440, 1030, 200, 150, 75), '#fff9ee', { depth: 9 }) + pen.icon('own:heart', 494, 1060, 92) +
+    pen.solid(box(440, 1030, 200, 150, 75), '#fff9ee', { depth: 9 }) + pen.icon('heart', 494, 1060, 92) +
     pen.path('M84 962H996V1000H84z', pen.linear([['#3a1f2e', 0, 0.3], ['#3a1f2e', 1, 0]])) +
-    pen.solid(box(52, 910, 976, 56, 22), plank, { depth: 12 }) + show.map((icon, i) => pen.icon(icon, 150 + i * 84, 838, 88)).join('') + pen.icon('own:bell', 830, 836, 92) +
-    [40, 850].map((x) => [0, 1].map((i) => pen.icon(i ? plant : 'own:blossom', x + 6 + i * 84, 1082, 108)).join('') + box1(x)).join('')
+    pen.solid(box(52, 910, 976, 56, 22), plank, { depth: 12 }) + show.map((icon, i) => pen.icon(icon, 150 + i * 84, 838, 88)).join('') + pen.icon('bell', 830, 836, 92) +
+    [40, 850].map((x) => [0, 1].map((i) => pen.icon(i ? plant : 'blossom', x + 6 + i * 84, 1082, 108)).join('') + box1(x)).join('')
   )
 }

@@ -16,17 +16,17 @@ const books = (pen) => {
   const colours = ['#f0605a', '#5aa0d6', '#ffc94a', '#7cc27a', '#b79ae0', '#ff9f6a']
   const spine = (i) => pen.solid(box(84 + i * 42, 176 - (i % 3) * 14, 38, 134 + (i % 3) * 14, 6), colours[i % 6], { depth: 7 }) +
     pen.path(box(92 + i * 42, 204, 22, 10, 3), '#fff6e0')
-  return Array.from({ length: 9 }, (_, i) => spine(i)).join('') + standing(pen, 'own:openBook', 480, 150) +
-    standing(pen, 'own:cookbook', 650, 148) + standing(pen, 'own:cookbook', 770, 130)
+  return Array.from({ length: 9 }, (_, i) => spine(i)).join('') + standing(pen, 'openBook', 480, 150) +
+    standing(pen, 'cookbook', 650, 148) + standing(pen, 'cookbook', 770, 130)
 }
 
 const stalls = {
-  ingredient: { tint: '#7cc24a', goods: (pen) => crate(pen, 70, 'own:tangerine') + crate(pen, 262, 'own:lemon') + crate(pen, 454, 'own:strawberry') +
-    crate(pen, 646, 'own:greens') + standing(pen, 'own:milk', 828, 122) },
+  ingredient: { tint: '#7cc24a', goods: (pen) => crate(pen, 70, 'tangerine') + crate(pen, 262, 'lemon') + crate(pen, 454, 'strawberry') +
+    crate(pen, 646, 'greens') + standing(pen, 'milk', 828, 122) },
   bookStore: { tint: '#5aa0d6', goods: books },
-  grocery: { tint: '#ff9138', goods: (pen) => rows(pen, ['own:shirt', 'own:sunHat', 'own:eggs', 'own:energyDrink', 'own:lotus', 'own:spectacles'], 74,
+  grocery: { tint: '#ff9138', goods: (pen) => rows(pen, ['shirt', 'sunHat', 'eggs', 'energyDrink', 'lotus', 'spectacles'], 74,
     134, 144) },
-  bank: { tint: '#4fb8a3', goods: (pen) => rows(pen, ['own:gems', 'own:moneyBag', 'own:coin', 'own:gift', 'own:bolt'], 92, 146, 168) },
+  bank: { tint: '#4fb8a3', goods: (pen) => rows(pen, ['gems', 'moneyBag', 'coin', 'gift', 'bolt'], 92, 146, 168) },
 }
 
 function stall(pen, { tint, goods }) {

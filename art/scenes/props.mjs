@@ -18,7 +18,7 @@ const props = {
   menu: (pen, { trim, sign }) =>
     pen.shadow(128, 240, 92, 12) + pen.line('M76 60L54 238M180 60L202 238', '#a9744c', 14) + pen.solid(box(40, 22, 176, 176, 20), '#c98b5a', { depth: 9 }) + pen.path(box(56, 38, 144, 144, 10), '#4a4258') + pen.icon(sign, 92, 44, 72) + pen.line('M76 132H180M76 152H160M76 170H172', '#fff3dc', 6, 'opacity=".85"') + pen.path(ellipse(128, 22, 10), trim),
   takeOutScreen: (pen, { trim }) =>
-    pen.shadow(128, 236, 84, 14) + pen.solid(round([[92, 196, 6], [164, 196, 6], [186, 236, 10], [70, 236, 10]]), '#8c8199', { depth: 7 }) + pen.solid(box(24, 36, 208, 168, 26), '#5f5470', { depth: 12 }) + pen.path(box(40, 52, 176, 136, 14), pen.linear(['#fff6e6', '#ffe3bd'])) + pen.icon('own:scooter', 76, 66, 104) + pen.solid(box(40, 160, 176, 28, 10), trim, { depth: 6 }),
+    pen.shadow(128, 236, 84, 14) + pen.solid(round([[92, 196, 6], [164, 196, 6], [186, 236, 10], [70, 236, 10]]), '#8c8199', { depth: 7 }) + pen.solid(box(24, 36, 208, 168, 26), '#5f5470', { depth: 12 }) + pen.path(box(40, 52, 176, 136, 14), pen.linear(['#fff6e6', '#ffe3bd'])) + pen.icon('scooter', 76, 66, 104) + pen.solid(box(40, 160, 176, 28, 10), trim, { depth: 6 }),
   bell: (pen) => pen.shadow(128, 220, 92, 16) + pen.solid(ellipse(128, 206, 94, 22), '#5f5470', { depth: 8 }) + pen.solid('M46 196Q46 96 128 96T210 196Q128 216 46 196z', '#f6c74d', { depth: 18 }) + pen.solid(ellipse(128, 86, 15), '#ffdf85', { depth: 6 }) + pen.glow(92, 130, 22, 20),
 }
 

@@ -70,17 +70,17 @@ const leaningTower = (pen) => {
 }
 
 const regions = {
-  1: view(['#ffb45c', '#ffe3a8'], ['#f5c878', '#e8a850'], icon('own:sun', 158, 20, 70), dunes, icon('own:camel', 44, 92, 138)),
+  1: view(['#ffb45c', '#ffe3a8'], ['#f5c878', '#e8a850'], icon('sun', 158, 20, 70), dunes, icon('camel', 44, 92, 138)),
   2: view(['#8fd0f0', '#e3f5fb'], ['#a3c96a', '#7fb04a'], greatWall),
-  3: view(['#7fd6e0', '#dff7ee'], ['#7cc47a', '#4fb0c0'], icon('own:palm', 124, 44, 138), icon('own:sailboat', 24, 104, 112)),
-  4: view(['#b9e0d0', '#f2f9e0'], ['#7fb88a', '#5a9a5c'], peaks, icon('own:panda', 26, 112, 124)),
-  5: view(['#ffb8c4', '#fff0e6'], ['#f08fa8', '#9ac47a'], icon('own:volcano', 20, 14, 214), icon('own:cherryBlossom', 14, 150, 84),
-    icon('own:cherryBlossom', 176, 172, 64)),
-  6: view(['#a8c8f5', '#fff0cf'], ['#b5c46a', '#8fae4c'], icon('own:fir', 20, 90, 120), leaningTower, icon('own:grapes', 174, 166, 66)),
+  3: view(['#7fd6e0', '#dff7ee'], ['#7cc47a', '#4fb0c0'], icon('palm', 124, 44, 138), icon('sailboat', 24, 104, 112)),
+  4: view(['#b9e0d0', '#f2f9e0'], ['#7fb88a', '#5a9a5c'], peaks, icon('panda', 26, 112, 124)),
+  5: view(['#ffb8c4', '#fff0e6'], ['#f08fa8', '#9ac47a'], icon('volcano', 20, 14, 214), icon('cherryBlossom', 14, 150, 84),
+    icon('cherryBlossom', 176, 172, 64)),
+  6: view(['#a8c8f5', '#fff0cf'], ['#b5c46a', '#8fae4c'], icon('fir', 20, 90, 120), leaningTower, icon('grapes', 174, 166, 66)),
   7: view(['#bfe3ec', '#f7fbf0'], ['#a9d0a0', '#7fb0a0'], bridge),
-  8: view(['#ffd08a', '#fff3d0'], ['#9acb8a', '#5ab0a8'], tower(128, 196, 4, '#d9603a', '#f2b23a', 112), icon('own:lotus', 10, 172, 80),
-    icon('own:lotus', 172, 180, 68)),
-  9: view(['#9ad8f2', '#f0fbf5'], ['#6fb870', '#4f9a5c'], earthHouse, icon('own:lantern', 168, 12, 56)),
+  8: view(['#ffd08a', '#fff3d0'], ['#9acb8a', '#5ab0a8'], tower(128, 196, 4, '#d9603a', '#f2b23a', 112), icon('lotus', 10, 172, 80),
+    icon('lotus', 172, 180, 68)),
+  9: view(['#9ad8f2', '#f0fbf5'], ['#6fb870', '#4f9a5c'], earthHouse, icon('lantern', 168, 12, 56)),
 }
 
 export function* regionViews() {

@@ -3,9 +3,9 @@ import { dark, light } from '../lib/colour.mjs'
 import { box, ellipse, round } from '../lib/pen.mjs'
 
 export const styles = {
-  40003: { wall: '#fff0d8', trim: '#4fb8a3', stripe: '#ffffff', sign: 'own:bubbleTea', door: '#3f9a88', show: ['own:lemon', 'own:tangerine', 'own:strawberry'], plant: 'own:pottedPlant' },
-  40004: { wall: '#ffe1cf', trim: '#f07f7f', stripe: '#fff6e6', sign: 'own:croissant', door: '#b5653f', show: ['own:cupcake', 'own:baguette', 'own:shortcake'], plant: 'own:bouquet' },
-  40005: { wall: '#a9604a', trim: '#e2553f', stripe: '#ffcf5c', sign: 'own:drumstick', door: '#6b3a2c', show: ['own:skewer', 'own:corn', 'own:prawn'], plant: 'own:lantern' },
+  40003: { wall: '#fff0d8', trim: '#4fb8a3', stripe: '#ffffff', sign: 'bubbleTea', door: '#3f9a88', show: ['lemon', 'tangerine', 'strawberry'], plant: 'pottedPlant' },
+  40004: { wall: '#ffe1cf', trim: '#f07f7f', stripe: '#fff6e6', sign: 'croissant', door: '#b5653f', show: ['cupcake', 'baguette', 'shortcake'], plant: 'bouquet' },
+  40005: { wall: '#a9604a', trim: '#e2553f', stripe: '#ffcf5c', sign: 'drumstick', door: '#6b3a2c', show: ['skewer', 'corn', 'prawn'], plant: 'lantern' },
 }
 
 // Scalloped cloth in stripes, from (x, y), `w` wide and `h` deep.

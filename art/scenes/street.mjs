@@ -62,7 +62,7 @@ export function street(pen, shop) {
     pen.path(`M0 ${horizon}H1080V1500H0z`, pen.linear([dark(view.road, 0.12), view.road])) + slabs +
     pen.solid(box(-20, horizon - 10, 1120, 22, 8), light(view.stone, 0.25), { depth: 6 }) +
     tree(pen, 90, horizon + 42, 0.92, view.leaf) + tree(pen, 1000, horizon + 48, 1, view.leaf) + lampPost(pen, 300, horizon + 34, view.night) + lampPost(pen, 800, horizon + 34, view.night) +
-    pen.icon('own:pottedPlant', 180, horizon - 30, 84) + stringOfLights(pen, shop)
+    pen.icon('pottedPlant', 180, horizon - 30, 84) + stringOfLights(pen, shop)
   )
 }
 
@@ -71,7 +71,7 @@ function stringOfLights(pen, shop) {
   const night = views[shop].night
   const cord = pen.line('M-10 768Q270 862 540 796T1090 768', '#6b4a48', 5)
   const lights = [[70, 796], [205, 822], [340, 826], [475, 810], [610, 794], [745, 796], [880, 800], [1010, 784]].map(([x, y], i) =>
-    night && i % 2 ? pen.icon('own:lantern', x - 46, y - 8, 92) : pen.glow(x, y + 22, night ? 74 : 40, night ? 74 : 40, '#ffe08a', 0.8) + pen.line(`M${x} ${y - 6}v12`, '#6b4a48', 7) + pen.solid(ellipse(x, y + 22, 15, 18), '#fff0b0', { depth: 6 }),
+    night && i % 2 ? pen.icon('lantern', x - 46, y - 8, 92) : pen.glow(x, y + 22, night ? 74 : 40, night ? 74 : 40, '#ffe08a', 0.8) + pen.line(`M${x} ${y - 6}v12`, '#6b4a48', 7) + pen.solid(ellipse(x, y + 22, 15, 18), '#fff0b0', { depth: 6 }),
   )
   return cord + lights.join('')
 }

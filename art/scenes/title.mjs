@@ -27,7 +27,7 @@ export function logo(pen) {
   const steam = pen.line(`M${dot - 16} -152q-13 -11 0 -22t0 -22M${dot + 5} -156q-14 -13 0 -27t0 -27M${dot + 26} -152q-13 -11 0 -22t0 -22`, '#fffaf0', 10)
   const glaze = pen.linear(['#ffb347', '#ff7a2e'], [0, -130, 0, 10], true)
   const word = `<g transform="translate(0 11)">${strokes('#6b2a1a', 51)}</g>` + strokes('#8f3a22', 49) + strokes('#fff6e6', 37) + strokes(glaze, 26) + `<g transform="translate(-3 -5)" opacity=".8">${strokes('#ffd58a', 6)}</g>`
-  return pen.at(50, 290, word + steam, { scale }) + pen.icon('own:strawberry', 812, 96, 78, { turn: 18 }) + pen.icon('own:mint', 800, 318, 80, { turn: -20 })
+  return pen.at(50, 290, word + steam, { scale }) + pen.icon('strawberry', 812, 96, 78, { turn: 18 }) + pen.icon('mint', 800, 318, 80, { turn: -20 })
 }
 
 // The window's: a pot on the boil. 256 x 256, and clear at the sixteenth part of it.
@@ -53,7 +53,7 @@ export function loading(pen) {
   const rows = food.map((icon, i) => {
     const size = 150 + throws() * 50
     const [row, x, y] = i < sides ? [i >> 1, (i % 2) * 940, 830] : [(i - sides) >> 2, (i % 4) * 300 + (((i - sides) >> 2) % 2) * 130, 1760]
-    return pen.icon(`own:${icon}`, x - 40 - throws() * 30, y + row * 240 + throws() * 40, size, { turn: throws() * 50 - 25 })
+    return pen.icon(`${icon}`, x - 40 - throws() * 30, y + row * 240 + throws() * 40, size, { turn: throws() * 50 - 25 })
   })
   return pen.path('M0 0H1080V2520H0z', pen.linear(['#ffcf8a', '#ffb36b', '#ff9d6a'])) + rays + pen.glow(540, 1040, 760, 760, '#fff3d0', 0.9) + rows.join('')
 }

@@ -19,7 +19,7 @@ const shaking = (pen) =>
   pen.at(50, 50, pen.solid(box(-21, -38, 42, 76, 10), paint.plum, { depth: 6 }) + pen.path(box(-15, -29, 30, 54, 4), pen.linear(['#d6f1ff', '#8fd0f0'])) + pen.path(ellipse(0, 31, 2.6), paint.paper), { turn: 10 }) + pen.line('M14 34Q7 50 12 66M86 34Q93 50 88 66', paint.orange, 7)
 
 const battery = (pen) =>
-  pen.solid(box(38, 3, 24, 14, 5), paint.steel, { depth: 4 }) + pen.solid(box(22, 11, 56, 85, 13), paint.steel, { depth: 8 }) + pen.path(box(30, 20, 40, 67, 7), '#6a5a7c', 'opacity=".35"') + pen.solid(box(30, 40, 40, 47, 7), paint.leaf, { depth: 6 }) + pen.icon('own:bolt:#fff6d8', 36, 48, 29)
+  pen.solid(box(38, 3, 24, 14, 5), paint.steel, { depth: 4 }) + pen.solid(box(22, 11, 56, 85, 13), paint.steel, { depth: 8 }) + pen.path(box(30, 20, 40, 67, 7), '#6a5a7c', 'opacity=".35"') + pen.solid(box(30, 40, 40, 47, 7), paint.leaf, { depth: 6 }) + pen.icon('bolt:#fff6d8', 36, 48, 29)
 
 const cloud = (pen) => pen.line('M26 80Q5 80 5 61Q5 43 24 42Q28 20 51 20Q71 20 76 40Q95 42 95 61Q95 80 76 80z', '#8fc3e4', 2.5) + pen.solid('M26 80Q5 80 5 61Q5 43 24 42Q28 20 51 20Q71 20 76 40Q95 42 95 61Q95 80 76 80z', '#cfe9fa', { depth: 10 })
 
@@ -39,6 +39,6 @@ const hourglass = (pen) => {
 
 const extinguisher = (pen) =>
   pen.line('M58 22Q86 18 84 48V66', '#5d5470', 7) + pen.solid(round([[77, 62, 3], [91, 62, 3], [94, 84, 4], [74, 84, 4]]), '#5d5470', { depth: 4 }) + pen.solid(box(36, 14, 22, 16, 4), paint.steel, { depth: 4 }) + pen.line('M40 12L66 6M40 16H62', paint.plum, 6) +
-  pen.solid(box(20, 26, 52, 70, 18), '#e8473f', { depth: 9 }) + pen.path(box(20, 50, 52, 25, 2), paint.paper) + pen.icon('own:flame', 35, 51, 22)
+  pen.solid(box(20, 26, 52, 70, 18), '#e8473f', { depth: 9 }) + pen.path(box(20, 50, 52, 25, 2), paint.paper) + pen.icon('flame', 35, 51, 22)
 
 export const devices = { phone, speaker, music, shaking, battery, cloud, television, radio, hourglass, extinguisher }

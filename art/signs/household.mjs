@@ -17,7 +17,7 @@ const plate = (pen) =>
 const teacup = (pen) =>
   steam(pen, [36, 52], 29, '#d9c3b4') + pen.solid(ellipse(47, 84, 43, 9), '#ffe0ad', { depth: 5 }) + pen.line('M74 46Q95 42 93 56T69 70', dark(paint.teal, 0.15), 8) +
   pen.solid('M11 36H81Q82 82 58 84H34Q10 82 11 36z', paint.teal, { depth: 9 }) + pen.path(ellipse(46, 37, 35, 6), '#b5643a') + pen.line(ellipse(46, 37, 35, 6), light(paint.teal, 0.55), 3) +
-  pen.line('M30 41V53', '#ffffff', 2.5) + pen.solid(box(21, 52, 18, 19, 4), paint.paper, { depth: 3 }) + pen.icon('own:heart', 24.5, 56, 11)
+  pen.line('M30 41V53', '#ffffff', 2.5) + pen.solid(box(21, 52, 18, 19, 4), paint.paper, { depth: 3 }) + pen.icon('heart', 24.5, 56, 11)
 
 // A whisk and a turner, crossed as others cross swords.
 const duel = (pen) =>
@@ -26,7 +26,7 @@ const duel = (pen) =>
 
 const house = (pen) =>
   pen.solid(box(66, 12, 13, 28, 4), paint.wood, { depth: 4 }) + pen.solid(box(17, 40, 66, 53, 8), '#ffeccb', { depth: 8 }) + pen.solid(round([[50, 6, 9], [97, 48, 7], [88, 57, 6], [12, 57, 6], [3, 48, 7]]), paint.coral, { depth: 8 }) +
-  pen.solid(box(52, 63, 20, 30, 8), paint.teal, { depth: 4 }) + pen.path(ellipse(67, 79, 2), paint.paper) + pen.solid(box(26, 64, 18, 16, 5), '#8fd0f0', { depth: 4 }) + pen.line('M35 65V79M27 72H43', paint.paper, 2.5) + pen.icon('own:heart', 41, 28, 18)
+  pen.solid(box(52, 63, 20, 30, 8), paint.teal, { depth: 4 }) + pen.path(ellipse(67, 79, 2), paint.paper) + pen.solid(box(26, 64, 18, 16, 5), '#8fd0f0', { depth: 4 }) + pen.line('M35 65V79M27 72H43', paint.paper, 2.5) + pen.icon('heart', 41, 28, 18)
 
 const sofa = (pen) =>
   pen.line('M84 36V88', paint.plum, 4.5) + pen.solid(ellipse(84, 90, 11, 4), paint.plum, { depth: 3 }) + pen.glow(84, 40, 16, 12, '#ffd45c', 0.8) + pen.solid(round([[75, 10, 5], [93, 10, 5], [99, 36, 5], [69, 36, 5]]), paint.gold, { depth: 5 }) +
@@ -51,7 +51,7 @@ function gear(pen, colour = '#b3aec6') {
 const bag = (pen) =>
   pen.line('M38 18Q38 5 50 5T62 18', dark(paint.rose, 0.35), 7) + [8, 78].map((x) => pen.solid(box(x, 46, 14, 36, 7), dark(paint.rose, 0.2), { depth: 4 })).join('') +
   pen.solid('M16 44Q16 13 50 13T84 44V80Q84 94 70 94H30Q16 94 16 80z', paint.rose, { depth: 9 }) + pen.solid(box(26, 56, 48, 31, 10), light(paint.rose, 0.22), { depth: 5 }) + pen.line('M32 65H68', dark(paint.rose, 0.4), 3.5) + pen.solid(box(46, 62, 8, 13, 3), paint.gold, { depth: 3 }) +
-  pen.line('M30 42Q50 48 70 42', dark(paint.rose, 0.4), 3.5) + pen.icon('own:star', 39, 19, 22)
+  pen.line('M30 42Q50 48 70 42', dark(paint.rose, 0.4), 3.5) + pen.icon('star', 39, 19, 22)
 
 const parcel = (pen) =>
   pen.solid(round([[50, 6, 5], [95, 26, 5], [95, 72, 7], [50, 96, 6], [5, 72, 7], [5, 26, 5]]), '#dba367', { depth: 7 }) + pen.path('M6 27L50 49V95L9 75Q6 74 6 70z', '#b97a42', 'opacity=".35"') + pen.path(round([[50, 6, 5], [95, 26, 4], [50, 49, 5], [5, 26, 4]]), '#f2c48c') +

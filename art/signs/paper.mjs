@@ -19,7 +19,7 @@ const newspaper = (pen) =>
 
 const letter = (pen) =>
   sheet(pen, box(4, 18, 92, 66, 11), '#fff1d6') + pen.line('M10 78L38 52M90 78L62 52', paint.fold, 3) +
-  sheet(pen, 'M7 24Q10 19 18 19H82Q90 19 93 24L57 57Q50 62 43 57z') + pen.icon('own:heart', 35, 40, 30)
+  sheet(pen, 'M7 24Q10 19 18 19H82Q90 19 93 24L57 57Q50 62 43 57z') + pen.icon('heart', 35, 40, 30)
 
 const board = (pen, body) => pen.solid(box(12, 10, 76, 86, 12), paint.wood, { depth: 7 }) + pen.path(box(21, 19, 58, 69, 6), paint.paper) + pen.solid(box(31, 4, 38, 19, 8), paint.steel, { depth: 5 }) + body
 const clipboard = (pen) => board(pen, [37, 55, 73].map((y, i) => pen.line(`M29 ${y}l4.500 5l8 -10`, i < 2 ? '#5fb53a' : '#ecd2ab', 5.5) + lines(pen, `M51 ${y}H70`)).join(''))
@@ -29,7 +29,7 @@ const scroll = (pen) =>
   sheet(pen, 'M20 12H80V88H20z', '#ffeac4') + lines(pen, 'M33 35H67M33 49H67M33 63H54') +
   [13, 87].map((y) => pen.solid(box(4, y - 6, 92, 12, 6), paint.coral, { depth: 4 }) + pen.solid(box(13, y - 9, 74, 18, 8), '#ffd591', { depth: 6 })).join('')
 
-const contract = (pen) => pen.icon('own:scroll', 0, 0, 96) + pen.icon('own:pen', 42, 38, 58)
+const contract = (pen) => pen.icon('scroll', 0, 0, 96) + pen.icon('pen', 42, 38, 58)
 
 const openBook = (pen) =>
   pen.solid(round([[3, 24, 8], [50, 30, 2], [97, 24, 8], [97, 84, 8], [50, 93, 4], [3, 84, 8]]), paint.teal, { depth: 7 }) +
@@ -43,7 +43,7 @@ const cookbook = (pen) =>
 const books = (pen) =>
   [[10, 76, 80, paint.teal], [16, 55, 72, paint.gold], [8, 34, 76, paint.coral]].map(([x, y, w, colour]) =>
     pen.solid(box(x, y, w, 20, 7), colour, { depth: 6 }) + pen.path(`M${x + w - 2} ${y + 4}H${x + 26}q-5 6 0 12H${x + w - 2}z`, paint.paper) + pen.line(`M${x + 32} ${y + 10}H${x + w - 6}`, paint.line, 2)).join('') +
-  pen.icon('own:apple', 32, 1, 34)
+  pen.icon('apple', 32, 1, 34)
 
 const notebook = (colour, mark) => (pen) =>
   pen.solid(box(18, 6, 72, 88, 11), colour, { depth: 8 }) + pen.path(box(37, 22, 40, 30, 7), paint.paper) + pen.icon(mark, 44, 24, 26) +
@@ -51,14 +51,14 @@ const notebook = (colour, mark) => (pen) =>
 
 const ticket = (pen) =>
   pen.at(50, 50, pen.solid('M-46 -21Q-46 -29 -38 -29H38Q46 -29 46 -21V-9a9 9 0 0 0 0 18V21Q46 29 38 29H-38Q-46 29 -46 21V9a9 9 0 0 0 0 -18z', paint.gold, { depth: 7 }) +
-    pen.line('M21 -21V21', '#fff1c4', 4, 'stroke-dasharray="0.1 8.4"') + pen.icon('own:star:#fffaf0', -33, -20, 40), { turn: -12 })
+    pen.line('M21 -21V21', '#fff1c4', 4, 'stroke-dasharray="0.1 8.4"') + pen.icon('star:#fffaf0', -33, -20, 40), { turn: -12 })
 
 const label = (pen) =>
   pen.at(50, 50, pen.solid(round([[-40, 0, 8], [-14, -26, 9], [44, -26, 9], [44, 26, 9], [-14, 26, 9]]), paint.coral, { depth: 8 }) + pen.path(ellipse(-20, 0, 6.5), paint.paper) +
     pen.line('M10 14L26 -14', '#ffffff', 5.5) + pen.line(`${ellipse(7, -9, 5)}${ellipse(29, 9, 5)}`, '#ffffff', 4.5), { turn: 42 }) + pen.line('M35 34Q22 26 20 8', paint.wood, 4)
 
 const dayCards = (pen) =>
-  [[-13, 40, paint.sky], [9, 58, paint.orange]].map(([turn, x, colour]) => pen.at(x, 50, pen.solid(box(-29, -41, 58, 82, 10), colour, { depth: 6 }) + pen.path(box(-22, -34, 44, 68, 6), paint.paper), { turn })).join('') + pen.icon('own:star', 36, 28, 44, { turn: 9 })
+  [[-13, 40, paint.sky], [9, 58, paint.orange]].map(([turn, x, colour]) => pen.at(x, 50, pen.solid(box(-29, -41, 58, 82, 10), colour, { depth: 6 }) + pen.path(box(-22, -34, 44, 68, 6), paint.paper), { turn })).join('') + pen.icon('star', 36, 28, 44, { turn: 9 })
 
 const chart = (pen) =>
   sheet(pen, box(6, 8, 88, 84, 14)) + [[19, 62, paint.sky], [41, 48, paint.gold], [63, 32, paint.leaf]].map(([x, y, colour]) => pen.solid(box(x, y, 17, 82 - y, 5), colour, { depth: 4 })).join('') +
@@ -74,11 +74,11 @@ const leaflets = (pen) =>
 
 const notes = (pen) => {
   const note = ([x, y, turn, colour]) => pen.at(x, y, pen.solid(box(-15, -15, 30, 30, 3), colour, { depth: 3 }) + pen.line('M-8 -4H8M-8 4H4', paint.ink, 3, 'opacity=".45"'), { turn })
-  return pen.solid(box(5, 7, 90, 86, 9), paint.wood, { depth: 6 }) + pen.path(box(12, 14, 76, 72, 5), '#f0c58f') + [[32, 33, -7, '#ffe27a'], [68, 35, 6, '#ffa9b8'], [34, 67, 5, '#a9dcf5'], [68, 68, -5, '#bfe89a']].map(note).join('') + pen.icon('own:heart', 56, 56, 24)
+  return pen.solid(box(5, 7, 90, 86, 9), paint.wood, { depth: 6 }) + pen.path(box(12, 14, 76, 72, 5), '#f0c58f') + [[32, 33, -7, '#ffe27a'], [68, 35, 6, '#ffa9b8'], [34, 67, 5, '#a9dcf5'], [68, 68, -5, '#bfe89a']].map(note).join('') + pen.icon('heart', 56, 56, 24)
 }
 
 export const paper = {
   leaflets, notes,
   calendar, newspaper, letter, clipboard, menu, scroll, contract, openBook, cookbook, books, ticket, label, dayCards, chart, map,
-  notebook: notebook(paint.teal, 'own:bolt'), diary: notebook(paint.gold, 'own:heart'),
+  notebook: notebook(paint.teal, 'bolt'), diary: notebook(paint.gold, 'heart'),
 }

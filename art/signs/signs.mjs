@@ -1,4 +1,4 @@
-// Every sign by its name; screens know them by those in art/icons.json.
+// The signs of the screens, by subject; art/icons.json says which stands for what.
 import { badges } from './badges.mjs'
 import { courses } from './courses.mjs'
 import { devices } from './devices.mjs'
@@ -13,4 +13,4 @@ import { town } from './town.mjs'
 import { treasure } from './treasure.mjs'
 import { wares } from './wares.mjs'
 
-export const signs = { ...badges, ...courses, ...devices, ...faces, ...fair, ...hands, ...household, ...paper, ...persons, ...tools, ...town, ...treasure, ...wares }
+export const signs = [badges, courses, devices, faces, fair, hands, household, paper, persons, tools, town, treasure, wares]

@@ -38,9 +38,9 @@ const brokenHeart = (pen, colour = '#b8607c') => {
   return half(-10, -4, -9) + half(110, 4, 9)
 }
 
-const ring = (pen) => pen.line(ellipse(50, 64, 27), dark(paint.gold, 0.2), 11) + pen.line(ellipse(49.5, 63.5, 27), paint.gold, 7) + pen.icon('own:gem', 29, 2, 42)
+const ring = (pen) => pen.line(ellipse(50, 64, 27), dark(paint.gold, 0.2), 11) + pen.line(ellipse(49.5, 63.5, 27), paint.gold, 7) + pen.icon('gem', 29, 2, 42)
 
-const gemHeap = (spots) => (pen) => spots.map(([x, y, turn, size]) => pen.icon('own:gem', x, y, size, { turn })).join('')
+const gemHeap = (spots) => (pen) => spots.map(([x, y, turn, size]) => pen.icon('gem', x, y, size, { turn })).join('')
 
 export const treasure = {
   coin, star, heart, gem, bolt, charm, brokenHeart, ring,

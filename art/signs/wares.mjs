@@ -4,7 +4,7 @@ import { box, ellipse, round } from '../lib/pen.mjs'
 import { paint } from './paints.mjs'
 
 const shirt = (pen) =>
-  pen.solid('M34 10Q50 24 66 10L78 14Q84 16 88 22L98 42Q99 46 95 48L82 54L78 48V86Q78 93 71 93H29Q22 93 22 86V48L18 54L5 48Q1 46 2 42L12 22Q16 16 22 14z', paint.teal, { depth: 9 }) + pen.line('M34 11Q50 25 66 11', light(paint.teal, 0.5), 5) + pen.icon('own:heart:#fff6e6', 54, 38, 18)
+  pen.solid('M34 10Q50 24 66 10L78 14Q84 16 88 22L98 42Q99 46 95 48L82 54L78 48V86Q78 93 71 93H29Q22 93 22 86V48L18 54L5 48Q1 46 2 42L12 22Q16 16 22 14z', paint.teal, { depth: 9 }) + pen.line('M34 11Q50 25 66 11', light(paint.teal, 0.5), 5) + pen.icon('heart:#fff6e6', 54, 38, 18)
 
 const spectacles = (pen) =>
   [27, 73].map((x) => pen.path(ellipse(x, 54, 19), pen.linear(['#d6f1ff', '#8fd0f0'])) + pen.line(ellipse(x, 54, 19), paint.coral, 7.5) + pen.line(`M${x - 9} 50q2 -7 8 -8`, '#ffffff', 4)).join('') + pen.line('M44 48Q50 42 56 48M9 48L4 40M91 48L96 40', paint.coral, 7)
@@ -22,7 +22,7 @@ const lotus = (pen) => {
 
 const takeaway = (pen) =>
   pen.line('M22 40Q22 6 50 6T78 40', paint.wood, 5.5) + pen.solid(round([[10, 36, 6], [90, 36, 6], [79, 95, 9], [21, 95, 9]]), paint.paper, { depth: 8 }) + pen.solid('M10 40Q10 34 16 34H84Q90 34 90 40L86 50Q68 56 50 46Q32 56 14 50z', '#ffe2b8', { depth: 5 }) +
-  pen.solid(ellipse(50, 70, 15), paint.coral, { depth: 4 }) + pen.icon('own:heart:#fff6e6', 41, 62, 18)
+  pen.solid(ellipse(50, 70, 15), paint.coral, { depth: 4 }) + pen.icon('heart:#fff6e6', 41, 62, 18)
 
 const pepper = (pen) => pen.solid('M66 26Q84 30 82 48Q76 82 24 94Q12 96 14 88Q40 72 44 44Q48 22 66 26z', '#e8382f', { depth: 8 }) + pen.glow(62, 42, 5, 12) + pen.line('M70 20Q72 10 84 6', '#5fae3c', 8) + pen.solid('M48 34Q50 18 68 18Q86 22 84 38Q76 32 70 38Q60 28 48 34z', '#6dbb45', { depth: 4 })
 
@@ -49,6 +49,6 @@ const eggs = (pen) => // a hen's, in straw
   pen.path(ellipse(50, 58, 44, 17), '#b9854a') + [[30, 52, -14], [70, 52, 14], [50, 46, 0]].map(([x, y, turn]) => pen.at(x, y, pen.solid('M0 -24C12 -24 19 -6 19 4Q19 20 0 20T-19 4C-19 -6 -12 -24 0 -24z', '#eeb98a', { depth: 6 }), { turn })).join('') +
   pen.solid('M4 56Q50 80 96 56Q94 94 50 94T4 56z', '#e2b566', { depth: 9 }) + ['M12 68Q34 82 62 78', 'M30 88Q60 90 86 72', 'M20 78Q46 92 76 84', 'M40 72Q66 78 90 64', 'M8 60L4 52M92 60L96 51M16 64L10 76'].map((straw) => pen.line(straw, '#c08f43', 3)).join('')
 
-const energyDrink = (pen) => pen.solid(box(25, 9, 50, 85, 13), paint.sky, { depth: 9 }) + pen.solid(box(30, 4, 40, 10, 4), paint.steel, { depth: 4 }) + pen.path(box(25, 29, 50, 45, 2), paint.paper) + pen.icon('own:bolt', 32, 33, 37)
+const energyDrink = (pen) => pen.solid(box(25, 9, 50, 85, 13), paint.sky, { depth: 9 }) + pen.solid(box(30, 4, 40, 10, 4), paint.steel, { depth: 4 }) + pen.path(box(25, 29, 50, 45, 2), paint.paper) + pen.icon('bolt', 32, 33, 37)
 
 export const wares = { earrings, eggs, energyDrink, apple, shirt, spectacles, sunHat, cap, lotus, takeaway, pepper, dumbbell, scales, bouquet }

@@ -1,17 +1,8 @@
-// Small things that the icon set lacks, each in a box of 100 x 100, with a colour of its own choice.
-// Pen.icon finds them by "own:<name>" or "own:<name>:<colour>" once this file is read.
-import { crab, oysterInShell, wing } from './food/butcher.mjs'
-import { shopsigns } from './city/shopsigns.mjs'
-import { fruit } from './food/fruit.mjs'
-import { shiitake } from './food/garden.mjs'
-import { larder } from './food/larder.mjs'
-import { table } from './food/table.mjs'
-import { vegetables } from './food/vegetables.mjs'
-import { dark, light } from './lib/colour.mjs'
-import { box, dice, ellipse, round, things } from './lib/pen.mjs'
-import { travel } from './scenes/travel.mjs'
-import { trinkets } from './scenes/trinkets.mjs'
-import { signs } from './signs/signs.mjs'
+// Goods of the kitchens, each in a box of 100 x 100, some with a colour of its own choice.
+import { crab, oysterInShell, wing } from '../food/butcher.mjs'
+import { shiitake } from '../food/garden.mjs'
+import { dark, light } from '../lib/colour.mjs'
+import { box, dice, ellipse, round } from '../lib/pen.mjs'
 
 const leaf = (pen, x, y, turn, colour, size = 1) =>
   pen.at(x, y, pen.solid('M-22 0Q-8 -16 22 -4Q6 16 -22 0z', colour, { depth: 5 }) + pen.line('M-16 0Q0 -4 14 -3', dark(colour, 0.4), 1.8), { turn, scale: size })
@@ -19,7 +10,7 @@ const leaf = (pen, x, y, turn, colour, size = 1) =>
 const jar = (pen, colour, lid) =>
   pen.path(box(18, 24, 64, 70, 16), '#d9f1fb', 'opacity=".8"') + pen.solid(box(23, 38, 54, 51, 12), colour, { depth: 8 }) + pen.line(box(18, 24, 64, 70, 16), '#ffffff', 3.5, 'opacity=".85"') + pen.line('M28 46V74', '#ffffff', 5, 'opacity=".6"') + pen.solid(box(20, 10, 60, 18, 7), lid, { depth: 5 })
 
-Object.assign(things, {
+export const goods = {
   tea(pen, colour = '#8a4a2c') {
     const spots = [[30, 70, 10], [68, 72, -16], [48, 78, 4], [24, 54, -30], [74, 54, 24], [50, 58, -8], [38, 40, 30], [62, 40, -28], [50, 26, -60]]
     return spots.map(([x, y, turn], i) => leaf(pen, x, y, turn, i % 3 ? colour : light(colour, 0.18), 1.15)).join('')
@@ -55,9 +46,9 @@ Object.assign(things, {
   pearls: (pen, colour = '#4a2622') =>
     [[30, 72], [50, 78], [70, 72], [38, 54], [62, 54], [50, 36]].map(([x, y]) => pen.path(ellipse(x, y, 14), pen.radial([light(colour, 0.45), colour], [0.35, 0.3, 0.75]))).join(''),
   milk: (pen, colour = '#5aa8ee') =>
-    pen.solid(round([[26, 34, 6], [74, 34, 6], [78, 94, 10], [22, 94, 10]]), '#fdfaf6', { depth: 9 }) + pen.solid(round([[26, 36, 4], [38, 14, 4], [62, 14, 4], [74, 36, 4]]), colour, { depth: 6 }) + pen.solid(box(34, 4, 32, 14, 4), '#fdfaf6', { depth: 4 }) + pen.path('M23 70Q38 58 50 68T77 66L79 86Q78 94 70 94H30Q22 94 22 86z', colour, 'opacity=".85"') + pen.icon('own:droplet', 36, 38, 28),
+    pen.solid(round([[26, 34, 6], [74, 34, 6], [78, 94, 10], [22, 94, 10]]), '#fdfaf6', { depth: 9 }) + pen.solid(round([[26, 36, 4], [38, 14, 4], [62, 14, 4], [74, 36, 4]]), colour, { depth: 6 }) + pen.solid(box(34, 4, 32, 14, 4), '#fdfaf6', { depth: 4 }) + pen.path('M23 70Q38 58 50 68T77 66L79 86Q78 94 70 94H30Q22 94 22 86z', colour, 'opacity=".85"') + pen.icon('droplet', 36, 38, 28),
   tub: (pen, colour = '#f58aa0') =>
-    pen.solid(round([[8, 36, 6], [92, 36, 6], [82, 94, 12], [18, 94, 12]]), '#fdfaf6', { depth: 9 }) + pen.path('M13 62H87L82 86Q80 94 72 94H28Q20 94 18 86z', colour, 'opacity=".85"') + pen.solid(box(3, 24, 94, 17, 8), colour, { depth: 6 }) + pen.icon('own:softIce', 26, 40, 48),
+    pen.solid(round([[8, 36, 6], [92, 36, 6], [82, 94, 12], [18, 94, 12]]), '#fdfaf6', { depth: 9 }) + pen.path('M13 62H87L82 86Q80 94 72 94H28Q20 94 18 86z', colour, 'opacity=".85"') + pen.solid(box(3, 24, 94, 17, 8), colour, { depth: 6 }) + pen.icon('softIce', 26, 40, 48),
   jar: (pen, colour = '#e0a040') => jar(pen, colour, '#f2706a'),
   foam: (pen, colour = '#fff3dc') =>
     pen.solid('M10 52H90Q88 92 50 92T10 52z', '#7cc4f2', { depth: 9 }) + pen.solid(ellipse(50, 50, 40, 13), colour, { depth: 6 }) + pen.solid(ellipse(50, 38, 28, 12), colour, { depth: 6 }) + pen.solid('M34 30Q38 8 56 6Q52 16 66 30Q50 38 34 30z', colour, { depth: 5 }),
@@ -68,16 +59,16 @@ Object.assign(things, {
     pen.solid('M16 58H84Q80 92 50 92T16 58z', '#7cc4f2', { depth: 9 }) + pen.solid(ellipse(50, 42, 33, 30), colour, { depth: 12 }) + pen.solid('M14 56q8 -10 18 -3q9 -8 18 0q9 -8 18 0q10 -7 18 3q-8 12 -36 12t-36 -12z', colour, { depth: 5 }) + pen.glow(38, 30, 11, 8),
   pitcher: (pen, colour = '#cf6a25') =>
     pen.line('M74 34Q98 36 94 60Q90 76 72 74', '#cfe9f6', 8) + pen.path('M20 18H78L74 90Q72 96 64 96H34Q26 96 24 90z', '#e3f5fd', 'opacity=".8"') + pen.solid('M23 38Q48 44 75 38L72 86Q71 92 64 92H35Q28 92 27 86z', colour, { depth: 9 }) + pen.path(ellipse(49, 38, 26, 5), light(colour, 0.45)) + pen.line('M12 16L22 20H78L74 90Q72 96 64 96H34Q26 96 24 90L20 30z', '#ffffff', 3.5, 'opacity=".9"') + pen.line('M32 50L34 80', '#ffffff', 5, 'opacity=".55"'),
-  ice: (pen) => pen.icon('own:iceCube', 8, 40, 48, { turn: -8 }) + pen.icon('own:iceCube', 48, 44, 46, { turn: 10 }) + pen.icon('own:iceCube', 28, 8, 46, { turn: 4 }),
+  ice: (pen) => pen.icon('iceCube', 8, 40, 48, { turn: -8 }) + pen.icon('iceCube', 48, 44, 46, { turn: 10 }) + pen.icon('iceCube', 28, 8, 46, { turn: 4 }),
   crumble: (pen, colour = '#d99a5b') => {
     const throws = dice(9)
     return pen.solid('M8 54H92Q88 92 50 92T8 54z', '#f6a5b4', { depth: 9 }) + Array.from({ length: 20 }, (_, i) => pen.at(20 + (i % 6) * 12 - throws() * 4 + (i / 6 | 0) * 4, 56 - (i / 6 | 0) * 9, pen.solid(box(-7, -7, 14, 13, 4), i % 5 ? colour : '#6b3a24', { depth: 4 }), { turn: throws() * 90 })).join('')
   },
-  flour: (pen, colour = '#f2e3c8', sign = 'own:wheat') =>
+  flour: (pen, colour = '#f2e3c8', sign = 'wheat') =>
     pen.solid('M18 30Q10 60 14 88Q50 98 86 88Q90 60 82 30Q50 22 18 30z', colour, { depth: 10 }) + pen.solid('M24 30Q18 12 30 12Q50 20 70 12Q82 12 76 30Q50 38 24 30z', light(colour, 0.3), { depth: 6 }) + pen.line('M22 31Q50 39 78 31', '#c98b5a', 4) + pen.icon(sign, 24, 39, 52),
-  cakeFlour: (pen) => things.flour(pen, '#f9b9c6', 'own:shortcake'),
-  pastryFlour: (pen) => things.flour(pen, '#ffd45c', 'own:croissant'),
-  cocoaFlour: (pen) => things.flour(pen, '#9a5f42', 'own:chocolate'),
+  cakeFlour: (pen) => goods.flour(pen, '#f9b9c6', 'shortcake'),
+  pastryFlour: (pen) => goods.flour(pen, '#ffd45c', 'croissant'),
+  cocoaFlour: (pen) => goods.flour(pen, '#9a5f42', 'chocolate'),
   matcha: (pen) => // in its caddy
     pen.solid(box(18, 30, 64, 66, 10), '#8fbf4a', { depth: 10 }) + pen.solid(box(14, 10, 72, 26, 9), '#5f8f2c', { depth: 7 }) + pen.path(box(26, 46, 48, 38, 8), '#fff6e6') + leaf(pen, 50, 66, -24, '#6fae3c', 1.05),
   piping: (pen, colour = '#ffcf2e') =>
@@ -88,7 +79,7 @@ Object.assign(things, {
   lamb: (pen) => [[30, 64, -8], [68, 66, 12], [50, 32, 4]].map(([x, y, turn]) => pen.at(x, y, pen.solid(box(-22, -20, 44, 40, 10), '#c8343f', { depth: 8 }) + pen.solid(box(-22, -20, 44, 13, 6), '#fff6ec', { depth: 4 }), { turn })).join(''),
   links: (pen, colour = '#e8695a') => [[40, 34, -20], [52, 54, -20], [62, 74, -20]].map(([x, y, turn]) => pen.at(x, y, pen.solid(box(-34, -11, 68, 22, 11), colour, { depth: 7 }) + pen.glow(-10, -5, 16, 4), { turn })).join(''),
   sauce: (pen, colour = '#c23a1e') =>
-    pen.solid(round([[30, 38, 10], [70, 38, 10], [76, 96, 12], [24, 96, 12]]), colour, { depth: 10 }) + pen.solid(round([[36, 40, 6], [46, 12, 3], [54, 12, 3], [64, 40, 6]]), light(colour, 0.3), { depth: 5 }) + pen.path(box(30, 56, 40, 24, 7), '#fff3dc') + pen.icon('own:pepper', 39, 57, 22),
+    pen.solid(round([[30, 38, 10], [70, 38, 10], [76, 96, 12], [24, 96, 12]]), colour, { depth: 10 }) + pen.solid(round([[36, 40, 6], [46, 12, 3], [54, 12, 3], [64, 40, 6]]), light(colour, 0.3), { depth: 5 }) + pen.path(box(30, 56, 40, 24, 7), '#fff3dc') + pen.icon('pepper', 39, 57, 22),
   cut: (pen, colour = '#8a5a3c') => pen.solid(box(10, 30, 80, 56, 12), colour, { depth: 9 }) + pen.path(box(20, 40, 60, 36, 7), light(colour, 0.3)),
   batter: (pen, colour = '#ffe6a6') =>
     pen.solid('M8 48H92Q90 92 50 92T8 48z', '#dfe6f2', { depth: 9 }) + pen.solid(ellipse(50, 48, 38, 12), colour, { depth: 6 }) + pen.line('M34 48Q50 40 62 48T50 52', light(colour, 0.5), 3.5) + pen.at(66, 30, pen.solid(box(-4, -30, 8, 44, 4), '#c98b5a', { depth: 3 }), { turn: 24 }),
@@ -119,5 +110,4 @@ Object.assign(things, {
   wings: (pen) => [[36, 30, -10], [61, 50, 14], [38, 74, -4]].map(([x, y, turn]) => pen.at(x, y, wing(pen, '#f5c9a8'), { turn, scale: 1.05 })).join(''),
   oysters: (pen) => [[32, 34, 0], [70, 46, 40], [42, 74, -20]].map(([x, y, turn]) => pen.at(x, y, oysterInShell(pen, '#d5dade'), { turn, scale: 0.95 })).join(''),
   crab: (pen) => pen.at(50, 44, crab(pen, '#7f9a84'), { scale: 0.5 }),
-})
-Object.assign(things, fruit, vegetables, larder, table, trinkets, travel, shopsigns, signs)
+}
