@@ -34,12 +34,13 @@ private slots:
             for (const rolePartRes &part : PartsDB(bMale))
                 for (const rolePartInfo &variant : part.data) {
                     const bool bMoves = part.id == eye || part.id == eyebow || part.id == mouth;
-                    for (const char *mood : {"", "_emo1", "_emo2"})
-                        if (!variant.resName.isEmpty() && (bMoves || !*mood))
-                            QVERIFY2(!Resources::picture(variant.resName + mood).isEmpty(),
-                                     qPrintable(variant.resName + mood));
-                    if (!variant.resName2.isEmpty())
-                        QVERIFY(!Resources::picture(variant.resName2).isEmpty());
+                    const QStringList endings = bMoves ? QStringList{"", "_emo1", "_emo2"}
+                        : part.id == hair              ? QStringList{"", "_hat"}
+                                                       : QStringList{""};
+                    for (const QString &picture : {variant.resName, variant.resName2})
+                        for (const QString &ending : endings)
+                            QVERIFY2(picture.isEmpty() || !Resources::picture(picture + ending).isEmpty(),
+                                     qPrintable(picture + ending));
                 }
     }
 
