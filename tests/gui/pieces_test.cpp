@@ -63,6 +63,10 @@ private slots:
             make("TabStrip { width: 900; msg: 'TakeMsg'; tabs: ['a', { text: 'b', name: 'mf_tab2' }] }"));
         tap(findItem(tabs.get(), "mf_tab2"));
         QCOMPARE(heard.mid(4), (QStringList{"mf_tab2", "TakeMsg 1 0"}));
+        std::unique_ptr<QQuickItem> word(make("Item { width: 300; height: 200; Blocker {}"
+                                              " GameText { anchors.fill: parent; Press { msg: 'CountMsg' } } }"));
+        tap(word.get()); // it hands nothing on to what lies beneath
+        QCOMPARE(heard.mid(6), QStringList{"CountMsg 0 0"});
     }
 
     void theWheelMovesWhatMovesSideways()

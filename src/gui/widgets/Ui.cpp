@@ -7,6 +7,22 @@
 #include "shell/App.h"
 #include "shell/SoundControl.h"
 
+namespace
+{
+// A text looks for a link in each touch. Finding none, it takes back that its Press accepted the touch, and what lies
+// beneath gets it. Left alone it only ignores it, as any other item.
+class TextTouch : public QObject
+{
+    bool eventFilter(QObject *, QEvent *event) override
+    {
+        const bool isTouch = event->type() == QEvent::MouseButtonPress;
+        if (isTouch)
+            event->ignore();
+        return isTouch;
+    }
+};
+} // namespace
+
 Ui *Ui::create(QQmlEngine *, QJSEngine *)
 {
     static Ui instance;
@@ -37,6 +53,12 @@ QUrl Ui::picture(const QString &path, const QColor &tint) const
 void Ui::reportTap(const QString &object) const
 {
     Taps::happened(object);
+}
+
+void Ui::keepTouch(QQuickItem *text) const
+{
+    static TextTouch touch;
+    text->installEventFilter(&touch);
 }
 
 void Ui::playSound(const QString &name) const

@@ -2,6 +2,7 @@
 #include <QColor>
 #include <QObject>
 #include <QQmlEngine>
+#include <QQuickItem>
 #include <QUrl>
 
 // What layouts ask of the game's services: texts by key, colour tags, pictures and sounds by resource path.
@@ -19,6 +20,7 @@ public:
     Q_INVOKABLE QString markup(const QString &text) const;
     Q_INVOKABLE QUrl picture(const QString &path, const QColor &tint = {}) const;
     Q_INVOKABLE void reportTap(const QString &object) const; // a running lesson may wait for it
+    Q_INVOKABLE void keepTouch(QQuickItem *text) const; // for one with a Press
     Q_INVOKABLE void playSound(const QString &name) const;
 
 private:

@@ -23,6 +23,7 @@ TapHandler {
     }
 
     gesturePolicy: TapHandler.ReleaseWithinBounds
+    Component.onCompleted: if (parent instanceof Text) Ui.keepTouch(parent)
     onLongPressed: if (tip !== "") explain(point.position)
     onTapped: (eventPoint) => {
         if (sound !== "")
