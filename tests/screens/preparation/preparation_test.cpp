@@ -232,7 +232,7 @@ private slots:
         QCOMPARE(screen.toast(), Texts::Get("sys_hint_nothing2Burn")); // in a tea shop
     }
 
-    void theFirstSpeedCardIsAGift()
+    void theFirstCardsAreGifts()
     {
         Preparation screen; // its opening gave it
         Preparation::user().firstGifts.clear();
@@ -241,6 +241,8 @@ private slots:
             screen.reopen();
             QCOMPARE(Preparation::has(faster), expected);
         }
+        Game::User()->AddBagItem(refills, 1); // as the lesson about cards does
+        QCOMPARE(screen.shown("itemCards").toList().at(refillSlot).toMap()["count"].toInt(), 1);
     }
 
     void aCardFromTheBagIsAtHandAndPlayedByATap()

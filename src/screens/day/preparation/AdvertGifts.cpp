@@ -25,13 +25,13 @@ void InstanceDetailFrame::OfferBuff()
     if (!advBuffCfg)
         return;
     Game::PlayerRecord().bTrainOrAdvAskedToday = true;
-    UIUtil::ShowNPCDialog(Texts::Get("promotion_offer", {advBuffCfg->Name(), advBuffCfg->Effect()}),
+    UIUtil::ShowNPCDialog(Texts::Get("promotion_offer", {advBuffCfg->Name(), advBuffCfg->Offer()}),
                           GameIds::foodAssociation, [this] { ConfirmBuff(); });
 }
 
 void InstanceDetailFrame::ConfirmBuff()
 {
-    UIUtil::ShowCommonDialog(Texts::Get("promotion_ask", {advBuffCfg->Effect()}),
+    UIUtil::ShowCommonDialog(Texts::Get("promotion_ask", {advBuffCfg->Offer()}),
                              [this] { AdsMgr::Reward("instanceBuff", {}, [this] { GrantBuff(); }); }, {});
 }
 
@@ -61,8 +61,6 @@ void InstanceDetailFrame::ConfirmGiftBox()
 void InstanceDetailFrame::GrantGiftBox()
 {
     Bank::OpenAdvertGiftBox();
-    if (!IsActive())
-        return;
-    CallWapperFunction("InitItemCards");
-    CallWapperFunction("RefreshAdvGiftBoxBtn");
+    if (IsActive())
+        CallWapperFunction("RefreshAdvGiftBoxBtn");
 }

@@ -1,6 +1,7 @@
 #include "InstanceDetailFrame.h"
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
@@ -25,7 +26,6 @@ static const FrameClass<InstanceDetailFrame> instanceDetail(GUIFrameID::Instance
 
 namespace
 {
-
 void reportFault(const char *caption, const std::exception &fault)
 {
     Logger::LogError(QString("App Start Exception: ") + fault.what());
@@ -134,6 +134,10 @@ void InstanceDetailFrame::RegisterHandlers()
     listen(this, Deeds::happened, [this](Deed deed, int) {
         if (deed == Deed::ShopPagesLeft && IsActive())
             RefreshInstanceData(); // its menu, its staff or its promotions may be others now
+    });
+    listen(this, PlayerEvents::bagNews, [this] {
+        if (IsActive())
+            CallWapperFunction("RefreshItemCards"); // a gift, or what was bought
     });
     On("RefreshStorageMsg", [this] { CallWapperFunction("InitLowStorage"); });
     On("CheckKitchenMsg", [this] { OpenShopBrowser(ShopBrowserFrame::storagePage); });

@@ -14,8 +14,6 @@
 
 namespace
 {
-constexpr int overtimeCard = 117001;
-constexpr int noBurningCard = 117005;
 constexpr int bakery = GameIds::ShopType::bakery; // where things burn
 
 void toast(const char *key)
@@ -30,7 +28,7 @@ bool hasTarget(const BagItemConfig &card)
 
 void warnOfWaste(int card, int shopType)
 {
-    if (card == noBurningCard && shopType != bakery)
+    if (card == GameIds::Item::noBurnCard && shopType != bakery)
         toast("sys_hint_nothing2Burn");
 }
 } // namespace
@@ -39,7 +37,7 @@ void InstanceDetailFrame::RegisterCards()
 {
     On("ShowBagMsg", [this](const GUIMsg &msg) { HandleShowBagMsg(msg._int); });
     On("HideBagMsg", [this] {
-        if (!IsHeldByGuide())
+        if (!StayForGuide())
             CallWapperFunction("ShowBag");
     });
     On("BagClickItemMsg", [this](const GUIMsg &msg) { HandleClickItemMsg(msg._int); });
@@ -67,7 +65,7 @@ void InstanceDetailFrame::ChooseCardMsg(size_t slot)
     const BagItemConfig *card = Game::GDHolder()->GetBagItemConfig(itemCardClicked);
     if (!card || !instanceCfg)
         return;
-    if (card->id == overtimeCard && instanceCfg->endStandard == 1)
+    if (card->id == GameIds::Item::overtimeCard && instanceCfg->endStandard == 1)
         return toast("sys_hint_noNeedUseCard1");
     if (!Game::User<UserBag>()->HasBagItem(card->id)) {
         AdsMgr::TryLoadRewardAd("instanceBuff");
@@ -189,8 +187,6 @@ void InstanceDetailFrame::OnDirectBuyItemDone(const BagItemConfig &card)
     Game::User<UserBag>()->AddBagItem(card.id, 1);
     toast("sys_hint_buyDone");
     App::SndMgr()->Play("snd_buyItem");
-    if (!IsActive())
-        return;
-    CallWapperFunction("RefreshItemCards");
-    CallWapperFunction("ShowBuyItemCard");
+    if (IsActive())
+        CallWapperFunction("ShowBuyItemCard");
 }
