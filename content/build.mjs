@@ -1,9 +1,9 @@
 // Makes the design tables and texts: node content/build.mjs OUT
 //
 // Tables come from content/tables, in file-name order; rows of one table may be spread over several files.
-//   people.json, people-guests.json  an array of rows; the table is named by what stands before the first "-" or "."
-//   story.mjs                        `export const achievement = [...]` for each table it fills, and
-//                                    `export const texts = { achieve_1: ['中文', 'English'] }` for texts beside their rows
+//   tasks.mjs        `export const achievement = [...]` for each table it fills, and
+//                    `export const texts = { achieve_1: ['中文', 'English'] }` for texts beside their rows
+//   GameConfig.json  an array of rows; the table is called as the file is
 //   Folders below content/tables are not read: they are for what the .mjs files import.
 //   `columns('id name level', [[1, 'a', 2], ...])` from content/columns.mjs turns short lists into rows.
 // Texts come from content/texts/*.txt, one a line:   key | 简体中文 | English
@@ -12,6 +12,7 @@
 //   {0} takes a value; English words behind one are written "{0} coin(s)" and read "1 coin" or "2 coins".
 // content/strings/*.txt are plain word lists and go out as they are, with CRLF ends.
 // A repeated text key or row id, an unknown table and a text that lacks a language stop the build.
+import { spawnSync } from 'node:child_process'
 import { existsSync, mkdirSync, readFileSync, readdirSync, writeFileSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
@@ -49,10 +50,13 @@ export async function readContent() {
   for (const file of filesOf('tables', /\.(mjs|json)$/)) {
     const path = join(here, 'tables', file)
     if (file.endsWith('.json')) {
-      addRows(file.split(/[-.]/)[0], parse(readFileSync(path, 'utf8'), file), file)
+      addRows(basename(file, '.json'), parse(readFileSync(path, 'utf8'), file), file)
       continue
     }
-    for (const [name, value] of Object.entries(await import(pathToFileURL(path))))
+    const exported = await import(pathToFileURL(path)).catch((error) => {
+      throw new Error(withPlace(error))
+    })
+    for (const [name, value] of Object.entries(exported))
       if (name === 'texts') for (const [key, text] of Object.entries(value)) addText(key, text, file)
       else addRows(name, value, file)
   }
@@ -79,6 +83,18 @@ function parse(text, file) {
     faults.push(`${file}: ${error.message}`)
     return []
   }
+}
+
+/** Says in which line a table can't be read. For a slip in the writing Node does so only when it checks a file by itself. */
+function withPlace(error) {
+  const tables = join(here, 'tables')
+  if (error instanceof SyntaxError)
+    for (const file of readdirSync(tables, { recursive: true }).filter((name) => name.endsWith('.mjs'))) {
+      const { status, stderr } = spawnSync(process.execPath, ['--check', join(tables, file)], { encoding: 'utf8' })
+      if (status) return `${error.message}\n${stderr.split('\n\n')[0]}`
+    }
+  const [, place] = error.stack.match(/\/(tables\/\S+:\d+):/) ?? []
+  return place && !error.message.includes('.mjs') ? `${place}: ${error.message}` : error.message
 }
 
 function write(path, text) {

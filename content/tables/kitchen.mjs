@@ -5,7 +5,7 @@ import * as bakery from './kitchen/bakery.mjs'
 import * as grill from './kitchen/grill.mjs'
 import * as tea from './kitchen/tea.mjs'
 
-const kinds = [tea, bakery, grill].map(expand)
+const kinds = Object.entries({ tea, bakery, grill }).map(([name, kind]) => expand(kind, `${name}.mjs`))
 const all = (table) => kinds.flatMap((kind) => kind[table])
 
 export const dishes = all('dishes')

@@ -15,7 +15,7 @@ const food = (dish) => dish.id + 70000
 const voucher = (ingredient) => ingredient.id + 130000
 const plain = (dish, base) => dish.make.map((id, index) => ({ ingredientID: id, equipmentID: index ? 0 : base }))
 
-export function expand({ shop, appliances, ingredients, halfMade, dishes, steps: stepsOf = plain, traits = () => ({}) }) {
+export function expand({ shop, appliances, ingredients, halfMade, dishes, steps: stepsOf = plain, traits = () => ({}) }, file) {
   const out = { dishes: [], productionStep: [], ingredients: [], equips: [], objectLevels: [], itemsInBag: [], texts: {} }
   const { texts } = out
   const base = appliances.find((appliance) => !appliance.makes).id
@@ -86,7 +86,12 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
   // kind, who has learned all that comes earlier has enough, and so has who practises some of it.
   const score = (dish) => ((dish.level ?? 0) > 4 ? dish.level * 8 : 0)
   const scoreOfKind = (dish) => 10 * dishes.filter((other) => other.category === dish.category && other.level < dish.level).length
+  const known = new Set([...ingredients, ...halfMade].map((thing) => thing.id))
   for (const dish of [...dishes].sort((a, b) => a.category - b.category)) {
+    const missing = ['zh', 'en', 'category', 'worth', 'make', 'desc'].find((field) => dish[field] === undefined)
+    if (missing) throw new Error(`${file}: dish ${dish.id} (${dish.en}) has no "${missing}"`)
+    const unknown = dish.make.find((id) => !known.has(id))
+    if (unknown) throw new Error(`${file}: dish ${dish.id} (${dish.en}) is made of ${unknown}, which is no ingredient here`)
     addRecipe(dish, stepsOf(dish, base), { category: dish.category, desc: dish.desc[0], orderPossibility: dish.wanted ?? 0, ...traits(dish) })
     addLevel(dish, 1, { basePrice: dish.worth })
     texts[`dishDesc_${dish.id}`] = dish.desc

@@ -104,6 +104,7 @@ export const dishes = [
 ]
 
 export const traits = (dish) => {
+  if (!fire[dish.make[1]]) throw new Error(`grill.mjs: dish ${dish.id} (${dish.en}) begins with ${dish.make[1]}, which has no row in "fire"`)
   const [minTotalTime, maxTotalTime, ratioTimes] = fire[dish.make[1]]
   return { bTotalTimeLimit: true, minTotalTime, maxTotalTime, ratioTimes, bHot: true, acceptSauce: 1 }
 }
