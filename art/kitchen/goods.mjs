@@ -75,12 +75,10 @@ export const goods = {
     pen.solid('M22 26Q50 16 78 26L58 80H42z', colour, { depth: 10 }) + pen.solid('M30 6Q50 14 70 6L78 28Q50 38 22 28z', '#fff6ec', { depth: 6 }) + pen.solid(round([[40, 76, 3], [60, 76, 3], [54, 96, 2], [46, 96, 2]]), '#b9c2d6', { depth: 4 }),
   sticks: (pen) => [[-24, 30], [-10, 44], [4, 54], [18, 68]].map(([turn, x]) => pen.at(x, 60, pen.solid(box(-3.5, -52, 7, 76, 3), '#e6b877', { depth: 3 }), { turn: turn / 2 })).join('') + pen.solid(round([[18, 44, 5], [82, 44, 5], [76, 96, 10], [24, 96, 10]]), '#e8695a', { depth: 9 }) + pen.line('M20 58H80', '#ffffff', 5, 'opacity=".7"'),
   tray: (pen) => pen.solid(round([[6, 40, 8], [94, 40, 8], [82, 84, 10], [18, 84, 10]]), '#c9ccd9', { depth: 7 }) + pen.path(round([[16, 46, 6], [84, 46, 6], [76, 70, 8], [24, 70, 8]]), dark('#c9ccd9', 0.35)),
-  meat: (pen, colour = '#e0656a') => [[30, 62, -8], [66, 66, 10], [50, 36, 4]].map(([x, y, turn]) => pen.at(x, y, pen.solid(box(-20, -18, 40, 36, 10), colour, { depth: 8 }) + pen.line('M-12 -4Q0 -12 12 -4M-10 8Q0 2 10 8', '#ffe3dc', 3.5, 'opacity=".8"'), { turn })).join(''),
   lamb: (pen) => [[30, 64, -8], [68, 66, 12], [50, 32, 4]].map(([x, y, turn]) => pen.at(x, y, pen.solid(box(-22, -20, 44, 40, 10), '#c8343f', { depth: 8 }) + pen.solid(box(-22, -20, 44, 13, 6), '#fff6ec', { depth: 4 }), { turn })).join(''),
   links: (pen, colour = '#e8695a') => [[40, 34, -20], [52, 54, -20], [62, 74, -20]].map(([x, y, turn]) => pen.at(x, y, pen.solid(box(-34, -11, 68, 22, 11), colour, { depth: 7 }) + pen.glow(-10, -5, 16, 4), { turn })).join(''),
   sauce: (pen, colour = '#c23a1e') =>
     pen.solid(round([[30, 38, 10], [70, 38, 10], [76, 96, 12], [24, 96, 12]]), colour, { depth: 10 }) + pen.solid(round([[36, 40, 6], [46, 12, 3], [54, 12, 3], [64, 40, 6]]), light(colour, 0.3), { depth: 5 }) + pen.path(box(30, 56, 40, 24, 7), '#fff3dc') + pen.icon('pepper', 39, 57, 22),
-  cut: (pen, colour = '#8a5a3c') => pen.solid(box(10, 30, 80, 56, 12), colour, { depth: 9 }) + pen.path(box(20, 40, 60, 36, 7), light(colour, 0.3)),
   batter: (pen, colour = '#ffe6a6') =>
     pen.solid('M8 48H92Q90 92 50 92T8 48z', '#dfe6f2', { depth: 9 }) + pen.solid(ellipse(50, 48, 38, 12), colour, { depth: 6 }) + pen.line('M34 48Q50 40 62 48T50 52', light(colour, 0.5), 3.5) + pen.at(66, 30, pen.solid(box(-4, -30, 8, 44, 4), '#c98b5a', { depth: 3 }), { turn: 24 }),
   walnut: (pen) => pen.solid('M50 12Q88 12 88 52T50 92T12 52T50 12z', '#c4884c', { depth: 10 }) + pen.line('M50 16V88M36 26Q24 36 34 46T28 66Q36 72 36 82M64 26Q76 36 66 46T72 66Q64 72 64 82', '#8a5428', 5),

@@ -2,7 +2,7 @@
 import { dark, light } from './colour.mjs'
 import { ellipse } from './shapes.mjs'
 
-export { box, dice, ellipse, round } from './shapes.mjs'
+export { both, box, dice, ellipse, round } from './shapes.mjs'
 
 // Small drawings by name; art/things.mjs fills them in.
 export const things = {}

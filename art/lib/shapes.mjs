@@ -32,3 +32,6 @@ export function dice(seed) {
     return ((state ^ (state >>> 13)) >>> 0) / 4294967296
   }
 }
+
+// The same at the left and at the right, by -1 and 1.
+export const both = (paint) => [-1, 1].map((side) => paint(side)).join('')

@@ -1,9 +1,8 @@
 // Clothes on the body: arms, legs and hands come with them. x from the middle, y of the canvas.
 import { dark, light } from '../lib/colour.mjs'
-import { box, ellipse, round } from '../lib/pen.mjs'
+import { both, box, ellipse, round } from '../lib/pen.mjs'
 import { skin } from './face.mjs'
 
-const both = (paint) => [-1, 1].map(paint).join('')
 
 // top: colour; cut tee|long|puff|none; pattern stripes|dots|check; collar shirt|round|hood|sailor|vee|roll; bottom: skirt|trousers|shorts|dress
 // with its colour; over: apron|blazer|dungarees|waistcoat with its colour; tie, scarf, badge (an icon); shoes, socks; body: what wears it, if not a person.

@@ -1,13 +1,11 @@
 // Faces: x runs from the middle of the face, y is the canvas's own. One head shape, so that all parts fit all people.
 import { dark, light } from '../lib/colour.mjs'
-import { ellipse } from '../lib/pen.mjs'
+import { both, ellipse } from '../lib/pen.mjs'
 
 export const skin = '#ffd2ab'
-const ink = '#4a2a2c'
+export const ink = '#4a2a2c'
 const eyeY = 462
 const eyeX = 76
-
-const both = (paint) => [-1, 1].map(paint).join('')
 
 export function face(pen, male) {
   const w = male ? 164 : 156

@@ -3,7 +3,8 @@ import { dark } from '../lib/colour.mjs'
 import { ellipse } from '../lib/pen.mjs'
 
 const badge = (colour, mark, width = 11) => (pen) =>
-  pen.solid(ellipse(50, 50, 45), colour, { depth: 10 }) + pen.at(0, 2.5, pen.line(mark, dark(colour, 0.5), width, 'opacity=".45"')) + pen.line(mark, '#ffffff', width)
+  pen.solid(ellipse(50, 50, 45), colour, { depth: 10 }) +
+  pen.at(0, 2.5, pen.line(mark, dark(colour, 0.5), width, 'opacity=".45"')) + pen.line(mark, '#ffffff', width)
 
 const dot = 'M50 74v.1'
 

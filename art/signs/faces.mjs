@@ -1,14 +1,14 @@
 // Faces that say how somebody feels: one steamed bun, and for each mood its colour, eyes, brows and mouth.
 import { dark } from '../lib/colour.mjs'
-import { ellipse } from '../lib/pen.mjs'
-
-const ink = '#4a2a2c'
-const both = (paint) => [-1, 1].map((side) => paint(side)).join('')
+import { both, ellipse } from '../lib/pen.mjs'
+import { ink } from '../people/face.mjs'
 
 const head = 'M50 8C62 8 95 22 95 56C95 82 76 94 50 94S5 82 5 56C5 22 38 8 50 8z'
 
 const eyes = {
-  open: (pen) => both((side) => pen.at(50 + side * 20, 55, pen.path(ellipse(0, 0, 6.6, 8.8), ink) + pen.path(ellipse(-2, -3.2, 2.5), '#ffffff') + pen.path(ellipse(2.4, 3.6, 1.3), '#ffffff', 'opacity=".85"'))),
+  open: (pen) => both((side) =>
+      pen.at(50 + side * 20, 55, pen.path(ellipse(0, 0, 6.6, 8.8), ink) + pen.path(ellipse(-2, -3.2, 2.5), '#ffffff') +
+        pen.path(ellipse(2.4, 3.6, 1.3), '#ffffff', 'opacity=".85"'))),
   laughing: (pen) => both((side) => pen.line(`M${50 + side * 21 - 9} 57q9 -13 18 0`, ink, 4.8)),
   asleep: (pen) => both((side) => pen.line(`M${50 + side * 21 - 9} 53q9 9 18 0`, ink, 4.8)),
 }
@@ -21,9 +21,11 @@ const brows = {
 
 const mouths = {
   flat: (pen) => pen.line('M42 73H58', ink, 4.6),
-  laugh: (pen) => pen.path('M34 66Q50 70 66 66Q66 86 50 86T34 66z', '#8a2f38') + pen.path('M41 82Q50 72 59 82Q56 86 50 86T41 82z', '#ff8a86'),
+  laugh: (pen) => pen.path('M34 66Q50 70 66 66Q66 86 50 86T34 66z', '#8a2f38') +
+    pen.path('M41 82Q50 72 59 82Q56 86 50 86T41 82z', '#ff8a86'),
   grim: (pen) => pen.line('M38 79Q50 67 62 79', ink, 4.8),
-  licking: (pen) => pen.line('M34 68Q50 84 66 68', ink, 4.6) + pen.solid('M50 76Q62 76 62 70L68 80Q68 90 60 89T50 76z', '#ff7f7a', { depth: 3 }),
+  licking: (pen) => pen.line('M34 68Q50 84 66 68', ink, 4.6) +
+    pen.solid('M50 76Q62 76 62 70L68 80Q68 90 60 89T50 76z', '#ff7f7a', { depth: 3 }),
   wobbly: (pen) => pen.line('M38 77q6 -8 12 -3t12 1', ink, 4.6),
 }
 
@@ -33,7 +35,8 @@ function face(pen, { colour, eye = 'open', brow = 'none', mouth, cheeks = 0.75 }
   return pen.solid(head, colour, { depth: 12, tone: 0.8 }) + fold + blush + eyes[eye](pen) + brows[brow](pen) + mouths[mouth](pen)
 }
 
-const heart = (pen, x, y, size) => pen.at(x, y, pen.solid('M0 9C-22 -4 -10 -18 0 -7C10 -18 22 -4 0 9z', '#f2506e', { depth: 3 }), { scale: size })
+const heart = (pen, x, y, size) =>
+  pen.at(x, y, pen.solid('M0 9C-22 -4 -10 -18 0 -7C10 -18 22 -4 0 9z', '#f2506e', { depth: 3 }), { scale: size })
 const tear = (pen) => pen.solid('M26 64Q36 78 33 85Q26 93 19 85Q16 78 26 64z', '#5cb4f0', { depth: 4 })
 
 export const faces = {
