@@ -25,7 +25,7 @@ void Logger::LogWarning(const QString &message)
 
 void Logger::LogError(const QString &message)
 {
-    note("error: ", message);
+    qCWarning(dev, "error: %s", qPrintable(message));
 }
 
 void Logger::LogBattle(const QString &message)

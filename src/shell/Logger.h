@@ -1,8 +1,8 @@
 #pragma once
 #include <QString>
 
-// What the game's code does, by topic. Silent, unless the logging category "game.dev" is switched on
-// (QT_LOGGING_RULES="game.dev=true").
+// What the game's code does, by topic. Players never hear it, the player tool and the tests hear of errors, and
+// QT_LOGGING_RULES="game.dev=true" tells all.
 namespace Logger
 {
 void Log(const QString &message);

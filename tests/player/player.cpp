@@ -257,6 +257,7 @@ int main(int argc, char *argv[])
                   options.value("height").toInt()};
     player = &played;
     Main::frameTime = frameSeconds;
+    QLoggingCategory::setFilterRules("game.dev.warning=true"); // errors of the game's code
     const QString data = options.isSet("data") ? options.value("data") : scratch.path();
     const QString saved = options.value("home").contains('/') ? options.value("home") : data;
     TimeSource::startAt(beginningOf(saved)); // from now on the game's clocks follow its frames

@@ -48,6 +48,13 @@ template <class Task> void progress(Check &check, const char *table, const Task 
     const bool measured =
         between(task.category, 1, 38) && !isIn(std::set{11, 12, 14, 15, 16, 17, 18, 19, 29}, task.category);
     check(measured, table, task.id, QString("category %1 is never counted").arg(task.category));
+    using Kind = GameConfig::AchievementType;
+    const bool isDoneOnce =
+        isIn(std::set<int>{Kind::applyIngredient, Kind::chefContestWin, Kind::chefContest, Kind::completeRoom,
+                           Kind::buyRoomDeco, Kind::doDishTutorial, Kind::foodProductionl},
+             task.category);
+    check(!isDoneOnce || task.count <= 1, table, task.id,
+          QString("category %1 is done or not: nobody reaches a count of %2").arg(task.category).arg(task.count));
     check(paramFits(check, task.category, task.param), table, task.id,
           QString("param %1 does not fit category %2").arg(task.param).arg(task.category));
 }
@@ -68,6 +75,8 @@ inline void mainTasks(Check &check)
     for (const MainTaskConfig &row : check.tables().mainTasks) {
         reward(check, "MainTask", row, true);
         progress(check, "MainTask", row);
+        check(row.category != GameConfig::AchievementType::maxCombo, "MainTask", row.id,
+              "asks for quick hands, and whoever lacks them goes no further");
         check(row.guideId == 0 || between(row.guideId, 70001, 70003)
                   || check.design.guideDetailConfDic.contains(row.guideId),
               "MainTask", row.id, QString("leads to lesson %1, which does not exist").arg(row.guideId));
