@@ -233,8 +233,14 @@ void UserRecordsTest::completesOldRecord()
         task.bOpen = true;
         task.maxLevel = 99;
     });
+    tables.bagItems = rows<BagItemConfig>({113142}, [](BagItemConfig &glasses) {
+        glasses.category = BagItemConfig::dress;
+        glasses.effectParam1 = rolePartsNew::glass;
+        glasses.effectParam2 = 2;
+    });
     BarePlayer player(tables);
     PBViewUser &user = player.user;
+    user.myRole.bodyParam.glass = 2; // worn, and in no bag
     player.addEmployee(0);
     PBViewShop &shop = player.addShop(40005, 8);
     shop.employeeSlots.clear();
@@ -258,7 +264,7 @@ void UserRecordsTest::completesOldRecord()
     QCOMPARE(user.dishTypeResearched, std::vector<int>{5});
     QVERIFY(user.lastTravelStartTick <= Clock::Now().ticks);
     QCOMPARE(std::set<int>(user.curDailyTasks.begin(), user.curDailyTasks.end()), (std::set<int>{1, 2}));
-    QCOMPARE(user.itemsInBag, (std::map<int, int>{{112016, 1}, {112030, 3}, {112038, 1}}));
+    QCOMPARE(user.itemsInBag, (std::map<int, int>{{112016, 1}, {112030, 3}, {112038, 1}, {113142, 1}}));
     QCOMPARE(player.data.GetEmployee(0)->skillLevel, std::vector<int>{1});
     QCOMPARE(shop.GetFirstEmployeeID(), 0);
     QVERIFY(shop.employeeSlots.at(0).employee && !other.employeeSlots[0].employee);
@@ -297,16 +303,16 @@ void UserRecordsTest::completesStorage()
     QCOMPARE(int(shop.storages.size()), GameConfig::maxStorageGrid);
     QCOMPARE(int(shop.ingredients[0].count), 10);
 
+    // A shelf that was cleared stays where it is, and so does more than it has room for.
     stock();
-    shop.storages = {{2, true}, {1, true}, {}, {99, false}, {2, true}}; // 99 is no ingredient
+    shop.storages = {{0, true}, {2, true}, {}, {99, false}, {2, true}}; // 99 is no ingredient
     player.user.CheckMemberParameters();
-    QCOMPARE(held(), (std::vector<int>{1, 2, 0, 0, 0, -1}));
-
-    // What needs no grid stands before what does: no grid opens by loading.
-    shop.ingredients = {{.type = 4}, {.type = 1}, {.type = 2}};
-    shop.storages = {{1, true}, {2, true}};
+    QCOMPARE(held(), (std::vector<int>{1, 2, -1, 0, 0, -1}));
+    QCOMPARE(int(shop.ingredients[0].count), 50);
+    shop.ingredients.erase(shop.ingredients.begin());
+    shop.storages[0] = {0, true};
     player.user.CheckMemberParameters();
-    QCOMPARE(held(), (std::vector<int>{1, 2, -1, -1, -1, -1}));
+    QCOMPARE(held(), (std::vector<int>{0, 2, -1, 0, 0, -1}));
 }
 
 TEST_SUITE(UserRecordsTest)

@@ -71,6 +71,7 @@ private slots:
     {
         Creator creator;
         Game::NewbieGuideMgr()->bEnable = false;
+        creator.role().bodyParam.glass = 2;
         creator.chooseFood();
         CreatePlayerRoleFrame::instance()->OnDisableGuide();
         CreatePlayerRoleFrame::instance()->OnDisableGuide(); // a second tap
@@ -88,8 +89,8 @@ private slots:
         QVERIFY(!user.myRole.dishesLearned.empty());
         QCOMPARE(user.itemsInBag.at(creator.food), 3);
         QCOMPARE(user.itemsInBag.at(115001), 1);
-        const auto *clothes = Game::GDHolder()->GetDressItem(user.myRole.gender, 0, 7);
-        QCOMPARE(user.itemsInBag.at(clothes->id), 1);
+        for (const auto &[part, look] : {std::pair{rolePartsNew::body, 7}, {rolePartsNew::glass, 2}})
+            QCOMPARE(user.itemsInBag.at(Game::GDHolder()->GetDressItem(user.myRole.gender, part, look)->id), 1);
 
         QCOMPARE(user.myCompany.cash, 1000);
         QCOMPARE(user.myCompany.allShops.size(), 1u);

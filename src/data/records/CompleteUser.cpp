@@ -1,6 +1,7 @@
 // Completes a player's record that was read from a file: what older versions of the game did not know yet.
 #include "PBViewUser.h"
 #include "data/user/Days.h"
+#include "data/user/Wardrobe.h"
 #include "data/user/goals/Tasks.h"
 #include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
@@ -96,10 +97,10 @@ void completeIngredients(PBViewShop &shop)
     constexpr int grill = GameIds::ShopType::grill;
     if (shop.type != grill)
         return;
-    if (!shop.HasIngredient(32117))
-        shop.ingredients.push_back({.type = 32117, .level = 1});
-    if (shop.level >= 8 && !shop.HasIngredient(32119))
-        shop.ingredients.push_back({.type = 32119, .level = 1});
+    if (!shop.HasIngredient(GameIds::Ingredient::skewers))
+        shop.ingredients.push_back({.type = GameIds::Ingredient::skewers, .level = 1});
+    if (shop.level >= 8 && !shop.HasIngredient(GameIds::Ingredient::foilTrays))
+        shop.ingredients.push_back({.type = GameIds::Ingredient::foilTrays, .level = 1});
 }
 
 // Grids from a time before there were any: one for each ingredient, and those that the shop had unlocked.
@@ -117,37 +118,45 @@ void buildGrids(PBViewShop &shop)
     }
 }
 
+// Shelves stay as they were left: only what lies on none gets one.
 void repairGrids(PBViewShop &shop)
 {
-    if (int(shop.storages.size()) < GameConfig::maxStorageGrid)
-        shop.storages.resize(GameConfig::maxStorageGrid);
-    size_t next = 0; // what needs no grid is passed over, or each loading would open some for free
-    for (const PBViewShopIngedient &stock : shop.ingredients)
-        if (next < shop.storages.size() && isStocked(*Game::GDHolder()->GetIngredientConfig(stock.type)))
-            shop.storages[next++] = {stock.type, true};
+    auto &grids = shop.storages;
+    if (int(grids.size()) < GameConfig::maxStorageGrid)
+        grids.resize(GameConfig::maxStorageGrid);
     std::set<int> seen;
-    for (PBViewShopStorage &grid : shop.storages) {
+    for (PBViewShopStorage &grid : grids) {
         if (grid.ingredientId <= 0)
             continue;
-        if (!seen.insert(grid.ingredientId).second) {
-            grid.ingredientId = 0;
-            continue;
-        }
         const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(grid.ingredientId);
         if (!ingredient || !ingredient->Consumable())
             grid = {0, true};
+        else if (!seen.insert(grid.ingredientId).second)
+            grid.ingredientId = 0;
+    }
+    const auto isEmpty = [](const PBViewShopStorage &grid) { return grid.ingredientId <= 0; };
+    const auto isFree = [&](const PBViewShopStorage &grid) { return grid.unlocked && isEmpty(grid); };
+    for (const PBViewShopIngedient &stock : shop.ingredients) {
+        const IngredientConfig &ingredient = *Game::GDHolder()->GetIngredientConfig(stock.type);
+        if (!isStocked(ingredient) || !ingredient.Consumable() || !seen.insert(stock.type).second)
+            continue;
+        auto grid = std::find_if(grids.begin(), grids.end(), isFree);
+        if (grid == grids.end())
+            grid = std::find_if(grids.begin(), grids.end(), isEmpty);
+        if (grid != grids.end())
+            *grid = {stock.type, true};
     }
 }
 
 void completeStorage(PBViewShop &shop)
 {
-    shop.storages.empty() ? buildGrids(shop) : repairGrids(shop);
-    const ObjectLevelConfig *storage =
-        Game::GDHolder()->GetObjectLevelConfig(GameConfig::storageObjectId, shop.storageLv);
-    if (!storage)
-        return;
-    for (size_t i = 0; i < std::min(shop.storages.size(), shop.ingredients.size()); ++i)
-        shop.ingredients[i].count = quint8(std::min<int>(shop.ingredients[i].count, storage->basePrice));
+    if (!shop.storages.empty())
+        return repairGrids(shop);
+    buildGrids(shop);
+    if (const ObjectLevelConfig *storage =
+            Game::GDHolder()->GetObjectLevelConfig(GameConfig::storageObjectId, shop.storageLv))
+        for (PBViewShopIngedient &stock : shop.ingredients)
+            stock.count = quint8(std::min<int>(stock.count, storage->basePrice));
 }
 
 void completeShop(PBViewShop &shop)
@@ -174,6 +183,7 @@ void PBViewUser::CheckMemberParameters()
     completeDailyTasks(*this);
     completeEmployees(*this);
     completeWorld();
+    Wardrobe::KeepWhatIsWorn(); // glasses that were chosen when the owner was made
     for (const auto &shop : myCompany.allShops)
         completeShop(*shop);
     auto &staff = *Game::User<UserEmployees>();

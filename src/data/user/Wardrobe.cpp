@@ -1,6 +1,7 @@
 #include "Wardrobe.h"
 #include "data/OpenSlot.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 
@@ -40,4 +41,15 @@ void Wardrobe::Wear(const BagItemConfig *piece, int part)
 {
     PutOn(role().bodyParam, piece, part);
     OpenSlot::SaveUser();
+}
+
+void Wardrobe::KeepWhatIsWorn()
+{
+    using namespace rolePartsNew;
+    auto &bag = *Game::User<UserBag>();
+    for (const int part : {body, glass, hat, earing}) {
+        const BagItemConfig *piece = Game::GDHolder()->GetDressItem(role().gender, part, role().bodyParam.Part(part));
+        if (piece && !bag.HasBagItem(piece->id))
+            bag.AddBagItem(piece->id, 1);
+    }
 }

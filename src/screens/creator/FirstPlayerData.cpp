@@ -1,6 +1,7 @@
 #include "FirstPlayerData.h"
 #include "data/DataSysUser.h"
 #include "data/user/Preferences.h"
+#include "data/user/Wardrobe.h"
 #include "design/GameDesignHolder.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "screens/login/LoginState.h"
@@ -14,14 +15,9 @@ namespace
 {
 void fillBag(DataSysUser &data)
 {
-    using namespace rolePartsNew;
-    constexpr int practiceBook = 115001;
-    const PeopleConfig &role = data.viewUser->myRole;
-    data.AddBagItem(role.favoriteFood, 3);
-    data.AddBagItem(practiceBook, 1);
-    for (const int part : {body, hat, earing})
-        if (const BagItemConfig *worn = Game::GDHolder()->GetDressItem(role.gender, part, role.bodyParam.Part(part)))
-            data.AddBagItem(worn->id, 1);
+    data.AddBagItem(data.viewUser->myRole.favoriteFood, 3);
+    data.AddBagItem(GameIds::Item::practiceBook, 1);
+    Wardrobe::KeepWhatIsWorn();
 }
 
 void openFirstShop(DataSysUser &data)
