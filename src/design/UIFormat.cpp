@@ -92,6 +92,11 @@ QString UIUtil::Grouped(int number)
     return StringResMgr::Format("{0}", {QString::number(number)});
 }
 
+QString UIUtil::OutOf(int number, int all)
+{
+    return Grouped(number) + '/' + Grouped(all);
+}
+
 QString UIUtil::InCommonColour(const QString &text)
 {
     return GameConfig::commonTextColorCode + text + "[-]";

@@ -13,6 +13,7 @@ QString GetCashString(int cash);
 QString GetLevelString(int level);
 QString GetShortLevelString(int level); // "Lv 3"
 QString Grouped(int number); // "12,345"
+QString OutOf(int number, int all); // "345/1,200"
 QString InCommonColour(const QString &text);
 QString Highlighted(const QString &text);
 

@@ -113,7 +113,7 @@ QVariantList PriceRow::Possible(const PBViewShop &shop)
         const int price = DishPrice::Of(*dish, &shop).Today();
         const bool isLearned = user.IsDishLearned(dish->id);
         const bool isOnMenu = shop.GetViewDishOnMenu(dish->id);
-        const QString facts = Texts::Get("shop_sold") + QString::number(sold == shop.dishStatics.end() ? 0 : sold->data)
+        const QString facts = Texts::Get("shop_sold") + UIUtil::Grouped(sold == shop.dishStatics.end() ? 0 : sold->data)
             + " · " + Texts::Get("shop_dishEarns", {QString::number(price - user.GetDishIngredientCost(*dish))});
         const char *reason = isLearned ? "dish_notReadyReason1" : "dish_notReadyReason2";
         menu.add(dish->category,

@@ -98,7 +98,7 @@ void CheckDishDetailWrapper::ShowSkill(const Sandbox::DishLearned &learned, int 
     level = GameConfig::GetDishProficencyLevel(learned.proficiency);
     const int next = GameConfig::GetNextProficencyLevelValue(level + 1);
     progress = next > 0 ? double(learned.proficiency) / next : 1;
-    points = next > 0 ? QString("%1/%2").arg(learned.proficiency).arg(next) : QStringLiteral("MAX");
+    points = next > 0 ? UIUtil::OutOf(learned.proficiency, next) : QStringLiteral("MAX");
     levelText = DishRow::Skill(learned);
     if (staff > 0)
         levelText += " +" + QString::number(staff);

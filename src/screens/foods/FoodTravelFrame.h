@@ -37,7 +37,7 @@ class FoodTravelWrapper : public SceneItem
     Q_PROPERTY(int region MEMBER selectedFoodRegion NOTIFY changed)
     Q_PROPERTY(QVariantList foods MEMBER foods NOTIFY changed)
     Q_PROPERTY(QString found MEMBER found NOTIFY changed)
-    Q_PROPERTY(int exp MEMBER exp NOTIFY changed)
+    Q_PROPERTY(QString exp MEMBER exp NOTIFY changed)
     Q_PROPERTY(int budget MEMBER budget NOTIFY changed)
     Q_PROPERTY(bool travelling MEMBER travelling NOTIFY changed)
     Q_PROPERTY(QString timeLeft MEMBER timeLeft NOTIFY moved)
@@ -61,7 +61,7 @@ private:
     int selectedFoodRegion = 0;
     QVariantList foods;
     QString found;
-    int exp = 0;
+    QString exp;
     int budget = 0;
     bool travelling = false;
     QString timeLeft;

@@ -47,16 +47,18 @@ void CompanyPage::RefreshTopOfPage2()
 {
     const DataSysUser &data = *Game::User();
     const PBViewCompany &company = data.viewUser->myCompany;
-    const auto figure = [](const char *object, const char *icon, int value, const char *label) {
+    const auto figure = [](const char *object, const char *icon, const QString &value, const char *label) {
         return FigureRow{.object = object,
                          .icon = QStringLiteral("Atlas/Common/") + icon,
-                         .value = UIUtil::GetCashString(value),
+                         .value = value,
                          .label = Texts::Get(label)};
     };
-    figures = {figure("totalIncome", "icon_shop_bank", company.TotalIncome(), "company_totalIncome"),
-               figure("cash", "coin", PBViewCompany::WholeCoins(company.TotalCash()), "company_cash"),
-               figure("shopCount", "icon_company", int(company.allShops.size()), "home_shops"),
-               figure("employeeCount", "icon_employee", int(company.allEmployees.size()), "company_people")};
+    const int cash = PBViewCompany::WholeCoins(company.TotalCash());
+    figures = {
+        figure("totalIncome", "icon_shop_bank", UIUtil::GetCashString(company.TotalIncome()), "company_totalIncome"),
+        figure("cash", "coin", UIUtil::Grouped(cash), "company_cash"), // to the coin, as the purse isn't
+        figure("shopCount", "icon_company", QString::number(company.allShops.size()), "home_shops"),
+        figure("employeeCount", "icon_employee", QString::number(company.allEmployees.size()), "company_people")};
     achievements = data.GetAchievementNumberReady2GetReward();
     tasks = data.viewUser->bDailyTasks ? data.GetDailyTaskNumberReady2GetReward() : 0; // else nobody can take them yet
     signIn = data.GetAvailableSignInReward();

@@ -98,7 +98,7 @@ void CafePage::UpdateShopExpBarChange(double seconds)
 
 void CafePage::ShowExp(int gained, int span, double part)
 {
-    exp = QStringLiteral("%1/%2").arg(gained).arg(span);
+    exp = UIUtil::OutOf(gained, span);
     expShare = part;
     emit expChanged();
 }

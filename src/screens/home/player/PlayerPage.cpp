@@ -51,7 +51,7 @@ void PlayerPage::RefreshPlayerInfo()
                   attribute(strength, "trait_4", "mf_strength", role.strength, UIUtil::GetStrengthString(role.strength),
                             Texts::Get("mf_basicTime") + '\n' + QString::number(day) + Texts::Get("mf_second"))};
     cookScore = UIUtil::Grouped(data.GetTotalCookScore());
-    foodExp = role.foodExp;
+    foodExp = UIUtil::Grouped(role.foodExp);
     emit changed();
 }
 

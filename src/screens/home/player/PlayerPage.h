@@ -17,7 +17,7 @@ class PlayerPage : public QObject
     Q_PROPERTY(QString favouriteFoodPicture MEMBER favouriteFoodPicture NOTIFY changed)
     Q_PROPERTY(QVariantList attributes MEMBER attributes NOTIFY changed) // {id, icon, score, level, effect, share}
     Q_PROPERTY(QString cookScore MEMBER cookScore NOTIFY changed)
-    Q_PROPERTY(int foodExp MEMBER foodExp NOTIFY changed)
+    Q_PROPERTY(QString foodExp MEMBER foodExp NOTIFY changed)
     Q_PROPERTY(int bodyPart READ BodyPart NOTIFY wardrobeChanged) // whose clothes are shown; -1: none
     Q_PROPERTY(QVariantList clothes MEMBER clothes NOTIFY wardrobeChanged) // {id, name, worn, person}; id 0 takes off
     Q_PROPERTY(QString training MEMBER training NOTIFY trainingChanged) // time left, or that there is one; empty: none
@@ -47,7 +47,7 @@ private:
     QString favouriteFoodPicture;
     QVariantList attributes;
     QString cookScore;
-    int foodExp = 0;
+    QString foodExp;
     int bodyPartType2Change = -1;
     QVariantList clothes;
     QString training;

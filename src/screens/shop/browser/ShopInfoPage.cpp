@@ -127,10 +127,8 @@ void ShopInfoPage::ShowLevel(const PBViewShop &cafe)
     const int span = now && next ? next->exp - now->exp : 0;
     const int gained = now ? cafe.reputation - now->exp : 0;
     progress = span > 0 ? double(gained) / span : 1;
-    progressText = next ? QStringLiteral("%1 · %2/%3")
-                              .arg(Texts::Get("shop_p1_upgradeRequirement", {QString::number(cafe.level + 1)}))
-                              .arg(gained)
-                              .arg(span)
+    progressText = next ? Texts::Get("shop_p1_upgradeRequirement", {QString::number(cafe.level + 1)}) + " · "
+            + UIUtil::OutOf(gained, span)
                         : Texts::Get("shop_maxLevel");
 }
 
@@ -141,10 +139,8 @@ void ShopInfoPage::ShowStars(const PBViewShop &cafe)
     starProgress = needed + cafe.pointsCurMonth > 0 ? double(cafe.pointsCurMonth) / (needed + cafe.pointsCurMonth) : 0;
     starText = StarRanking::Estimate(cafe, "shop_p1_starEstimation1", "shop_p1_starEstimation2");
     pointsText = QStringLiteral("%1 %2  ·  %3 %4")
-                     .arg(Texts::Get("shop_pointsNow"))
-                     .arg(cafe.pointsCurMonth)
-                     .arg(Texts::Get("shop_pointsBefore"))
-                     .arg(cafe.pointsLastMonth);
+                     .arg(Texts::Get("shop_pointsNow"), UIUtil::Grouped(cafe.pointsCurMonth),
+                          Texts::Get("shop_pointsBefore"), UIUtil::Grouped(cafe.pointsLastMonth));
 }
 
 #include "moc_ShopInfoPage.cpp"
