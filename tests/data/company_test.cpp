@@ -88,11 +88,23 @@ private slots:
             data.EmploySomeone(id, 50);
             QVERIFY(data.AssignEmployee2Shop(id, second.id, post++, false));
         }
-        QCOMPARE(data.SetShopRunByPlayer(second.id), data.GetEmployee(cook));
-        QCOMPARE(staff(first), (Ids{cook, -1, -1}));
+        second.effects.clear(); // its decoration is done
+        QVERIFY(data.TakeOver(second));
+        QCOMPARE(staff(first), (Ids{cook, -1, -1})); // in his place
         QCOMPARE(staff(second), (Ids{0, waiter, helper}));
         data.CloseShop(second);
         QCOMPARE(staff(first), (Ids{cook, 0, -1}));
+
+        PBViewShop &third = *data.CreateNewShop(bakery, false, "面包");
+        data.SetShopRunByPlayer(third.id);
+        QVERIFY(data.AssignEmployee2Shop(waiter, first.id, 2, false));
+        QVERIFY(data.AssignEmployee2Shop(helper, first.id, 3, false));
+        data.CloseShop(third);
+        QCOMPARE(staff(first), (Ids{cook, waiter, helper})); // nobody gives way unasked
+        QVERIFY(!StaffCare::MoveTo(0, first.type));
+        data.DismissEmployeeFromShop(waiter, first.id, 2, false);
+        QVERIFY(StaffCare::MoveTo(0, first.type));
+        QCOMPARE(staff(first), (Ids{cook, 0, helper}));
     }
 
     void menuFollowsKitchen()
@@ -162,7 +174,6 @@ private slots:
         data.DismissEmployeeFromShop(waiter, 0, 2, false);
         StaffCare::Do(StaffCare::DaysOff, cook, [](const StaffCare::Answer &) {});
         QCOMPARE(bonus(), 0);
-        company.user.bWorldEvent = true;
         for (int day = 1; day <= 3; ++day)
             company.world.UpdateWorld(false);
         QCOMPARE(bonus(), 7);

@@ -153,7 +153,9 @@ bool UserShops::TakeOver(PBViewShop &shop)
         Notices::say(Texts::Get("sys_hint_cafeInDecoration"));
         return false;
     }
-    const PBViewEmployee *substitute = SetShopRunByPlayer(shop.id);
+    const OpenSlot::Batch saves;
+    const PBViewEmployee *substitute = all().SendSubstitute(shop);
+    SetShopRunByPlayer(shop.id);
     QString news = Texts::Get("sys_hint_runBySelfDone", {shop.name});
     if (substitute)
         news += '\n' + Texts::Get("shop_substitute", {substitute->eName, GetShop(substitute->shopId)->name});
@@ -161,16 +163,15 @@ bool UserShops::TakeOver(PBViewShop &shop)
     return true;
 }
 
-const PBViewEmployee *UserShops::SetShopRunByPlayer(int shopId)
+void UserShops::SetShopRunByPlayer(int shopId)
 {
     const OpenSlot::Batch saves;
     for (const auto &shop : viewUser->myCompany.allShops)
         shop->bPlayerOperatingNow = shop->id == shopId;
     viewUser->myCompany.currentShopIdx = shopId;
-    const PBViewEmployee *substitute = all().PlacePlayer();
+    all().PlacePlayer();
     PlayerEvents::shopView();
     OpenSlot::SaveUser();
-    return substitute;
 }
 
 int UserShops::GetShopRunByPlayer() const

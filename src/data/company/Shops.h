@@ -13,7 +13,7 @@ public:
     int GetNewShopRent() const;
     void CloseShop(PBViewShop &shop);
     bool TakeOver(PBViewShop &shop); // the player runs it from now on, or is told why not yet
-    const PBViewEmployee *SetShopRunByPlayer(int shopId); // as PlacePlayer
+    void SetShopRunByPlayer(int shopId);
     int GetShopRunByPlayer() const; // its type; 0: none
     PBViewShop *GetViewShopRunByPlayer() const;
     PBViewShop *GetShop(int id) const;

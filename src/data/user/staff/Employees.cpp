@@ -182,25 +182,30 @@ bool UserEmployees::AssignEmployee2Shop(int characterId, int shopId, int idx, bo
     return true;
 }
 
-const PBViewEmployee *UserEmployees::PlacePlayer()
+void UserEmployees::PlacePlayer()
 {
     const PBViewEmployee *player = GetEmployee(0);
     const PBViewShop *shop = all().GetViewShopRunByPlayer();
     if (!player || !shop || player->shopId == shop->id)
-        return nullptr;
-    const PBViewShop *before = all().GetShop(player->shopId);
-    const int oldPost = before ? before->GetEmployeeSlotOfPeople(0) : 0;
-    int post = oldPost;
+        return;
     for (const PBShopEmployeeSlot &slot : shop->employeeSlots)
         if (!slot.employee) {
-            post = slot.slotID;
-            break;
+            AssignEmployee2Shop(0, shop->id, slot.slotID, true);
+            return;
         }
-    if (post == 0)
+    RemoveEmployeeFromShop(player->shopId, 0);
+}
+
+const PBViewEmployee *UserEmployees::SendSubstitute(const PBViewShop &from)
+{
+    const PBViewEmployee *player = GetEmployee(0);
+    const PBViewShop *shop = player ? all().GetShop(player->shopId) : nullptr;
+    if (!shop || shop == &from || from.IsAnyEmployeeSlotIdle())
         return nullptr;
-    const PBViewEmployee *other = shop->employeeSlots[size_t(post - 1)].employee.get();
-    AssignEmployee2Shop(0, shop->id, post, true);
-    return other && AssignEmployee2Shop(other->characterId, before->id, oldPost, true) ? other : nullptr;
+    const int post = shop->GetEmployeeSlotOfPeople(0);
+    const PBViewEmployee *substitute = from.employeeSlots.at(size_t(post - 1)).employee.get();
+    AssignEmployee2Shop(substitute->characterId, shop->id, post, true);
+    return substitute;
 }
 
 void UserEmployees::DismissEmployeeFromShop(int characterId, int shopId, int idx, bool bShouldSave)

@@ -26,8 +26,9 @@ public:
     void SuspendEmployee(PBViewEmployee &ve);
     void RecoverEmployee(PBViewEmployee &ve);
     bool AssignEmployee2Shop(int characterId, int shopId, int idx, bool bForce);
-    // The player works where he runs the shop. Where all posts are taken he changes places with somebody: who is it?
-    const PBViewEmployee *PlacePlayer();
+    void PlacePlayer(); // where he runs the shop; without a post if all are taken
+    // Somebody of a full shop takes the player's post elsewhere, so that he can come. Null: there is no need.
+    const PBViewEmployee *SendSubstitute(const PBViewShop &from);
     void DismissEmployeeFromShop(int characterId, int shopId, int idx, bool bShouldSave);
     void RemoveEmployeeFromShop(int shopId, int characterId);
 };

@@ -151,7 +151,7 @@ bool StaffCare::MoveTo(int person, int shopType)
     PBViewShop *shop = user.GetShopByType(shopType);
     if (!shop)
         return false;
-    if (person == 0)
+    if (person == 0 && !shop->bPlayerOperatingNow)
         return user.TakeOver(*shop);
     if (!shop->IsAnyEmployeeSlotIdle()) {
         Notices::say(Texts::Get("ui_ve_destLocationNoPlace", {shop->name}));

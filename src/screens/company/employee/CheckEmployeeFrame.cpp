@@ -185,18 +185,20 @@ void CheckEmployeeFrame::HandleSetJobLocationMsg(const PBViewEmployee &employee,
     const PBViewShop *shop = Game::User<UserEmployees>()->WorkPlaceOf(employee);
     const ShopConfig *other = Game::GDHolder()->GetShopConfig(shopType);
     const PeopleConfig *who = WhoIs(employee.characterId);
-    if ((shop ? shop->type : nowhere) == shopType)
-        return say("ui_ve_changeLocationNotValid");
+    const auto move = [this, shopType] {
+        if (StaffCare::MoveTo(person, shopType))
+            Redraw("RefreshEmployeeDetail")();
+    };
+    if ((shop ? shop->type : nowhere) == shopType) {
+        const bool hasLeftPlace = shop && employee.shopId != shop->id; // a boss, to others: he takes it back
+        return hasLeftPlace ? move() : say("ui_ve_changeLocationNotValid");
+    }
     if (!who || (shopType != nowhere && !other))
         return;
     const QString home = Texts::Get("employee_nowhere");
     UIUtil::ShowCommonDialog(Texts::Get("ui_ve_confirmSetJobLocation",
                                         {who->Name(), shop ? shop->name : home, other ? other->Name() : home}),
-                             [this, shopType] {
-                                 if (StaffCare::MoveTo(person, shopType))
-                                     Redraw("RefreshEmployeeDetail")();
-                             },
-                             {});
+                             move, {});
 }
 
 void CheckEmployeeFrame::HandleBtnConfirmNameMsg(const PBViewEmployee &employee, const QString &name)
