@@ -105,11 +105,26 @@ void NewbieGuideMgr::Begin(int gid)
 // What was done already isn't asked for again.
 int NewbieGuideMgr::FirstStepOf(int gid)
 {
-    constexpr int afterBuying = 3;
+    enum { buying, placing = 3, selling = 5 };
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
-    return gid == NBG_BuyJuicer && shop && DataSysShop::ShopGotEquipment(GameIds::Appliance::juicer, *shop)
-        ? afterBuying
-        : 0;
+    if (gid != NBG_BuyJuicer || !shop)
+        return 0;
+    if (shop->IsDishOnMenu(GameIds::Dish::orangeCooler))
+        return selling;
+    return DataSysShop::ShopGotEquipment(GameIds::Appliance::juicer, *shop) ? placing : buying;
+}
+
+// However the shop was opened: the way there needs no more showing.
+void NewbieGuideMgr::SkipWayToDay()
+{
+    const Steps *steps = StepsOf(CurrentNewbieGuideGid);
+    const auto leadsThere = [](const NewbieGuideBlock &step) {
+        return step.target == "StartRunShopMsg" || step.target == "BtnStartInstanceMsg";
+    };
+    if (!steps || ActiveIndex < 0 || !leadsThere((*steps)[size_t(ActiveIndex)]))
+        return;
+    const auto next = std::find_if_not(steps->begin() + ActiveIndex, steps->end(), leadsThere);
+    next == steps->end() ? FinishWholeGuides() : ActivateGuide(int(next - steps->begin()));
 }
 
 bool NewbieGuideMgr::IsSubjectThere(int gid)
@@ -147,6 +162,8 @@ void NewbieGuideMgr::OnDeed(Deed deed, int id)
     if (CurrentNewbieGuideGid == NBG_DishTutorial && step && step->IsSilent() && isTrainingStep(deed, id))
         return NextStep();
 
+    if (deed == Deed::DayBegan && id == BattleType_Daily)
+        SkipWayToDay();
     for (const Start &start : starts)
         if (start.deed == deed && (start.id == any || start.id == id) && (!start.when || start.when()))
             Begin(start.lesson);

@@ -283,7 +283,7 @@ void NewbieGuideMgr::Return()
 {
     const Steps &steps = *StepsOf(CurrentNewbieGuideGid);
     const GUIFrame *home = openHome();
-    for (int index = ActiveIndex - 1; index >= 0; --index) {
+    for (int index = ActiveIndex - 1; index >= FirstStepOf(CurrentNewbieGuideGid); --index) {
         const NewbieGuideBlock &step = steps[size_t(index)];
         if (step.IsTalk() || step.IsSilent() || (home && step.IsOnTab(GUIFrameID::MainUIFrame, home->currentTabIdx))
             || !step.FindTarget())

@@ -1,5 +1,6 @@
 #pragma once
 #include "NewbieGuideBlock.h"
+#include "NewbieGuideID.h"
 #include "data/Deeds.h"
 #include "engine/Listen.h"
 #include <map>
@@ -51,9 +52,9 @@ public:
 
 private:
     // What starts lessons and moves them on: LessonSteps.cpp
-    enum { dayCards = 52112, challengePoster = 53103 };
     static bool IsSubjectThere(int gid); // what it is about
     static int FirstStepOf(int gid);
+    void SkipWayToDay();
     void Learn();
     void OnDeed(Deed deed, int id);
     void OnTap(const QString &name);
