@@ -132,31 +132,29 @@ private slots:
         }
     }
 
-    // Whatever else is on the menu, guests ask for what a shop is known for.
+    // However long the menu is, and though everybody likes one of its other dishes best.
     void bestSellersStayWanted()
     {
-        BarePlayer player;
-        Game::GDHolder()->InitGameConfigWithLocalData();
-        Game::World()->Create();
-        for (const int type : {teaShop, bakery, grill})
-            for (const size_t length : {size_t(6), size_t(99)}) {
-                PBViewShop &shop = player.addShop(type, 20);
-                for (const DishConfig *dish : Game::GDHolder()->GetDishesByShop(type))
-                    if (shop.dishesOnMenu.size() < length && !dish->IsAnyIngredientNotAvailable())
-                        shop.dishesOnMenu.push_back({.type = dish->id});
-                for (const size_t place : {0, 2, 5})
-                    shop.dishStatics.push_back({.parm1 = shop.dishesOnMenu[place].type, .data = 101});
-                Day day;
-                day.Initialize(shop);
-                std::map<int, int> orders;
-                for (int guests = 0; guests < 1000; ++guests)
-                    ++orders[day.CreateCustomer(1, shop, 0).dishesWanted.front()];
-                int best = 0;
-                for (const PBShopStatics &sold : shop.dishStatics)
-                    best += orders[sold.parm1];
-                const size_t even = 3000 / shop.dishesOnMenu.size();
-                QVERIFY2(size_t(best) > even / 2, qPrintable(QString("%1 of %2 in %3").arg(best).arg(even).arg(type)));
-            }
+        constexpr int guests = 3000;
+        const Dishes known{1000, 1002, 1005};
+        PBConf tables = planTables();
+        for (int id = 1000; id < 1040; ++id)
+            tables.dishes.push_back(dish(id, teaShop, 1, {tea}));
+        tables.dishes.back().orderPossibility = 3;
+        for (const int length : {6, 17, 40}) {
+            Planner shop(tables);
+            shop.first->dishesOnMenu = {{tables.dishes.back().id, 20, false, false}};
+            for (int id = 1000; id < 999 + length; ++id)
+                shop.first->dishesOnMenu.push_back({id, 20, false, false});
+            for (const int dish : known)
+                shop.first->dishStatics.push_back({.parm1 = dish, .data = 101});
+            shop.day.InitDishes();
+            int asked = 0;
+            for (int i = 0; i < guests; ++i)
+                asked += Lists::contains(known, shop.day.CreateCustomer(1, *shop.first, 0).dishesWanted.front());
+            QVERIFY2(asked > guests / 7,
+                     qPrintable(QString("%1 of %2, from %3 dishes").arg(asked).arg(guests).arg(length)));
+        }
     }
 
     void customerCount()
@@ -345,6 +343,51 @@ private slots:
         const auto stored = SaveLoadMgr::LoadShopInstance(1, shop.first->id, "day");
         stored->CalcCheckerForDailyInstance(Day::IPT_CoinsMade);
         QCOMPARE(stored->SuccessChecker_1_value2, 82);
+    }
+
+    // A better oven boils more syrup at once: no goal asks for sugar that could only be poured away.
+    void goalsKnowTheAppliances()
+    {
+        PBConf conf = planTables();
+        for (ObjectLevelConfig &level : conf.levels)
+            if (level.objectID == oven)
+                level.outputCount = level.level == 1 ? 1 : 4;
+        Planner shop(conf);
+        shop.order(12, {secondDish}); // sugar, and syrup made of it
+        shop.first->stars = 3;
+        shop.day.checkerValue1Coef = sugar;
+        QCOMPARE(shop.target(Day::IPT_IngedientUsed), 23);
+        shop.first->equipments.front().level = 2;
+        QCOMPARE(shop.target(Day::IPT_IngedientUsed), 14);
+
+        struct Case {
+            quint8 ovenThen;
+            int asked, asksNow;
+        };
+        shop.day.name = "day";
+        for (const Case &c : {Case{1, 23, 14}, Case{2, 14, 14}, Case{2, 23, 15}}) { // the last one by an older version
+            shop.day.equipments = shop.first->equipments;
+            shop.day.equipments.front().level = c.ovenThen;
+            shop.day.SuccessChecker_1_value2 = c.asked;
+            SaveLoadMgr::SaveShopInstance(1, shop.day);
+            const auto stored = SaveLoadMgr::LoadShopInstance(1, shop.first->id, "day");
+            QCOMPARE(stored->SuccessCheckers().at(0).value2, c.asksNow);
+        }
+    }
+
+    void stockForTheDay()
+    {
+        Planner shop;
+        const auto isShort = [&](quint8 teaLeft, int guests) {
+            for (PBViewShopIngedient &stock : shop.first->ingredients)
+                stock.count = stock.type == tea ? teaLeft : 20; // more than that has no room
+            shop.day.customers.clear();
+            shop.order(guests, {firstDish});
+            return shop.day.IsStockShort();
+        };
+        QVERIFY(isShort(8, 8)); // half of the menu needs tea, but more than half of the guests may like it
+        QVERIFY(!isShort(9, 8));
+        QVERIFY(!isShort(20, 40));
     }
 
     void itemCards()

@@ -7,6 +7,7 @@
 #include "day/BattleMgr.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -58,7 +59,7 @@ std::vector<int> bestSellers(PBViewShop &shop)
 int wishFor(const DishConfig &dish, const std::vector<int> &bestSellers, const PBViewShop &shop)
 {
     int wish = basicWish;
-    if (std::find(bestSellers.begin(), bestSellers.end(), dish.id) == bestSellers.end())
+    if (!Lists::contains(bestSellers, dish.id))
         wish += Random::draw(1, dish.orderPossibility + 10);
     else if (Random::dice(70))
         wish += Random::draw(1, 10);
@@ -68,8 +69,10 @@ int wishFor(const DishConfig &dish, const std::vector<int> &bestSellers, const P
     return shop.IsDishFoceOffMenu(dish.id) ? wish - 999 : wish;
 }
 
-// Many wishes are equal: each guest reads the menu from another line, or its first dishes would win them all.
-template <class WishFor> Wishes rank(const std::vector<PBViewDish> &menu, int guest, WishFor wishFor)
+// Many wishes are equal. What the shop is known for goes before, or nobody would ask for it where the menu is long; and
+// each guest reads the rest from another line, or its first dishes would win.
+template <class WishFor>
+Wishes rank(const std::vector<PBViewDish> &menu, int guest, const std::vector<int> &bestSellers, WishFor wishFor)
 {
     Wishes wishes;
     for (const PBViewDish &entry : menu) {
@@ -80,6 +83,8 @@ template <class WishFor> Wishes rank(const std::vector<PBViewDish> &menu, int gu
     }
     if (!wishes.empty())
         std::rotate(wishes.begin(), wishes.begin() + guest % std::ssize(wishes), wishes.end());
+    std::stable_partition(wishes.begin(), wishes.end(),
+                          [&](const BattleMgr::DishWish &wish) { return Lists::contains(bestSellers, wish.dishID); });
     std::stable_sort(wishes.begin(), wishes.end(), [](const BattleMgr::DishWish &a, const BattleMgr::DishWish &b) {
         return BattleMgr::DishWish::CompareWish(a, b) < 0;
     });
@@ -218,8 +223,8 @@ InstanceConfig::CustomerOccurance InstanceConfig::CreateCustomer(int i, PBViewSh
         customer.customerID = person->id;
 
     const std::vector<int> favorites = bestSellers(shop);
-    Wishes wishes =
-        rank(dishes, customer.customerID, [&](const DishConfig &dish) { return wishFor(dish, favorites, shop); });
+    Wishes wishes = rank(dishes, customer.customerID, favorites,
+                         [&](const DishConfig &dish) { return wishFor(dish, favorites, shop); });
     int dishCount = drawDishCount(shop);
     if (wishes.empty() && !dishes.empty()) {
         wishes.push_back({dishes.front().type, basicWish, 0});
@@ -249,7 +254,7 @@ void InstanceConfig::ModifyDailyInstanceCustomerOrder(int dishId, int possibilit
         return curShop->IsDishFoceOffMenu(dish.id) ? wish - 999 : wish;
     };
     for (CustomerOccurance &customer : customers) {
-        const Wishes wishes = rank(dishes, customer.customerID, wishFor);
+        const Wishes wishes = rank(dishes, customer.customerID, {}, wishFor);
         std::vector<int> &wanted = customer.dishesWanted;
         const auto place = std::find(wanted.begin(), wanted.end(), dishId);
         if (possibilityDelta < 0 && place != wanted.end()) {
