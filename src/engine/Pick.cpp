@@ -37,12 +37,16 @@ QQuickItem *Pick::topmost(QQuickItem *root, QPointF scenePoint, const std::funct
     return root ? search(root, scenePoint, test) : nullptr;
 }
 
+bool Pick::takesTaps(const QQuickItem &item)
+{
+    // A MouseArea has an `enabled` of its own, which isEnabled() doesn't know. Texts listen for links, and hand on the rest.
+    return item.acceptedMouseButtons() != Qt::NoButton && item.property("enabled").toBool()
+        && !item.inherits("QQuickText");
+}
+
 QQuickItem *Pick::widget(QQuickItem *uiRoot, QPointF scenePoint)
 {
-    return topmost(uiRoot, scenePoint, [uiRoot](QQuickItem *item) {
-        // A MouseArea has an `enabled` of its own, which isEnabled() doesn't know.
-        return item != uiRoot && item->acceptedMouseButtons() != Qt::NoButton && item->property("enabled").toBool();
-    });
+    return topmost(uiRoot, scenePoint, [uiRoot](QQuickItem *item) { return item != uiRoot && takesTaps(*item); });
 }
 
 QQuickItem *Pick::onLayers(QQuickItem *root, QPointF scenePoint, std::initializer_list<int> layers)

@@ -7,7 +7,8 @@
 namespace Pick
 {
 QQuickItem *topmost(QQuickItem *root, QPointF scenePoint, const std::function<bool(QQuickItem *)> &test);
-QQuickItem *widget(QQuickItem *uiRoot, QPointF scenePoint); // takes taps: a button, list, text input, blocker
+bool takesTaps(const QQuickItem &item); // a button, list, text input, blocker
+QQuickItem *widget(QQuickItem *uiRoot, QPointF scenePoint); // takes them
 // Has an int property `pickLayer` with one of these values: how scene objects are found for taps and drops.
 QQuickItem *onLayers(QQuickItem *root, QPointF scenePoint, std::initializer_list<int> layers);
 } // namespace Pick

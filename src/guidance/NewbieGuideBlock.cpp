@@ -25,8 +25,7 @@ QQuickItem *takerOfTap(const QQuickItem &item)
     QQuickItem *uiRoot = SceneHost::uiRoot();
     const QPointF middle = item.mapToScene(item.boundingRect().center());
     return Pick::topmost(uiRoot, middle, [=](const QQuickItem *taker) {
-        return taker != uiRoot && taker->acceptedMouseButtons() != Qt::NoButton && taker->property("enabled").toBool()
-            && !isWithin(taker, own);
+        return taker != uiRoot && Pick::takesTaps(*taker) && !isWithin(taker, own);
     });
 }
 

@@ -31,7 +31,7 @@ private slots:
             MouseArea { objectName: "low"; width: 200; height: 200; z: 1 }
             MouseArea { objectName: "high"; width: 100; height: 100; z: 1 }
             MouseArea { objectName: "buried"; width: 200; height: 200 }
-            Rectangle { width: 50; height: 50; z: 5 }
+            Rectangle { width: 50; height: 50; z: 5; Text { text: "says something" } }
             Item { objectName: "tapped"; x: 200; width: 100; height: 100; TapHandler {} }
             MouseArea { objectName: "off"; x: 300; width: 100; height: 100; enabled: false }
             MouseArea { x: 300; width: 100; height: 100; visible: false }

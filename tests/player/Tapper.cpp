@@ -49,8 +49,7 @@ bool canBeTapped(const QQuickItem *item)
 {
     if (item->property("pickLayer").isValid())
         return true;
-    return item->acceptedMouseButtons() != Qt::NoButton && item->property("enabled").toBool()
-        && !item->inherits("QQuickFlickable");
+    return Pick::takesTaps(*item) && !item->inherits("QQuickFlickable");
 }
 
 bool isReachable(const QQuickItem *item, QPointF spot)
