@@ -8,6 +8,7 @@
 #include "support/DailyRound.h"
 #include <QDir>
 #include <QFile>
+#include <QRegularExpression>
 
 Script::Answer Script::days(const Step &step)
 {
@@ -122,34 +123,52 @@ Script::Answer Script::calm(const Step &)
     return {isQuiet && m_time - std::max(m_touched, m_begun) > look ? Answer::Finished : Answer::Acting, {}};
 }
 
+// The one that holds it, or others of its kind: its name up to the number.
+const QQuickItem *Script::listOf(const QString &name) const
+{
+    static const QRegularExpression number("\\d+$");
+    const QString kind = QString(name).remove(number);
+    const QQuickItem *item = find(name);
+    for (const QString &other : Screen::names())
+        if (!item && kind != name && other.startsWith(kind))
+            item = find(other);
+    while (item && !item->inherits("QQuickFlickable"))
+        item = item->parentItem();
+    return item;
+}
+
+// Long lists make their rows when these come into sight, and in any order: so to one end and to the other.
 Script::Answer Script::seek(const Step &step)
 {
-    constexpr double rest = 0.8; // for the list to come back from its end
-    if (isTouching() || m_time - m_touched < rest)
+    constexpr double pause = 0.8; // for the list to come back from its end
+    if (isTouching() || m_time - m_touched < pause)
         return {Answer::Acting, {}};
     const QString name = step.rest(1);
+    const QQuickItem *list = listOf(name);
+    if (!list)
+        return aim(name);
+    if (list->property("moving").toBool())
+        return {Answer::Acting, {}}; // a touch would only stop it
+    Screen::draw(); // or new rows would have no places yet
     const Answer found = aim(name);
-    const QQuickItem *item = find(name);
-    if (item && item->boundingRect().isEmpty())
+    if (found.state == Answer::Finished)
         return found;
-    const qsizetype number = name.lastIndexOf('_') + 1;
-    for (int before = name.mid(number).toInt() - 1; !item && before >= 0; --before) // a long list makes its rows late
-        item = find(name.left(number) + QString::number(before));
-    const QQuickItem *list = item;
-    while (list && !list->inherits("QQuickFlickable"))
-        list = list->parentItem();
-    if (list && list->property("moving").toBool()) // a touch would only stop it
-        return {Answer::Acting, {}};
-    if (found.state == Answer::Finished || !list)
-        return found;
-    const QPointF middle = list->mapRectToScene(list->boundingRect()).center();
-    const QPointF way = middle - item->mapRectToScene(item->boundingRect()).center();
-    const auto reach = [](double distance, double length) { return std::clamp(distance, -length * 0.4, length * 0.4); };
     const bool isSideways = list->property("contentWidth").toDouble() > list->width() + 1;
+    const double length = isSideways ? list->width() : list->height();
+    const QPointF middle = list->mapRectToScene(list->boundingRect()).center();
+    double way = m_isSeekingBack ? length : -length;
+    if (const QQuickItem *row = find(name)) {
+        const QPointF whole = middle - row->mapRectToScene(row->boundingRect()).center();
+        way = isSideways ? whole.x() : whole.y();
+    } else if (list->property(m_isSeekingBack ? "atYBeginning" : "atYEnd").toBool()
+               && list->property(m_isSeekingBack ? "atXBeginning" : "atXEnd").toBool()) {
+        m_isSeekingBack = !m_isSeekingBack;
+        return found;
+    }
+    way = std::clamp(way, -length * 0.4, length * 0.4);
     m_from = middle;
-    m_aim =
-        middle + (isSideways ? QPointF(reach(way.x(), list->width()), 0) : QPointF(0, reach(way.y(), list->height())));
+    m_aim = middle + (isSideways ? QPointF(way, 0) : QPointF(0, way));
     m_isSwiping = true;
     touch();
-    return {Answer::Missing, found.what};
+    return found;
 }

@@ -28,6 +28,7 @@ namespace
 {
 constexpr double patienceSeconds = 5;
 constexpr double untilResultSeconds = 20; // from the closing of a shop, or from its opening
+constexpr double seekSeconds = 30; // through a long list and back
 constexpr double cookPause = 0.6; // with the touch itself about a second
 constexpr int pressFrames = 3;
 constexpr int dragFrames = 12;
@@ -169,6 +170,7 @@ void Script::beginStep()
     m_acted = 0;
     m_seen = 0;
     m_isLastLook = false;
+    m_isSeekingBack = false;
 }
 
 double Script::patience(const Step &step) const
@@ -176,6 +178,8 @@ double Script::patience(const Step &step) const
     static const QStringList untiring{"cook", "taps", "days", "live"};
     if (untiring.contains(step.words[0]))
         return untilResultSeconds;
+    if (step.words[0] == "seek")
+        return seekSeconds;
     const bool hasTime =
         step.words.size() > 2 && (step.words[0] == "until" || step.words[0] == "gone" || step.words[0] == "follow");
     return hasTime ? step.words[2].toDouble() : patienceSeconds;
@@ -403,9 +407,10 @@ Script::Answer Script::lesson(const Step &step)
     if (m_acted == 0 && now->StateId == ST_BUILDING && disturb(lessons.ActiveIndex))
         return {Answer::Acting, {}};
     const Answer answer = goOn();
-    return answer.state == Answer::Missing
-        ? Answer{Answer::Missing, QString("step %1 finds no %2").arg(lessons.ActiveIndex).arg(now ? now->target : "")}
-        : answer;
+    const QString obstacle = answer.state == Answer::Missing && now ? aim(now->target).what : QString();
+    return obstacle.isEmpty()
+        ? answer
+        : Answer{Answer::Missing, QString("step %1: %2").arg(lessons.ActiveIndex).arg(obstacle)};
 }
 
 // Another screen lies over each step of a lesson for a while.

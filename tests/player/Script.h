@@ -82,6 +82,7 @@ private:
     void note(const QString &line) const; // in the diary
     static QString memoryOf(const QString &name); // the file of a remembered text
     QQuickItem *find(const QString &name) const;
+    const QQuickItem *listOf(const QString &name) const;
     Answer aim(const QString &target); // sets m_aim, in window coordinates
     Answer reach(const QString &target); // the same with a look first: what has just appeared may still move
     void beginStep();
@@ -105,6 +106,7 @@ private:
     QPointF m_from;
     bool m_held = false;
     bool m_isSwiping = false;
+    bool m_isSeekingBack = false; // past the end of the list
     int m_seen = 0; // its frames since it sees what it acts on
     bool m_isLastLook = false; // before one gives up
     double m_begun = 0; // the time when the current step began

@@ -284,7 +284,7 @@ inline DataSysUser &beginInTown()
 inline DataSysUser &beginSaved(const QString &folder)
 {
     const QDir from(folder), to(Files::home());
-    for (QDirIterator all(folder, QDir::Files, QDirIterator::Subdirectories); all.hasNext();) {
+    for (QDirIterator all(from.absolutePath(), QDir::Files, QDirIterator::Subdirectories); all.hasNext();) {
         const QString name = from.relativeFilePath(all.next());
         to.mkpath(QFileInfo(name).path());
         QFile::remove(to.filePath(name));
