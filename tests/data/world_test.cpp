@@ -153,12 +153,12 @@ private slots:
         company.user.bWorldEvent = true;
         second.AddEffect(*Game::GDHolder()->GetShopOperationConfig(6), 2);
         QCOMPARE(newEvents(), (Ids{})); // still being decorated
-        QCOMPARE(newEvents(), (Ids{3101}));
-        QCOMPARE(newEvents(), (Ids{3102, 8007})); // nobody works there; the contract is over
+        QCOMPARE(newEvents(), (Ids{3101, 8007})); // the contract is over: staff count each day
         QCOMPARE(company.data.GetEmployee(cook)->workingDays, 3);
 
-        PBViewEmployee &other = company.addEmployee(waiter, 12);
+        PBViewEmployee &other = company.addEmployee(waiter, 13);
         company.data.FireSomeOne(cook);
+        QCOMPARE(newEvents(), (Ids{3102})); // nobody works there
         QCOMPARE(newEvents(), (Ids{})); // that is known
         QVERIFY(company.data.AssignEmployee2Shop(waiter, second.id, 1, false));
         QCOMPARE(newEvents(), (Ids{}));

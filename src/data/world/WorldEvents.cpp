@@ -53,6 +53,20 @@ void updateEmployee(PBViewEmployee &employee)
     if (!couldWork && employee.CanWork()) // what the shop charges for its dishes knows who is back
         Game::User()->RefreshShopMenu(Game::User()->GetShop(employee.shopId));
 }
+
+void tellOfShops(Sandbox::World &world, const PBViewCompany &company)
+{
+    for (const auto &shop : company.allShops) {
+        if (shop->bInDecoration) {
+            if (DataSysShop::IsShopInDecorating(shop.get()))
+                continue;
+            world.QueueEvent(EventType::newShopDecorationDone, decorationDone);
+            shop->bInDecoration = false;
+        } else if (const int reason = whyClosed(*shop); std::exchange(shop->toldClosed, reason) != reason && reason) {
+            world.QueueEvent(EventType::shopRelatedDialog, reason, shop->id); // once, until something changes there
+        }
+    }
+}
 } // namespace
 
 namespace Sandbox
@@ -193,21 +207,12 @@ void World::QueueEvent(int effectType, int param1, int param2, int param3, int p
 
 void World::UpdateWorldEventLate()
 {
-    const DataSysUser *user = Game::User();
-    if (!user || !user->viewUser->bWorldEvent)
+    if (!Game::User())
         return;
-    const PBViewCompany &company = user->viewUser->myCompany;
-    for (const auto &shop : company.allShops) {
-        if (shop->bInDecoration) {
-            if (DataSysShop::IsShopInDecorating(shop.get()))
-                continue;
-            QueueEvent(EventType::newShopDecorationDone, decorationDone);
-            shop->bInDecoration = false;
-        } else if (const int reason = whyClosed(*shop); std::exchange(shop->toldClosed, reason) != reason && reason) {
-            QueueEvent(EventType::shopRelatedDialog, reason, shop->id); // once, until something changes there
-        }
-    }
-    for (const auto &employee : company.allEmployees) {
+    const PBViewUser &user = Game::PlayerRecord();
+    if (user.bWorldEvent)
+        tellOfShops(*this, user.myCompany);
+    for (const auto &employee : user.myCompany.allEmployees) { // whose days pass, with news of the town or without
         updateEmployee(*employee);
         if (employee->temp && employee->workingDays >= employee->workingLimit)
             QueueEvent(EventType::employeeResign, contractOver, employee->characterId);

@@ -7,6 +7,11 @@
 #include "shell/Game.h"
 #include <algorithm>
 
+QString HireRow::Standing(const PBViewEmployee *employee)
+{
+    return employee ? Texts::Get(employee->temp ? "banner_tempEmployee" : "alreadHire") : QString();
+}
+
 HireRow HireRow::Of(const PeopleConfig &person)
 {
     const DataSysUser &user = *Game::User();
@@ -19,7 +24,7 @@ HireRow HireRow::Of(const PeopleConfig &person)
                 .diamonds = std::max(0, person.GetSignContractPrice()),
                 .advertsSeen = std::max(0, seen),
                 .met = seen >= 0,
-                .hired = user.IsPlayerEmployee(person.id)};
+                .hired = Standing(user.GetEmployee(person.id))};
     for (QVariant &skill : row.skills) { // newcomers all begin at the first level
         auto chip = skill.value<SkillRow>();
         chip.level = 0;

@@ -16,7 +16,7 @@ struct HireRow {
     Q_PROPERTY(QString advertsToday MEMBER advertsToday)
     Q_PROPERTY(QString contracts MEMBER contracts)
     Q_PROPERTY(bool met MEMBER met)
-    Q_PROPERTY(bool hired MEMBER hired)
+    Q_PROPERTY(QString hired MEMBER hired)
 public:
     int id = 0;
     PersonRow person = {};
@@ -30,8 +30,9 @@ public:
     QString advertsToday = {};
     QString contracts = {}; // "1/3" that do instead; empty: none do
     bool met = false;
-    bool hired = false;
+    QString hired = {}; // as what; empty: not yet
 
+    static QString Standing(const PBViewEmployee *employee); // empty: no employee
     static HireRow Of(const PeopleConfig &person);
     operator QVariant() const { return QVariant::fromValue(*this); }
 };

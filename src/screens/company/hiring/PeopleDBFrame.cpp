@@ -89,7 +89,7 @@ void PeopleDBWrapper::Refresh()
         PersonRow row = PersonRow::Of(*person);
         row.masked = user.GetHirePeopleAdvPlayedTimes(id) < 0;
         if (const PBViewEmployee *colleague = user.GetEmployee(id)) {
-            row.banner = Texts::Get("alreadHire");
+            row.banner = HireRow::Standing(colleague);
             row.note = PersonRow::Of(*colleague).note;
         }
         people << row;

@@ -1,6 +1,7 @@
 #include "SearchResultFrame.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/staff/Employees.h"
 #include "data/user/staff/Recruiting.h"
 #include "data/world/market/Market.h"
 #include "design/GameConfig.h"
@@ -25,7 +26,7 @@ bool isEverybodyHired()
     const auto &applicants = Game::PlayerRecord().searchNewEmployeeResult;
     return std::all_of(applicants.begin(), applicants.end(), [](const GoodsItem &one) {
         const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(one.type);
-        return !person || HireRow::Of(*person).hired;
+        return !person || Game::User<UserEmployees>()->IsPlayerEmployee(one.type);
     });
 }
 } // namespace
