@@ -6,6 +6,9 @@ ScrollArea {
 
     required property ShopInfoPage info
     readonly property real lineWidth: width - 14
+    readonly property int shopId: info.shop?.id ?? 0
+
+    onShopIdChanged: toStart() // another one was chosen at the foot
 
     Column {
         width: area.lineWidth
