@@ -9,7 +9,7 @@ Rectangle {
     property string info
     property var figures: [] // {label, value}, in place of words
     property bool current: false
-    readonly property var look: [ // by type: picture, colour, and the text key of a title
+    readonly property var look: [ // by type: picture, colour, the text key of a title, and whether it stands on the edge
         [],
         ["Atlas/Common/icon_home", Theme.secondary, "mf_poster_cafeInfo"],
         ["Atlas/Common/icon_popular", Theme.rose, "popular"],
@@ -20,7 +20,7 @@ Rectangle {
         ["Atlas/Common/icon_help", Theme.wood],
         ["Atlas/Common/icon_challenge", Theme.danger],
         ["Atlas/Common/icon_tiggermachine", Theme.rose],
-        ["Atlas/Common/icon_chefContest", Theme.secondary],
+        ["Atlas/Common/icon_chefContest", Theme.secondary, "", true],
         ["Atlas/Common/icon_recruit", Theme.sky, "headHunt"]
     ][type]
     readonly property string title: look[2] ? Ui.text(look[2]) : ""
@@ -49,10 +49,10 @@ Rectangle {
         Picture {
             id: main
             property real away: 0
-            x: parent.width - 230 + away
-            anchors.verticalCenter: parent.verticalCenter
-            width: 190
-            height: 190
+            x: parent.width - 135 - width / 2 + away
+            y: poster.look[3] ? parent.height - 0.9 * height : (parent.height - height) / 2
+            width: height
+            height: Math.min(190, parent.height)
             path: poster.look[0]
             visible: poster.figures.length === 0 // they need the room
         }

@@ -28,15 +28,18 @@ ChallengeWrapper {
         GameText { objectName: "lb_desc"; visible: view.isAny; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: view.desc; font.pixelSize: Theme.textLarge }
         Item { width: 1; height: Theme.margin }
         ScrollArea {
+            id: list
+            readonly property int corner: 12 // for the marks that stand out
             width: parent.width
-            height: Math.min(2.3, Math.ceil(view.dishes.length / 4)) * 272
+            height: Math.min(2.3, Math.ceil(view.dishes.length / 4)) * 272 + corner
             Grid {
                 objectName: "dishGrid"
                 columns: 4
                 spacing: 12
+                topPadding: list.corner
                 Repeater {
                     model: view.dishes
-                    ItemTile { required property var modelData; width: 208; entry: modelData }
+                    ItemTile { required property var modelData; width: (list.width - 3 * 12 - list.corner) / 4; entry: modelData }
                 }
             }
         }

@@ -19,7 +19,13 @@ DailyTaskWrapper {
         filling: Item {
             anchors.fill: parent
 
-            RoleImage { id: maid; y: -14; width: 156; height: 156; framing: RoleImage.Portrait; peopleId: 19999; emotion: 0 }
+            AvatarFrame {
+                id: maid
+                y: -10
+                width: 152
+                height: 152
+                RoleImage { anchors.fill: parent; framing: RoleImage.Portrait; peopleId: 19999; emotion: 0 }
+            }
             Rectangle { x: 166; y: 50; width: 40; height: 40; rotation: 45; color: Theme.card }
             Rectangle {
                 id: bubble

@@ -40,7 +40,13 @@ ShopReportWrapper {
         Item { // what she says to it
             width: parent.width
             height: 230
-            RoleImage { id: helper; y: 16; width: 210; height: 210; framing: RoleImage.Portrait; person: view.helper; emotion: 0 }
+            AvatarFrame {
+                id: helper
+                y: 20
+                width: 190
+                height: 190
+                RoleImage { anchors.fill: parent; framing: RoleImage.Portrait; person: view.helper; emotion: 0 }
+            }
             Card {
                 anchors { left: helper.right; leftMargin: 18; right: parent.right; verticalCenter: parent.verticalCenter }
                 height: 150
