@@ -28,9 +28,19 @@ Item {
             id: cart
             msg: "MarketShowCartMsg"
             anchors.verticalCenter: parent.verticalCenter
+            height: 172
             icon: "Atlas/Common/icon_cart"
-            caption: Ui.text(foot.market.basketShown ? "word_back" : "market_basket")
             badge: foot.market.pieces
+            GameText { // below the ring: a caption's plate would be white on white
+                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+                width: parent.width + 16
+                height: 40
+                horizontalAlignment: Text.AlignHCenter
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 16
+                key: foot.market.basketShown ? "word_back" : "market_basket"
+                font { pixelSize: Theme.textTiny; bold: true }
+            }
             SequentialAnimation { // something fell into it
                 id: hop
                 NumberAnimation { target: cart; property: "scale"; to: 1.16; duration: Theme.quick }
@@ -90,7 +100,7 @@ Item {
                         property real shown: foot.market.coins
                         Behavior on shown { NumberAnimation { duration: Theme.calm * 2; easing.type: Easing.OutCubic } }
                         height: pay.words + 4
-                        tagged: Math.round(shown)
+                        tagged: Ui.grouped(Math.round(shown))
                         color: Theme.inkOnColor
                         font { pixelSize: pay.words; bold: true }
                     }

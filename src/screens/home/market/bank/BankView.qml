@@ -13,13 +13,17 @@ Column {
     spacing: Theme.gap
     topPadding: 2
 
-    component Price: Rectangle {
-        property alias diamonds: tag.diamonds
-        width: tag.implicitWidth + 44
+    component Plate: Rectangle { // what it takes
+        default property alias content: line.data
+        width: line.width + 44
         height: 66
         radius: 33
         color: Theme.secondary
-        PriceTag { id: tag; anchors.centerIn: parent; color: Theme.inkOnColor }
+        Row { id: line; anchors.centerIn: parent; spacing: 10 }
+    }
+    component Price: Plate {
+        property alias diamonds: tag.diamonds
+        PriceTag { id: tag; color: Theme.inkOnColor }
     }
     component Zoomed: Item {
         width: parent.width / view.zoom
@@ -94,7 +98,10 @@ Column {
             icon: "Atlas/Common/icon_item_gift"
             title: view.bank.advertBox
             text: view.bank.boxesLeft
-            Picture { width: 66; height: 66; path: "Atlas/Common/icon_adv" }
+            Plate {
+                Picture { width: 50; height: 50; path: "Atlas/Common/icon_adv" }
+                GameText { height: 50; key: "free"; color: Theme.inkOnColor; font.bold: true }
+            }
         }
         Box {
             msg: "ClickBankDiamondBoxMsg"
