@@ -15,8 +15,9 @@ constexpr qreal lidZ = 285; // below all stations
 constexpr int shelfThings = 5;
 constexpr float propSize = 0.7f; // of a tool's: what only stands there stays in the background
 constexpr qreal propOpacity = 0.6;
-constexpr float aloneSize = 200; // canvas in pixels
-constexpr QSizeF lidSize(340, 200);
+constexpr float aloneSize = 184; // canvas in pixels
+constexpr QSizeF lidSize(340, 228);
+constexpr QVector2D lidPlace(0, -0.094f); // from the middle of the stations: it covers their names' place, too
 
 // Room for two stations.
 struct Compartment {
@@ -84,8 +85,8 @@ void Furnishings::Put(QQuickItem &background, LevelInfo &kitchen, const PBViewSh
     for (const Compartment &compartment : compartments(kitchen))
         if (stationsIn(compartment, kitchen) == 0) {
             const QString kind = compartment.row == 0 ? QString() : QString::number(compartment.column + 1);
-            put(background, QString("Sprites/%1/scene/lid%2").arg(shop.type).arg(kind), compartment.middle(), lidSize,
-                lidZ + compartment.row);
+            put(background, QString("Sprites/%1/scene/lid%2").arg(shop.type).arg(kind), compartment.middle() + lidPlace,
+                lidSize, lidZ + compartment.row);
         }
 }
 
@@ -95,7 +96,8 @@ SceneSlot Furnishings::SeatOf(const Ingredient &station, LevelInfo &kitchen)
     seat.position = station.position;
     for (const Compartment &compartment : compartments(kitchen))
         if (compartment.has(station) && stationsIn(compartment, kitchen) == 1) {
-            const float size = aloneSize / SceneCamera::plainPixels;
+            const bool isBelowOthers = compartment.row > 0; // whose names it would cover
+            const float size = isBelowOthers ? seat.size : aloneSize / SceneCamera::plainPixels;
             seat.position = compartment.middle() + QVector2D(0, (size - seat.size) / 2); // on the same ground
             seat.size = size;
         }

@@ -12,6 +12,6 @@ namespace Furnishings
 {
 void Put(QQuickItem &background, LevelInfo &kitchen, const PBViewShop &shop);
 
-// Where a station is shown: in the middle of its compartment, and larger, as long as it has that for itself.
+// Where a station is shown: alone in its compartment it stands in the middle, and in the upper row it is larger.
 SceneSlot SeatOf(const Ingredient &station, LevelInfo &kitchen);
 } // namespace Furnishings
