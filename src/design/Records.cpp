@@ -48,11 +48,18 @@ QString OperationConfig::Name() const
 QString OperationConfig::Effect() const
 {
     const QString sentence = StringResMgr::GetMutiText(effectDesc);
-    if (effectType == 1 || effectType == 3)
+    if (effectType == passersBy || effectType == reputation)
         return StringResMgr::Format(sentence, {QString::number(int(effectValue * 100))});
-    if (effectType == 2)
+    if (effectType == guests)
         return StringResMgr::Format(sentence, {QString::number(int(effectValue))});
     return sentence;
+}
+
+QString OperationConfig::Offer() const
+{
+    const bool bringsGuests = effectType == passersBy || effectType == guests;
+    return bringsGuests ? StringResMgr::Format(StringResMgr::GetMutiText("shopEffect_higherGoal"), {Effect()})
+                        : Effect();
 }
 
 // --- People

@@ -61,6 +61,7 @@ struct CustomerSpecialBehaviorConfig {
 // A promotion or buff that a shop can run.
 struct OperationConfig {
     enum Category { advertBuff = 3 };
+    enum EffectType { passersBy = 1, guests, reputation };
 
     int id = 0;
     int category = 0;
@@ -75,4 +76,5 @@ struct OperationConfig {
 
     QString Name() const;
     QString Effect() const;
+    QString Offer() const; // its effect, and what else comes with it
 };

@@ -92,6 +92,6 @@ void ShopBrowserFrame::HandleBtnDoShopAdvertiseMsg(const PBViewShop &shop, int o
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("RefreshUIMsg"); // to this page, and to the preparation of a day
     };
     UIUtil::ShowCommonDialog(
-        Texts::Get("shop_operationAsk", {config->Name(), config->Effect(), QString::number(config->costValue)}),
+        Texts::Get("shop_operationAsk", {config->Name(), config->Offer(), QString::number(config->costValue)}),
         [config, start] { Purchase::Pay({.diamonds = config->costValue}, start); }, {});
 }
