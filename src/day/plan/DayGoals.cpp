@@ -1,5 +1,6 @@
 // The goal of a generated day: what its kitchen can do with what its customers order.
 #include "Condition.h"
+#include "Needs.h"
 #include "data/company/Shops.h"
 #include "data/company/StaffSkills.h"
 #include "data/company/dishes/Recipes.h"
@@ -12,8 +13,8 @@
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
-#include <array>
 #include <cmath>
+#include <limits>
 
 using Behavior = Customer::Behavior;
 using Effect = GameConfig::ManageSkillEffectType;
@@ -27,25 +28,37 @@ struct Measure {
 
 Measure measureOf(int standard)
 {
-    constexpr int atLeast = Condition::biggerEqual, fewerThan = Condition::smaller;
-    constexpr Measure notMeasured{-1, 1};
-    constexpr std::array<Measure, 14> measures{{
-        {atLeast, 1},
-        {atLeast, 0},
-        {atLeast, 0},
-        {atLeast, 0},
-        {atLeast, 1},
-        {atLeast, 0},
-        notMeasured,
-        notMeasured,
-        {fewerThan, 0},
-        {fewerThan, 0},
-        {fewerThan, 0},
-        notMeasured,
-        {atLeast, 0},
-        {atLeast, 1},
-    }};
-    return standard >= 0 && standard < int(measures.size()) ? measures[size_t(standard)] : notMeasured;
+    switch (standard) {
+    case InstanceConfig::IPT_CoinsMade:
+    case InstanceConfig::IPT_MaxCombo:
+    case InstanceConfig::IPT_TotalCombo:
+        return {Condition::biggerEqual, 1};
+    case InstanceConfig::IPT_DishCompleted:
+    case InstanceConfig::IPT_IngedientUsed:
+    case InstanceConfig::IPT_CustomersServed:
+    case InstanceConfig::IPT_SpecialCustomerServed:
+    case InstanceConfig::IPT_EquipUsed:
+        return {Condition::biggerEqual, 0};
+    case InstanceConfig::IPT_AngryCustomers:
+    case InstanceConfig::IPT_DishesBurned:
+    case InstanceConfig::IPT_DishDiscard:
+        return {Condition::smaller, 0};
+    default: // is not measured
+        return {-1, 1};
+    }
+}
+
+// What of a dish a goal counts; null: something else.
+Needs::Part partOf(int standard)
+{
+    switch (standard) {
+    case InstanceConfig::IPT_IngedientUsed:
+        return &DishConfig::ProductionStep::ingredientID;
+    case InstanceConfig::IPT_EquipUsed:
+        return &DishConfig::ProductionStep::equipmentID;
+    default:
+        return nullptr;
+    }
 }
 
 void log(const char *what, int value)
@@ -71,42 +84,13 @@ int kitchenCapacity(const PBViewShop &shop, const std::vector<int> &needed, int 
     return capacity;
 }
 
-// How many steps of a dish use an ingredient or an appliance; those of half-made food, too.
-int uses(const DishConfig &dish, int DishConfig::ProductionStep::*part, int id)
-{
-    int count = 0;
-    for (const DishConfig::ProductionStep &step : dish.steps) {
-        count += step.*part == id;
-        for (const DishConfig::ProductionStep &within : DishConfig::SubSteps(step))
-            count += within.*part == id;
-    }
-    return count;
-}
-
-int priceOnMenu(const PBViewShop &shop, int dishId)
+int priceOf(const Needs::Orders &orders, const std::vector<PBViewDish> &menu)
 {
     int price = 0;
-    for (const PBViewDish &dish : shop.dishesOnMenu)
-        if (dish.type == dishId)
-            price += dish.price;
+    for (const PBViewDish &dish : menu)
+        if (const auto ordered = orders.find(dish.type); ordered != orders.end())
+            price += ordered->second * dish.price;
     return price;
-}
-
-// What one ordered dish adds to the goal.
-int worth(const DishConfig &dish, int standard, int value1, const PBViewShop &shop)
-{
-    switch (standard) {
-    case InstanceConfig::IPT_CoinsMade:
-        return priceOnMenu(shop, dish.id);
-    case InstanceConfig::IPT_DishCompleted:
-        return dish.id == value1;
-    case InstanceConfig::IPT_IngedientUsed:
-        return uses(dish, &DishConfig::ProductionStep::ingredientID, value1);
-    case InstanceConfig::IPT_EquipUsed:
-        return uses(dish, &DishConfig::ProductionStep::equipmentID, value1);
-    default:
-        return 0;
-    }
 }
 
 bool isLeftOut(int standard, int behavior)
@@ -115,21 +99,20 @@ bool isLeftOut(int standard, int behavior)
         && (behavior == Behavior::bad || (standard == InstanceConfig::IPT_CoinsMade && behavior == Behavior::noMoney));
 }
 
-int sumOfOrders(const InstanceConfig &day, int standard, int value1, int mostDishes, int mostCustomers)
+Needs::Orders ordersInTime(const InstanceConfig &day, int standard, int mostDishes, int mostCustomers)
 {
-    int sum = 0, dishes = 0, served = 0;
+    Needs::Orders orders;
+    int dishes = 0, served = 0;
     for (const InstanceConfig::CustomerOccurance &customer : day.customers) {
         if (isLeftOut(standard, customer.specialBehavior))
             continue;
-        for (const int id : customer.dishesWanted) {
-            const DishConfig *dish = Game::GDHolder()->GetDishConfig(id);
-            if (++dishes <= mostDishes && dish)
-                sum += worth(*dish, standard, value1, *day.curShop);
-        }
+        for (const int dish : customer.dishesWanted)
+            if (++dishes <= mostDishes)
+                ++orders[dish];
         if (++served > mostCustomers)
             break;
     }
-    return sum;
+    return orders;
 }
 
 // Skills that change orders make the plan less sure.
@@ -153,7 +136,8 @@ int drawFrom(const std::vector<int> &ids, BattleRandom &random)
 
 int drawIngredient(const DishConfig &dish, BattleRandom &random)
 {
-    const auto isDull = [](int id) { return id == 32038 || (id >= 32115 && id <= 32119); };
+    constexpr int water = 32038, firstGrillTool = 32115, lastGrillTool = 32119; // sticks and trays
+    const auto isDull = [](int id) { return id == water || (id >= firstGrillTool && id <= lastGrillTool); };
     std::vector<int> ids = Game::User<UserRecipes>()->GetIngredientUsedForDish(dish);
     if (ids.size() > 1 && isDull(ids.front()))
         ids.front() = ids[1];
@@ -220,6 +204,21 @@ void InstanceConfig::KeepGoal(const InstanceConfig &before)
         checkerValue1Coef = before.checkerValue1Coef;
 }
 
+// Better appliances need fewer goes for the same orders: also on a day that was planned, or designed, for others.
+void InstanceConfig::FitGoal()
+{
+    const Needs::Part part = partOf(SuccessChecker_1_standard);
+    if (!part)
+        return;
+    constexpr int all = std::numeric_limits<int>::max();
+    const Needs::Orders orders = ordersInTime(*this, SuccessChecker_1_standard, all, all);
+    const int before = Needs::Of(orders, part, SuccessChecker_1_value1, equipments);
+    const int now = Needs::Of(orders, part, SuccessChecker_1_value1, curShop->equipments);
+    equipments = curShop->equipments;
+    if (now > 0)
+        SuccessChecker_1_value2 = std::clamp(SuccessChecker_1_value2 * now / before, 1, now);
+}
+
 int InstanceConfig::GetCheckerHardnessModifier(int standard, int &hardness) const
 {
     const std::vector<const SkillConfig *> skills = StaffSkills::ofAble(*curShop);
@@ -250,16 +249,20 @@ int InstanceConfig::GetRefValue2ForChecker(int standard, int value1, int &maxCus
 
     int value = 0;
     float lessForSkill = 0;
+    Needs::Orders orders = ordersInTime(*this, standard, mostDishes, maxCustomer);
     switch (standard) {
     case IPT_CoinsMade:
         lessForSkill = 0.2f;
-        value = sumOfOrders(*this, standard, value1, mostDishes, maxCustomer);
+        value = priceOf(orders, curShop->dishesOnMenu);
         break;
     case IPT_DishCompleted:
+        lessForSkill = 0.1f;
+        value = orders[value1];
+        break;
     case IPT_IngedientUsed:
     case IPT_EquipUsed:
         lessForSkill = 0.1f;
-        value = sumOfOrders(*this, standard, value1, mostDishes, maxCustomer);
+        value = Needs::Of(orders, partOf(standard), value1, curShop->equipments);
         break;
     case IPT_CustomersServed:
         value = std::min(maxCustomer,
@@ -314,10 +317,9 @@ int InstanceConfig::GetCheckerAssitValue(int standard)
 
 int InstanceConfig::GetDishTypeOfCustomerWantedMost() const
 {
-    constexpr int neverAsked = 51043;
     int dish = 0, most = 0;
     for (const auto &[id, count] : allDishesWanted)
-        if (id != neverAsked && count > most) {
+        if (id != GameIds::Dish::hotCocoa && count > most) {
             dish = id;
             most = count;
         }

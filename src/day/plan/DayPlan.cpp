@@ -21,10 +21,12 @@ void InstanceConfig::Initialize(PBViewShop &shop, BattleType kind)
     case BattleType_Daily_ReEnter:
         viewShopID = shop.id;
         shopType = shop.type;
+        FitGoal();
         InitCheckers();
         break;
     case BattleType_Challenge:
         realTotalTime = int(totalTime);
+        FitGoal();
         InitCheckers();
         break;
     }

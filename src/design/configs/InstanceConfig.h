@@ -74,7 +74,7 @@ struct InstanceConfig {
     QString description;
     int challengeType = 0;
     QString date;
-    std::vector<PBViewShopEquipment> equipments; // as the day's shop had them when it was planned
+    std::vector<PBViewShopEquipment> equipments; // for which the goal was set; none: those of a new kitchen
     std::vector<PBViewShopIngedient> ingredients;
     int viewShopID = 0;
     float customerFlowRandomCoef = 0;
@@ -148,6 +148,9 @@ struct InstanceConfig {
     int GetRefValue2ForChecker(int standard, int value1, int &maxCustomer) const; // what the kitchen can do
     int GetDishTypeOfCustomerWantedMost() const; // 0: none
 
+    // --- Needs.cpp
+    bool IsStockShort() const; // for what so many guests may order
+
     // --- DayChanges.cpp: all but the last two save the day
     void ModifyDailyInstance(PBViewShop &shop); // planned anew, after the shop's effects have changed
     void ModifyWaitTime(int delta);
@@ -160,6 +163,7 @@ private:
     void PlanLength(const PBViewShop &shop);
     static QString BasisOf(const PBViewShop &shop);
     void KeepGoal(const InstanceConfig &before);
+    void FitGoal();
     void PlanGoal();
     void StorePlan(const PBViewShop &shop);
     void StoreNewDay(PBViewShop &shop);

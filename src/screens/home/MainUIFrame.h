@@ -95,6 +95,7 @@ private:
     static bool StartGuide(int guide); // false when it is done, or there is none
 
     // After coming home. True: a screen or a guide has the floor, the rest waits.
+    bool CheckDayOffer();
     bool CheckLevelUp();
     bool CheckMonthReport();
     void CollectFinishedJobs();
@@ -109,7 +110,7 @@ private:
     // The way to a business day.
     void HandleStartRunShopMsg();
     void ContinueRunShop();
-    bool HasStamina();
+    void OfferEnergy();
     bool HintNewDish(const PBViewShop &shop);
     void StartRunShop();
     void Go2UseEnergyItem();

@@ -26,6 +26,7 @@ public:
     static int TimeOf(const BagItemConfig &food); // seconds that it adds, more for the player's favourite
     int ExtraPatience() const; // seconds that the chosen cards add
     PBViewShop *Shop() const; // null: the player has none
+    bool IsStockLow() const; // or may run out today
     DayChoice Choice() const;
 
     std::shared_ptr<InstanceConfig> instanceCfg; // the day's plan; null without a shop
@@ -48,12 +49,12 @@ protected:
 
 private:
     void RefreshInstanceData();
-    std::shared_ptr<InstanceConfig> FindInstance(PBViewShop &shop) const;
+    std::shared_ptr<InstanceConfig> PlanToday(PBViewShop &shop); // again, when the shop has changed
     void HandleBtnCloseMsg();
     void ShowStatus() const;
     static void ShowPopularInfo();
     void OpenShopBrowser(int page) const;
-    static bool IsHeldByGuide(); // says so
+    static bool StayForGuide(); // true, and says so, while one needs this screen
 
     // --- StartInstance.cpp
     void HandleBtnStartMsg();

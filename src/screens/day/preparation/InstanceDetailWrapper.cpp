@@ -91,10 +91,9 @@ void InstanceDetailWrapper::InitWaitTime(int delta)
 
 void InstanceDetailWrapper::InitLowStorage()
 {
-    const PBViewShop *shop = Frame().Shop();
-    if (!shop)
+    if (!Frame().Shop())
         return;
-    storageLow = shop->IsAnyStorageLow();
+    storageLow = Frame().IsStockLow();
     storage = UIUtil::InCommonColour(Texts::Get(storageLow ? "instanceDetail_lowStorage" : "ui_status_normal"));
     emit shopChanged();
 }

@@ -1,0 +1,59 @@
+#include "Needs.h"
+#include "data/company/rooms/Storeroom.h"
+#include "data/records/PBViewShop.h"
+#include "design/GameDesignHolder.h"
+#include "design/configs/InstanceConfig.h"
+#include "shell/Game.h"
+#include <algorithm>
+
+using Step = DishConfig::ProductionStep;
+
+namespace
+{
+int portionsOf(int appliance, const std::vector<PBViewShopEquipment> &owned)
+{
+    const auto found = std::find_if(owned.begin(), owned.end(),
+                                    [appliance](const PBViewShopEquipment &one) { return one.type == appliance; });
+    const int level = found == owned.end() ? 1 : found->level;
+    const ObjectLevelConfig *record = Game::GDHolder()->GetObjectLevelConfig(appliance, level);
+    return record ? std::max(1, record->outputCount) : 1;
+}
+} // namespace
+
+int Needs::Of(const Orders &orders, Part part, int id, const std::vector<PBViewShopEquipment> &appliances)
+{
+    int count = 0;
+    std::map<const std::vector<Step> *, int> halfMade; // recipe -> portions
+    for (const auto &[type, times] : orders) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(type);
+        if (!dish)
+            continue;
+        for (const Step &step : dish->steps) {
+            count += step.*part == id ? times : 0;
+            halfMade[&DishConfig::SubSteps(step)] += times;
+        }
+    }
+    for (const auto &[recipe, portions] : halfMade)
+        for (const Step &step : *recipe)
+            if (step.*part == id) {
+                const int atOnce = portionsOf(step.equipmentID, appliances);
+                count += (portions + atOnce - 1) / atOnce;
+            }
+    return count;
+}
+
+// Nobody knows yet who likes what, but a dish is hardly ever ordered twice as often as the others on the menu.
+bool InstanceConfig::IsStockShort() const
+{
+    size_t wanted = 0;
+    for (const CustomerOccurance &customer : customers)
+        wanted += customer.dishesWanted.size();
+    Needs::Orders orders;
+    for (const PBViewDish &dish : dishes)
+        orders[dish.type] = int(wanted * 2 / dishes.size()) + 1;
+    const auto runsOut = [&](const PBViewShopIngedient &stock) {
+        return stock.slotID >= 1 && stock.count < Storeroom::Capacity(*curShop)
+            && stock.count < Needs::Of(orders, &Step::ingredientID, stock.type, curShop->equipments);
+    };
+    return std::any_of(curShop->ingredients.begin(), curShop->ingredients.end(), runsOut);
+}
