@@ -220,6 +220,8 @@ void BuildState::StartDay(const DayChoice &day)
     App::TimeClock()->SetTimer(darkening, [day] {
         if (BuildState *home = Active())
             home->SwitchToBattleState(day);
+        if (day.type == BattleType_Daily && Game::NewbieGuideMgr()->IsDoingGuide())
+            Game::NewbieGuideMgr()->FinishWholeGuides(); // it has led there
     });
 }
 

@@ -6,7 +6,6 @@
 #include "data/world/market/Market.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "screens/home/BuildState.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
@@ -15,14 +14,6 @@
 namespace
 {
 using Task = GameConfig::DailyTaskType;
-
-void openDoors(const DayChoice &day)
-{
-    if (BuildState *home = BuildState::Active())
-        home->SwitchToBattleState(day);
-    if (NewbieGuideMgr &guides = *Game::NewbieGuideMgr(); guides.IsDoingGuide())
-        guides.FinishWholeGuides();
-}
 } // namespace
 
 DayChoice InstanceDetailFrame::Choice() const
@@ -33,13 +24,12 @@ DayChoice InstanceDetailFrame::Choice() const
 // Nothing is taken before it is certain that the day begins.
 void InstanceDetailFrame::HandleBtnStartMsg()
 {
-    constexpr float darkening = 1;
     PBViewShop *shop = Shop();
     if (!shop || !instanceCfg || App::TimeClock()->IsTimerPending())
         return;
     if (shop->GetRealCountOfDishesOnMenu() == 0)
         return UIUtil::ShowToast(Texts::Get("sys_hint_cafeHasNoDish"));
-    instanceCfg = FindInstance(*shop); // true when the shutters open, whatever has changed since it was shown
+    instanceCfg = PlanToday(*shop); // true when the shutters open, whatever has changed since it was shown
     OpenSlot::BeginDay();
     if (!Game::User()->CostStemina(1))
         return OpenSlot::EndDay();
@@ -51,8 +41,7 @@ void InstanceDetailFrame::HandleBtnStartMsg()
     bShowAdv4MoreCustomer = false;
 
     Close();
-    UIUtil::DarkScreenByScreenAnim();
-    App::TimeClock()->SetTimer(darkening, [day = Choice()] { openDoors(day); });
+    BuildState::StartDay(Choice());
 }
 
 void InstanceDetailFrame::EatFood()
