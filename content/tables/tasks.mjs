@@ -13,7 +13,8 @@ const fizz = thing(114003)
 // Where a task's button leads: see lessons.mjs.
 const go = { market: 54001, company: 54002, cafe: 54003, player: 54004, home: 54005, kitchen: 54006, oranges: 52103, milk: 52107, trip: 52115, baking: 52026 }
 
-// --- The long road: one task after the other. `level` is the sum of shop levels from which it shows.
+// --- The long road: one task after the other. `level` is the sum of shop levels from which it shows. Whoever keeps on
+// playing gets past each of them: what takes quick hands is a medal, as 11 and 33 are now.
 // Kinds of progress: 1 total income, 2 best day, 3 cook score, 4 best dish, 5 stars, 6 shops, 7 combo, 8 reputation, 9 staff,
 // 10 dishes of a kind, 13 foods tasted, 20 gift boxes, 21 bought, 22 set up, 23 appliance level, 24 item used, 25 level of a
 // dish, 26 chef beaten, 27 shop level, 28 its stars, 30 contest entered, 31 room done, 32 searches, 33 furniture, 34 practice,
@@ -30,7 +31,6 @@ const road = [
   [8, 3, 27, 4, 40003, diamonds(3), go.cafe, ['再来一级', 'One More Step'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [9, 4, 35, 1, 0, food, go.trip, ['出门找好吃的', 'Follow Your Nose'], ['出门寻味{0}次', 'Set off on a food trip']],
   [10, 4, 34, 1, 0, coins(80), go.player, ['台上一分钟', 'Practice Makes Tasty'], ['练习一道菜', 'Practise a dish']],
-  [11, 4, 7, 5, 0, coins(100), go.cafe, ['停不下来', 'On a Roll'], ['打出{0}连击', 'Reach a combo of {0}']],
   [12, 5, 33, 1, 0, diamonds(3), go.home, ['家里也要亮堂', 'Home, Sweet Home'], ['给家里添一件家具', 'Buy a piece of furniture']],
   [13, 5, 23, 1, 22003, coins(150), go.kitchen, ['大嗓门搅拌机', 'The Loud One'], ['买一台搅拌机', 'Buy a blender']],
   [14, 5, 5, 1, 0, diamonds(5), go.cafe, ['第一颗星', 'The First Star'], ['任意一家店得到{0}星', 'Earn a star with any shop']],
@@ -52,7 +52,6 @@ const road = [
   [30, 12, 27, 13, 40003, diamonds(8), go.cafe, ['排队的人认识了彼此', 'The Queue Made Friends'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [31, 13, 8, 1500, 0, coins(800), go.cafe, ['半条街都知道', 'Talk of Half the Street'], ['一家店的口碑到{0}', 'Reach {0} reputation with a shop']],
   [32, 13, 36, 3, 0, food, go.player, ['厨房里的科学家', 'Kitchen Scientist'], ['研究{0}种美食', 'Research {0} food(s)']],
-  [33, 14, 7, 12, 0, coins(800), go.cafe, ['手比脑子快', 'Faster than Thought'], ['打出{0}连击', 'Reach a combo of {0}']],
   [34, 15, 26, 1, 18003, diamonds(8), go.cafe, ['冰山融化', 'The Iceberg Melts'], ['在擂台上赢冰山先生', 'Beat Iceberg in a chef contest']],
   [35, 15, 27, 16, 40003, diamonds(10), go.cafe, ['地图上有你了', 'On the Map'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [36, 16, 31, 1, 1, diamonds(8), go.home, ['自家的灶', 'A Stove of Your Own'], ['布置好家里的厨房', 'Finish the kitchen at home']],
