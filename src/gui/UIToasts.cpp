@@ -6,6 +6,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/Layout.h"
 #include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Day.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
@@ -65,8 +66,11 @@ void UIUtil::ShowToast(const QString &message)
 {
     HideToast();
     const GUIFrameMgr *frames = Game::GUIFrameMgr();
-    const bool isBesideNews = frames && frames->IsActive(GUIFrameID::UnlockNotification);
-    toast = Layout::open("UI/ToastUI", Layout::Toast, {{"message", message}, {"aside", isBesideNews}});
+    const auto isOpen = [frames](int frame) { return frames && frames->IsActive(frame); };
+    toast = Layout::open("UI/ToastUI", Layout::Toast,
+                         {{"message", message},
+                          {"aside", isOpen(GUIFrameID::UnlockNotification)},
+                          {"inKitchen", isOpen(GUIFrameID::BattleUIFrame)}});
 }
 
 void UIUtil::HideToast()

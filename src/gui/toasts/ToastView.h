@@ -9,6 +9,7 @@ class ToastView : public SceneItem
     QML_ELEMENT
     Q_PROPERTY(QString message MEMBER message NOTIFY changed)
     Q_PROPERTY(bool aside MEMBER isAside NOTIFY changed) // at the top, clear of the screen's middle
+    Q_PROPERTY(bool inKitchen MEMBER isInKitchen NOTIFY changed) // clear of orders and of what is cooked for them
     Q_PROPERTY(double duration MEMBER duration NOTIFY changed) // seconds
     Q_PROPERTY(bool hiding MEMBER bHiding NOTIFY changed)
 public:
@@ -25,6 +26,7 @@ private:
 
     QString message;
     bool isAside = false;
+    bool isInKitchen = false;
     double duration = 3;
     double timeShown = 0;
     bool bHiding = false;
