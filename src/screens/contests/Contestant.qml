@@ -41,6 +41,7 @@ Item {
         border { width: 4; color: Theme.line }
         transformOrigin: Item.Bottom
         scale: shown ? 1 : 0
+        visible: scale > 0
         Behavior on scale { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
         GameText { id: said; anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: 22 } horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: contestant.words; font { pixelSize: contestant.words.length < 3 ? Theme.textTitle : Theme.textSmall; bold: contestant.words.length < 3 } }
     }

@@ -86,6 +86,7 @@ BargainFrameWrapper {
                     color: Theme.good
                     border { width: 6; color: Theme.card }
                     scale: game.bargains && reel.hit > 0 ? 1 : 0
+                    visible: scale > 0
                     Behavior on scale { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
                     GameText { anchors.centerIn: parent; tagged: game.prize; color: Theme.inkOnColor; font { pixelSize: Theme.textLarge; bold: true } }
                 }
