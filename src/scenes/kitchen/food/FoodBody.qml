@@ -22,21 +22,16 @@ Item {
     Behavior on lift { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
     Behavior on scale { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
 
-    Picture {
-        id: picture
+    Item {
         anchors.fill: parent
-        path: body.food.picture
         transform: Rotation {
-            origin { x: picture.width / 2; y: picture.height / 2 }
+            origin { x: body.width / 2; y: body.height / 2 }
             axis { x: 0; y: 1; z: 0 }
             angle: body.turned ? 180 : 0
             Behavior on angle { NumberAnimation { duration: 500 } }
         }
-    }
-    Picture {
-        anchors.fill: parent
-        visible: body.food.sauced
-        path: visible ? "Sprites/40005/sauce" : ""
+        Picture { anchors.fill: parent; path: body.food.picture }
+        Picture { anchors.fill: parent; visible: body.food.sauced; path: visible ? "Sprites/40005/sauce" : "" }
     }
 
     // a new look or a landing: squashed, then stretched, then still
