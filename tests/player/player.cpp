@@ -136,6 +136,7 @@ struct Player {
     static void tameDevice()
     {
         constexpr int never = std::numeric_limits<int>::max();
+        Screen::window()->setWindowState(Qt::WindowNoState); // else a small screen decides on its size
         qmlEngine(Screen::window())->setIncubationController(nullptr); // lists make their next lines at once
         QGuiApplication::styleHints()->setMousePressAndHoldInterval(never);
     }
