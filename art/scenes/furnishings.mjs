@@ -6,10 +6,10 @@ import { styles } from './storefront.mjs'
 
 const woods = { 40003: '#dca069', 40004: '#e0a87c', 40005: '#b9774c' }
 
-// 340 x 200, over one compartment of a tray; the lid itself lies at 10, 32 and is 320 x 138.
+// 340 x 228, over one compartment of a tray; the lid itself lies at 10, 32 and is 320 x 166.
 const board = (pen, wood) =>
-  pen.path(box(10, 40, 320, 138, 20), '#3a1f2e', 'opacity=".28"') + pen.solid(box(10, 32, 320, 138, 20), wood, { depth: 11 }) +
-  ['M34 66q70 -10 150 0t120 0', 'M30 104q90 12 160 0t116 2', 'M40 140q60 -8 130 0t130 -2'].map((grain) => pen.line(grain, dark(wood, 0.3), 4, 'opacity=".3"')).join('')
+  pen.path(box(10, 40, 320, 166, 20), '#3a1f2e', 'opacity=".28"') + pen.solid(box(10, 32, 320, 166, 20), wood, { depth: 11 }) +
+  ['M34 70q70 -10 150 0t120 0', 'M30 114q90 12 160 0t116 2', 'M40 158q60 -8 130 0t130 -2'].map((grain) => pen.line(grain, dark(wood, 0.3), 4, 'opacity=".3"')).join('')
 
 const knob = (pen) => pen.shadow(170, 120, 58, 18) + pen.solid(box(120, 88, 100, 26, 13), '#ffd98a', { depth: 7 }) + [136, 204].map((x) => pen.path(ellipse(x, 101, 5), '#b57a3a')).join('')
 
@@ -42,7 +42,7 @@ const shelf = [
 ]
 
 export function* lidsOf(shop) {
-  for (const [i, paint] of covers.entries()) yield { path: `Sprites/${shop}/scene/lid${i || ''}`, svg: picture(340, 200, (pen) => board(pen, woods[shop]) + paint(pen, styles[shop])) }
+  for (const [i, paint] of covers.entries()) yield { path: `Sprites/${shop}/scene/lid${i || ''}`, svg: picture(340, 228, (pen) => board(pen, woods[shop]) + pen.at(0, 14, paint(pen, styles[shop]))) }
 }
 
 export function* shelfThings() {

@@ -24,7 +24,7 @@ export function worktop(pen, shop, level = 1) {
   const lip = (y, colour, h = 30) => pen.path(`M0 ${y + h}H1080V${y + h + 30}H0z`, pen.linear([['#3a1f2e', 0, 0.34], ['#3a1f2e', 1, 0]])) + pen.solid(box(-30, y, 1140, h, 8), colour, { depth: 9 })
 
   const tiles = Array.from({ length: 2 * 13 }, (_, i) => pen.solid(box((i % 13) * 86 - 20 + (i > 12 ? 43 : 0), 176 + (i > 12) * 62, 80, 56, 10), i % 5 === 2 ? light(tile, 0.35) : tile, { depth: 5, tone: 0.6 })).join('')
-  const wells = [702, 884].map((y) => pen.solid(box(24, y, 1032, 168, 30), rail, { depth: 11 }) + pen.path(box(42, y + 16, 996, 136, 20), pen.linear([dark(rail, 0.3), light(rail, 0.35)])) + [374, 706].map((x) => pen.solid(box(x - 7, y + 10, 14, 146, 7), rail, { depth: 5 })).join(''))
+  const wells = [684, 888].map((y) => pen.solid(box(24, y, 1032, 196, 30), rail, { depth: 11 }) + pen.path(box(42, y + 16, 996, 164, 20), pen.linear([dark(rail, 0.3), light(rail, 0.35)])) + [374, 706].map((x) => pen.solid(box(x - 7, y + 10, 14, 174, 7), rail, { depth: 5 })).join(''))
   const doors = [0, 1, 2].map((i) => pen.solid(box(26 + i * 348, 1180, 332, 500, 26), light(front, 0.1), { depth: 14 }) + pen.solid(box(142 + i * 348, 1212, 100, 20, 10), '#ffd98a', { depth: 6 })).join('')
   return (
     // the counter, where food is served
@@ -33,7 +33,7 @@ export function worktop(pen, shop, level = 1) {
     pen.path('M0 144H1080V330H0z', dark(tile, 0.25)) + tiles + lip(114, dark(wood, 0.08)) +
     pen.path('M0 296H1080V1100H0z', pen.linear([light(top, 0.3), top])) + pen.path('M0 296H1080V330H0z', pen.linear([['#3a1f2e', 0, 0.2], ['#3a1f2e', 1, 0]])) +
     // the mat, or the long grill
-    (shop === 40005 ? longGrill(pen, metals[level - 1]) : pen.solid(box(40, 452, 1000, 216, 44), mat, { depth: 12 }) + pen.line(box(60, 472, 960, 176, 30), light(mat, 0.5), 5, 'opacity=".7" stroke-dasharray="22 16"')) +
+    (shop === 40005 ? pen.at(0, -14, longGrill(pen, metals[level - 1])) : pen.solid(box(40, 438, 1000, 216, 44), mat, { depth: 12 }) + pen.line(box(60, 458, 960, 176, 30), light(mat, 0.5), 5, 'opacity=".7" stroke-dasharray="22 16"')) +
     wells.join('') + lip(1094, wood, 44) + pen.path('M0 1138H1080V1720H0z', pen.linear([dark(front, 0.35), dark(front, 0.12)])) + doors
   )
 }

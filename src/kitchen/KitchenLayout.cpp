@@ -19,8 +19,8 @@ constexpr float faceY = 588; // of customers: their chins
 constexpr float queueY = 548; // further back, whoever is next
 constexpr float outside = 400; // beyond the edges, where customers come from and go
 constexpr float counterY = 850;
-constexpr float shelfY = 1140;
-constexpr float matY = 1360;
+constexpr float shelfY = 1128;
+constexpr float matY = 1346;
 
 QVector2D world(float x, float y)
 {
@@ -177,7 +177,7 @@ KitchenLayout KitchenLayout::Of(int shopType)
     if (kitchen == std::end(kitchens))
         return layout;
     addCustomers(layout);
-    addSingle(layout, "takeOutScreen", 975, 480, 190);
+    addSingle(layout, "takeOutScreen", 975, 444, 190);
     addSingle(layout, "MenuBoard", 88, counterY, 180);
     addSingle(layout, "BarArea", 540, counterY, 0);
     addSingle(layout, "TrashBin", 986, counterY, 180);
@@ -192,7 +192,7 @@ KitchenLayout KitchenLayout::Of(int shopType)
     for (const char *group : {"tea", "fruit", "others"}) {
         Places &places = layout.groups[QString("%1IngredientGroup/%2/lv1").arg(area, group)];
         for (int i = 0; i < KitchenPlaces::ofAKind; ++i)
-            places.push_back(slotAt("slot", i + 1, x + (i % 2 ? 80.f : -80.f), i < 2 ? 1590 : 1772, 164));
+            places.push_back(slotAt("slot", i + 1, x + (i % 2 ? 83.f : -83.f), i < 2 ? 1536 : 1740, 164));
         x += 332;
     }
     return layout;

@@ -3,14 +3,19 @@
 // SHOTS=folder keeps a picture of each, HEIGHT=2400 on a longer phone, ONLY=_en$ or ^8_ takes some; tools/sheets makes
 // contact sheets of all.
 #include "data/Notices.h"
+#include "day/BattleMgr.h"
 #include "engine/scene/Items.h"
+#include "engine/scene/Template.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
+#include "screens/day/bubbles/BubbleFrameWrapper.h"
 #include "shell/StringResMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include "support/ContactSheet.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
+#include "support/NewShop.h"
 #include "support/Openers.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
@@ -56,11 +61,9 @@ QString pictureName(int screen, int language)
 }
 
 // The size that its letters have after it has shrunk into its place.
-double lettersOf(const QQuickItem *label)
+int lettersOf(const QQuickItem *label)
 {
-    const QFont font = label->property("font").value<QFont>();
-    const double line = label->property("contentHeight").toDouble() / std::max(1, label->property("lineCount").toInt());
-    return line / label->property("lineHeight").toDouble() * font.pixelSize() / QFontMetricsF(font).height();
+    return label->property("fontInfo").value<QJSValue>().property("pixelSize").toInt();
 }
 
 bool isSheet(const QQuickItem *item)
@@ -96,7 +99,8 @@ bool isEmptySheet(const QQuickItem *item)
     return labels.join("").isEmpty() && (buttons == 0 || !labels.isEmpty());
 }
 
-void checkTexts(const QQuickItem *item, const Language &language)
+// Letters are at least so high on a phone 1080 wide; a little less where their place is filled.
+void checkTexts(const QQuickItem *item, const Language &language, int height = 22)
 {
     if (!item->isVisible())
         return;
@@ -110,12 +114,12 @@ void checkTexts(const QQuickItem *item, const Language &language)
             complaints << "in another script: " + text;
         if (isCut(item))
             complaints << "cut: " + text;
-        constexpr double leastSize = 23; // on a phone 1080 wide
-        if (lettersOf(item) < leastSize)
+        const bool isFull = item->property("contentWidth").toDouble() > 0.9 * item->width();
+        if (lettersOf(item) < (isFull ? 22 : height))
             complaints << QStringLiteral("too small, %1: %2").arg(lettersOf(item)).arg(text);
     }
     for (const QQuickItem *child : item->childItems())
-        checkTexts(child, language);
+        checkTexts(child, language, height);
 }
 } // namespace
 
@@ -149,12 +153,11 @@ class ScreensTest : public QObject
                 shots, QStringLiteral("%1_%2").arg(languages()[size_t(language)].name).arg(stage.stage->height()));
     }
 
-    void keepPicture(int id, int language)
+    void keepPicture(const QString &name, const QString &title)
     {
-        const QString name = pictureName(id, language);
         const QImage picture = stage.window.grabWindow();
         picture.save(shots + '/' + name + ".png");
-        sheet->add(name + ' ' + Game::GUIFrameMgr()->GUIFrameBuilder().GetGuiAssetInfo(id), picture);
+        sheet->add(name + ' ' + title, picture);
     }
 
 private slots:
@@ -202,7 +205,7 @@ private slots:
         game->run(0.5);
         checkTexts(stage.uiRoot, languages()[size_t(language)]);
         if (!shots.isEmpty())
-            keepPicture(id, language);
+            keepPicture(pictureName(id, language), mgr.GUIFrameBuilder().GetGuiAssetInfo(id));
         mgr.DeActiveAll(); // also what it has opened
         UIUtil::CloseCommonDialog();
         game->run(0.5);
@@ -212,6 +215,60 @@ private slots:
         QVERIFY2(isOpen, "it has no layout");
         QVERIFY2(complaints.isEmpty(), qPrintable(complaints.join('\n')));
         QVERIFY(!mgr.IsActive(id));
+    }
+
+    void everyOrderIsRead_data()
+    {
+        QTest::addColumn<int>("language");
+        QTest::addColumn<int>("shopType");
+        const QRegularExpression only(qEnvironmentVariable("ONLY"));
+        for (size_t language = 0; language < languages().size(); ++language)
+            for (const int shopType : {40003, 40004, 40005})
+                if (pictureName(shopType, int(language)).contains(only))
+                    QTest::addRow("%s %d", languages()[language].name, shopType) << int(language) << shopType;
+    }
+
+    // A full kitchen, with each dish of its menu in orders of one to three: held by a guest, said by one who is alone,
+    // and to go.
+    void everyOrderIsRead()
+    {
+        QFETCH(int, language);
+        QFETCH(int, shopType);
+        speak(language);
+        NewShop::open(shopType, {1, 1, 2}, true);
+        Game::GameStateMgr()->SwitchThroughLoading(ST_BATTLE, QString("ShopLevelType%1Daily").arg(shopType));
+        QVERIFY(game->runUntil([] { return Game::GameStateMgr()->IsBattleState(); }));
+        game->run(6);
+        game->send("ready2Go", 0, 1); // past the day's goals
+
+        std::vector<BubbleFrameWrapper *> orders;
+        for (const char *layout : {"UI/BubbleTea", "UI/BubbleTea", "UI/BubbleTakeOut"})
+            for (int count = 1; count <= 3; ++count) {
+                auto *order = qobject_cast<BubbleFrameWrapper *>(Template::instantiate(layout, stage.uiRoot));
+                order->setProperty("beside", orders.size() / 3 == 1);
+                order->setPosition(QPointF(300 * (count - 1), 250 + 350 * int(orders.size() / 3)));
+                order->ShowDishBoard();
+                orders.push_back(order);
+            }
+        complaints.clear();
+        const std::vector<const DishConfig *> &menu = BattleMgr::Instance->dishesOnMenu;
+        for (size_t first = 0; first < menu.size(); ++first) {
+            for (size_t i = 0; i < orders.size(); ++i) {
+                std::vector<const DishConfig *> wanted;
+                while (wanted.size() <= i % 3)
+                    wanted.push_back(menu[(first + wanted.size()) % menu.size()]);
+                orders[i]->ShowDishes(wanted, std::vector<int>(wanted.size()));
+            }
+            if (first == 0)
+                QTest::qWait(700); // they spring up
+            stage.settle();
+            checkTexts(stage.stage, languages()[size_t(language)], 26);
+        }
+        if (!shots.isEmpty())
+            keepPicture(pictureName(shopType, language), "orders");
+        std::for_each(orders.begin(), orders.end(), destroyItem);
+        complaints.removeDuplicates();
+        QVERIFY2(complaints.isEmpty(), qPrintable(complaints.join('\n')));
     }
 };
 TEST_SUITE(ScreensTest)

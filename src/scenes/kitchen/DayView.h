@@ -9,7 +9,7 @@
 //     UI/BubbleTeaDialog  Customer      the middle of its lower edge lies above the head
 //     UI/BubbleTakeOut    Customer      as BubbleTea, below the take-out screen: 180 wide
 //     UI/Progress         Equipment     shown while something cooks; also over a station that waits for a delivery
-//     UI/IngredientCount  Ingredient    the middle of its lower edge is that of the station
+//     UI/IngredientCount  Ingredient    its upper edge is that of the station, its name below the goods
 template <class Model> struct DayView {
     virtual ~DayView() = default;
     virtual void Show(Model *model) = 0; // null: it is about to go

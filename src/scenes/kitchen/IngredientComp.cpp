@@ -40,10 +40,10 @@ void IngredientComp::ShowStock()
 {
     const bool isCounted = KitchenDay::day().IsDaily();
     if (isCounted && Template::exists("UI/IngredientCount")) {
-        QQuickItem *label = Template::instantiate("UI/IngredientCount", this);
-        label->setObjectName("count_ " + objectName());
-        label->setPosition({(width() - label->width()) / 2, height() - label->height()});
-        showIn(label, m_owner);
+        m_label = Template::instantiate("UI/IngredientCount", this);
+        m_label->setObjectName("count_ " + objectName());
+        m_label->setX((width() - m_label->width()) / 2);
+        showIn(m_label.data(), m_owner);
     }
     if (Template::exists("UI/Progress")) {
         m_pbar = Template::instantiate("UI/Progress", this);
@@ -68,6 +68,11 @@ void IngredientComp::Forget()
     for (QQuickItem *child : childItems())
         showIn<Ingredient>(child, nullptr);
     m_owner = nullptr;
+}
+
+bool IngredientComp::contains(const QPointF &point) const
+{
+    return DraggableObj::contains(point) || (m_label && m_label->contains(mapToItem(m_label, point)));
 }
 
 bool IngredientComp::IsEmpty() const

@@ -18,6 +18,7 @@ public:
     void Initialize(Ingredient &ingredient, const SceneSlot &seat); // where it is shown
     void Tap(QVector2D point) override;
     void Forget() override;
+    bool contains(const QPointF &point) const override; // its name is part of it
     bool CanDrag() const override;
     KitchenTouch::Drop LetGo(const KitchenTouch::Target &target) override;
 
@@ -33,5 +34,6 @@ private:
     void ShowStock();
 
     Ingredient *m_owner = nullptr;
+    QPointer<QQuickItem> m_label;
     QPointer<QQuickItem> m_pbar;
 };

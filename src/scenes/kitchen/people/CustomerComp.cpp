@@ -3,6 +3,7 @@
 #include "QueueLine.h"
 #include "data/Texts.h"
 #include "day/BattleMgr.h"
+#include "day/BattleState.h"
 #include "design/GameConfig.h"
 #include "design/configs/PeopleConfigs.h"
 #include "engine/Later.h"
@@ -38,6 +39,16 @@ void showEarned(const KitchenItem &payer, QPointF place, int money)
                                                {{"payMoney", money > 0 ? '+' + QString::number(money) : QString()}});
     effect->setZ(bubblesZ + 1);
     effect->setPosition(place - QPointF(effect->width(), effect->height()) / 2);
+}
+
+// How wide the card may be that a guest holds, or the bubble of one who is alone: up to the next guest's.
+int roomForOrder(const BattleMgr &day)
+{
+    constexpr int byQueues[] = {276, 380, 284};
+    constexpr int atSeat = 252;
+    return BattleState::currentBattleType == BattleType_Challenge
+        ? atSeat
+        : byQueues[std::clamp(day.CustomerQueueCount(), 1, BattleMgr::maxQueues) - 1];
 }
 
 bool wants(const Customer &customer, const KitchenItem &held)
@@ -198,9 +209,10 @@ QQuickItem *CustomerComp::AddBubble(const char *layout)
 void CustomerComp::PlaceBubbles()
 {
     const QPointF chin = position() + m_foot;
-    if (m_order) {
-        const bool beside = m_owner && m_owner->battleMgr.CustomerQueueCount() == 1;
+    if (m_order && m_owner) {
+        const bool beside = m_owner->battleMgr.CustomerQueueCount() == 1;
         m_order->setProperty("beside", beside);
+        m_order->setProperty("room", roomForOrder(m_owner->battleMgr));
         m_order->setPosition(chin + SceneWorld::place(beside ? side : chest)
                              - QPointF(m_order->width(), m_order->height()) / 2);
     }

@@ -25,6 +25,7 @@ class BubbleFrameWrapper : public SceneItem, public DayView<Customer>
     Q_PROPERTY(bool special MEMBER m_special NOTIFY boardChanged)
     Q_PROPERTY(bool redHeart MEMBER m_redHeart NOTIFY boardChanged)
     Q_PROPERTY(bool beside MEMBER m_beside NOTIFY besideChanged) // it stands at the guest's side
+    Q_PROPERTY(int room MEMBER m_room NOTIFY besideChanged) // how wide it may be
     Q_PROPERTY(QString combo MEMBER m_combo NOTIFY comboChanged) // empty: not shown
 
 public:
@@ -90,4 +91,5 @@ private:
     bool m_special = false;
     bool m_redHeart = false;
     bool m_beside = false;
+    int m_room = 284;
 };

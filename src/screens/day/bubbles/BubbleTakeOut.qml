@@ -13,9 +13,9 @@ BubbleFrameWrapper {
         id: board
         objectName: "dishBoard"
         view: view
-        upright: view.dishes.length > 1
+        y: -34 // close to the screen, and clear of the bin
         width: parent.width - 20 // beside the card of the last queue
-        height: upright ? 92 * view.dishes.length + 46 : 170
+        height: [0, 196, 290, 356][view.dishes.length]
         visible: x < 320
         x: view.boardShown && view.dishes.length > 0 ? 20 : 320
         Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }

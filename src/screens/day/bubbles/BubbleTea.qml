@@ -6,8 +6,8 @@ import Game
 BubbleFrameWrapper {
     id: view
 
-    width: beside ? 276 : 264
-    height: beside ? 316 : 176
+    width: room
+    height: beside ? 330 : dishes.length > 2 ? 222 : 198
     onBoardPopped: board.pop()
     onBesideChanged: if (boardShown) board.pop()
 

@@ -1,49 +1,44 @@
 import QtQuick
 import Game
 
-// One dish of an order: its picture, its name and whether it wants sauce. A name that could not be read leaves its
-// place to the picture.
+// One dish of an order: its picture, its name below or beside it, and whether it wants sauce.
 Item {
     id: slot
 
     required property var dish // {icon, name, sauced}
-    property bool below: false // of other dishes: it keeps off their names
-    readonly property bool isFlat: height < 100
-    readonly property bool isNarrow: width < 150 || isFlat && small.implicitWidth > width - 2
-    readonly property real lift: below && !isFlat ? 12 : 0 // over the face at the foot
-    readonly property real line: isNarrow ? 22 : Math.max(isFlat ? 26 : 31, Math.min(38, height * 0.15))
-    readonly property real foot: isNarrow && small.implicitWidth * 21 / small.font.pixelSize > width - 8 ? 46 : line // two lines
-    readonly property bool isNamed: name.contentWidth <= name.width + 1 && name.lineCount <= 2
+    property bool beside: false
+    property real above: 0 // how far the picture may reach over the upper edge
+    property real nameRoom: 0 // below the picture
+    readonly property real nameHeight: dish.name !== "" ? name.contentHeight : 0
 
     Picture {
         id: icon
-        anchors { bottom: slot.isNamed ? name.top : parent.bottom; bottomMargin: slot.isNamed ? -10 : (parent.height - height) / 2; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(parent.width + 20, 1.12 * (parent.height - slot.lift - (slot.isNamed ? slot.foot : 10)) + (slot.isFlat || slot.below ? 4 : 26)) // over the board's edge, but not over another name
-        height: width
+        readonly property real room: slot.above + slot.height - Math.max(0, slot.nameRoom - 24)
+        x: slot.beside ? -8 : (slot.width - width) / 2
+        y: slot.beside ? (slot.height - height) / 2 : -slot.above
+        width: slot.beside ? slot.height + 18 : Math.min(slot.width + 12, room)
+        height: slot.beside ? width : room
         path: slot.dish.icon
     }
     Picture {
         visible: slot.dish.sauced
-        anchors { right: icon.right; bottom: icon.bottom }
-        width: icon.width * 0.36
+        x: Math.min(slot.width, icon.x + (icon.width + icon.paintedWidth) / 2 + width / 3) - width
+        y: icon.y + icon.height * 0.16
+        width: icon.paintedHeight * 0.4
         height: width
         path: "Atlas/Common/icon_sauce"
     }
-    GameText {
+    KitchenName {
         id: name
-        anchors { bottom: parent.bottom; bottomMargin: slot.lift; horizontalCenter: parent.horizontalCenter }
-        width: parent.width - (slot.isNarrow ? 8 : slot.isFlat ? 2 : 18) // apart from the next one, and clear of the face below
-        height: slot.foot
-        opacity: slot.isNamed ? 1 : 0
+        x: slot.beside ? slot.height + 8 : 3
+        y: slot.beside ? (parent.height - height) / 2 : parent.height - height
+        width: parent.width - x - (slot.beside ? 0 : 3)
+        height: slot.beside || slot.height < 100 ? twoLines : threeLines
+        most: slot.beside ? 30 : 36
         tagged: slot.dish.name
-        horizontalAlignment: Text.AlignHCenter
-        wrapMode: slot.isNarrow ? Text.WordWrap : Text.NoWrap
-        lineHeight: 0.8
-        fontSizeMode: slot.isNarrow ? Text.FixedSize : Text.HorizontalFit
-        minimumPixelSize: small.font.pixelSize
+        horizontalAlignment: slot.beside ? Text.AlignLeft : Text.AlignHCenter
+        verticalAlignment: slot.beside ? Text.AlignVCenter : Text.AlignBottom
         style: Text.Outline
         styleColor: Theme.card
-        font { pixelSize: slot.isNarrow ? 21 : slot.line * 0.85; bold: true }
     }
-    GameText { id: small; visible: false; tagged: slot.dish.name; font { pixelSize: slot.isFlat ? 18 : 20; bold: true } }
 }

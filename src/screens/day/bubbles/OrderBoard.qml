@@ -9,15 +9,24 @@ Item {
 
     required property BubbleFrameWrapper view
     property int form: OrderBoard.Shown
-    property bool upright: false // the dishes one below the other
     readonly property bool isLarge: form === OrderBoard.Said
     readonly property int count: view.dishes.length
-    readonly property int columns: upright ? 1 : isLarge ? Math.min(count, 2) : count
-    readonly property int rows: Math.ceil(count / Math.max(1, columns))
-    readonly property int foot: isLarge ? 52 : 40 // where the patience is
+    readonly property bool isList: count > 2 && form !== OrderBoard.Shown // names beside the pictures
+    readonly property int rows: isList || form === OrderBoard.Shown ? count : 1
+    readonly property int columns: Math.max(1, rows === 1 ? count : 1)
+    readonly property int margin: form === OrderBoard.Shown ? 4 : count > 1 ? 6 : 12
+    readonly property int foot: isLarge ? 68 : 46 // where the patience is, and the face
     readonly property bool isUrgent: view.mood > 0 && view.mood <= 0.3
     readonly property var faces: ["ui_exp_normal", "ui_exp_normal", "ui_exp_angry", "ui_exp_cry", "ui_exp_satisfied"]
     readonly property color paper: view.special ? Qt.rgba(1, 0.82, 0.84, 1) : Theme.card
+
+    // The pictures of a row stand on one line, whatever the length of the names below them.
+    readonly property real nameRoom: {
+        let most = 0
+        for (let i = 0; i < slots.count; ++i)
+            most = Math.max(most, slots.itemAt(i)?.nameHeight ?? 0)
+        return most
+    }
 
     function pop() { popping.restart() }
 
@@ -60,27 +69,36 @@ Item {
         model: board.form === OrderBoard.Held ? 2 : 0
         Rectangle {
             required property int index
-            x: index ? board.width - 14 : -14
-            y: board.height * 0.42
-            width: 28
+            x: index ? board.width - 15 : -7
+            y: 34
+            width: 22
             height: 40
-            radius: 14
+            radius: 11
             color: "#ffd2ab"
             border { width: 3; color: "#e0a37c" }
         }
     }
+    Rectangle { // tells the names of a list apart
+        visible: board.isList
+        x: 5
+        y: 6 + height
+        width: parent.width - 10
+        height: slots.count > 1 ? slots.itemAt(1).height : 0
+        color: Theme.cardMarked
+    }
     Repeater {
+        id: slots
         model: 3
         DishSlot {
             required property int index
-            readonly property int row: Math.floor(index / Math.max(1, board.columns))
-            readonly property int inRow: Math.min(board.columns, board.count - row * board.columns)
             visible: index < board.count
-            x: 8 + width * (index % Math.max(1, board.columns))
-            y: 6 + height * row
-            width: (board.width - 16) / Math.max(1, inRow)
+            x: board.margin + width * (index % board.columns)
+            y: 6 + height * Math.floor(index / board.columns)
+            width: (board.width - 2 * board.margin) / board.columns
             height: (board.height - 6 - board.foot) / Math.max(1, board.rows)
-            below: row > 0
+            beside: board.isList
+            above: index < board.columns ? 14 : 0
+            nameRoom: board.columns > 1 ? board.nameRoom : nameHeight
             dish: index < board.count ? board.view.dishes[index] : ({icon: "", name: "", sauced: false})
         }
     }

@@ -54,7 +54,7 @@ ShopKitchenWrapper {
                 required property int index
                 required property string modelData
                 x: 208 + 332 * index - width / 2
-                y: 1046
+                y: 1052
                 width: kind.implicitWidth + 44
                 height: 44
                 radius: 22

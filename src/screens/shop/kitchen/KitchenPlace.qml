@@ -20,7 +20,7 @@ Item {
     x: spots.reduce((least, spot) => Math.min(least, spot.x), spots[0]?.x ?? 0)
     y: spots.reduce((least, spot) => Math.min(least, spot.y), spots[0]?.y ?? 0)
     width: end("x", "width", Math.max) - x
-    height: end("y", "height", Math.max) - y
+    height: end("y", "height", Math.max) - y + (isAppliance ? 0 : 28) // with what is left, below the goods
 
     Item {
         id: body
@@ -53,6 +53,7 @@ Item {
         Rectangle { // free for an ingredient
             visible: !place.entry?.icon
             anchors.centerIn: parent
+            anchors.verticalCenterOffset: 12
             width: 104
             height: 104
             radius: 52
@@ -63,7 +64,7 @@ Item {
     }
     Rectangle { // its level, its price or how much is left
         visible: label.tagged !== "" || price.visible
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: place.isAppliance ? 2 : 6 }
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 2 }
         width: price.visible ? price.implicitWidth + 28 : label.implicitWidth + 28
         height: 42
         radius: 21
