@@ -108,8 +108,6 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
     forgetFoundBook(user);
     restoreMenus(user.myCompany);
     SlotMachine::ReturnStake();
-    for (const auto &shop : user.myCompany.allShops)
-        data.ArranageStorage(*shop);
     if (!Game::Market()->HasAllIngredients()) // else today's prices stand
         Game::Market()->RefreshIngredientGoods(Game::World()->GetCurrentSeason());
     Game::Market()->basket.ForgetUnknown();
@@ -126,7 +124,7 @@ void SaveLoadMgr::CheckMainTask4OldSave()
     PBViewUser &user = Game::PlayerRecord();
     if (user.myCompany.allShops.empty())
         return;
-    for (const int ingredient : {32017, 32031})
+    for (const int ingredient : {GameIds::Ingredient::oranges, GameIds::Ingredient::milk})
         if (user.myCompany.allShops.front()->HasIngredient(ingredient))
             user.ingredientBought.try_emplace(ingredient, 1);
 }
