@@ -40,7 +40,14 @@ void writeWaiting()
 void OpenSlot::Keep()
 {
     const DataSysUser *user = Game::User();
-    if (user && IsAtHome() && !SlotFiles::holds(App::Game()->currentSaveSlotId, *user->viewUser, *Game::World()))
+    const GameStateMgr *states = Game::GameStateMgr();
+    if (!user || !states)
+        return;
+    const bool isTimeDue = user->IsTimeHereDue();
+    if (states->IsBattleState() && isTimeDue)
+        KeepSwitches();
+    else if (states->IsBuildState()
+             && (isTimeDue || !SlotFiles::holds(App::Game()->currentSaveSlotId, *user->viewUser, *Game::World())))
         SaveAll();
 }
 
@@ -51,6 +58,8 @@ void OpenSlot::KeepSwitches()
     const int slot = App::Game()->currentSaveSlotId;
     if (const SlotFiles::Moment morningBefore = SlotFiles::read(slot)) {
         Preferences::Copy(Game::PlayerRecord(), *morningBefore.user);
+        for (PBViewUser *record : {&Game::PlayerRecord(), morningBefore.user.get()})
+            Game::User()->WriteTimeHere(*record);
         SlotFiles::write(slot, *morningBefore.user, *morningBefore.world);
     }
 }
@@ -61,7 +70,7 @@ void OpenSlot::SaveAll()
     isWaiting = game && Game::User() && !isClosed;
     if (!isWaiting || batches > 0 || dayRuns)
         return;
-    Game::User()->WriteTimeHere();
+    Game::User()->WriteTimeHere(Game::PlayerRecord());
     isWaiting = !SaveLoadMgr::SaveUserData(game->currentSaveSlotId);
     if (isWaiting)
         tryLater();

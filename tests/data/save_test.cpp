@@ -254,6 +254,19 @@ private slots:
         QCOMPARE(savedPlayer().mana, 6);
     }
 
+    void whoOnlyLooksOnWasNotAway()
+    {
+        Company company;
+        company.data.serverDt = Clock::Now();
+        company.data.CalcOfflinePlayerBenefits(); // told what there is, which is nothing yet
+        Game::GameStateMgr()->SwitchTo(ST_BUILDING);
+        company.game.run(2 * 3600, 1);
+        const PBViewUser user = savedPlayer(); // the battery is empty now
+        const QTime last(user.lastCheckHour4Offline, user.lastCheckMinute4Offline);
+        const int minutes = last.secsTo(Clock::Now().clock().time()) / 60;
+        QVERIFY2((minutes + 24 * 60) % (24 * 60) < 10, qPrintable(QString::number(minutes)));
+    }
+
     // Whatever chance has given to a day stands in the record, and opening it gives nothing else.
     void openingASlotDrawsNothing()
     {

@@ -45,9 +45,15 @@ void UserOffline::NoteTimeHere()
         lastHere = Clock::Now();
 }
 
-void UserOffline::WriteTimeHere()
+void UserOffline::WriteTimeHere(PBViewUser &record) const
 {
-    stamp(*viewUser, LastHere());
+    stamp(record, LastHere());
+}
+
+bool UserOffline::IsTimeHereDue() const
+{
+    constexpr double pause = 5 * 60;
+    return LastHere().secondsSince(lastCheck(*viewUser)) >= pause;
 }
 
 DateTime UserOffline::LastHere() const

@@ -7,7 +7,8 @@ class UserOffline : public virtual UserPart
 {
 public:
     void NoteTimeHere(); // once a second, until there was a long pause
-    void WriteTimeHere(); // into the record: with each save, since alone it is no reason for one
+    void WriteTimeHere(PBViewUser &record) const; // with each save
+    bool IsTimeHereDue() const; // it was long not written: reason enough for a save
     bool WasAway() const; // and what that time has brought wasn't told yet
     void CalcOfflinePlayerBenefits();
     int GetMaxOfflineProficency() const;
