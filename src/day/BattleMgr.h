@@ -243,7 +243,7 @@ private:
     void BuyMoreTime(int cost, void (BattleMgr::*whenPaid)());
     void SettleDay();
     void SettleSkills();
-    void WriteBooks() const;
+    void WriteBooks(int source) const;
     void KeepForDailyUpdate() const;
     int CustomersInShop() const; // who is still to be served, in line or at the counter
 

@@ -222,6 +222,8 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
     Game::User<UserMenu>()->RefreshShopMenu(currentShop); // the cook is better now, after a past day too
     if (BattleState::currentBattleType == BattleType_Daily)
         SettleDay(); // the last guests have paid
+    else if (BattleState::currentBattleType == BattleType_Challenge)
+        WriteBooks(PBShopStatics::ofChallenge);
     if (starCount > 0)
         App::SndMgr()->Play("snd_win");
     if (queues.size() == 1 && !queues.front().customers.empty())
@@ -245,7 +247,9 @@ void BattleMgr::SettleDay()
 {
     SettleSkills();
     GenerateCustomerMsg();
-    WriteBooks();
+    WriteBooks(PBShopStatics::ofDay);
+    for (const DishStatics &dish : BattleState::Instance->MyStatics()->dishes)
+        currentShop->AddDishStatic(dish.type, dish.count);
     OpenSlot::SaveWorld();
 }
 
@@ -271,16 +275,14 @@ void BattleMgr::SettleSkills()
         Notices::say(Texts::Get("staff_changedIncome", {QString::number(delta)}));
 }
 
-void BattleMgr::WriteBooks() const
+void BattleMgr::WriteBooks(int source) const
 {
     const Sandbox::Date date = Game::World()->Today();
-    const auto row = [&date](int category, int data) {
-        return PBShopStatics{category, date.year, date.month, date.day, 0, data};
+    const auto row = [&](int category, int data) {
+        return PBShopStatics{category, date.year, date.month, date.day, source, data};
     };
     currentShop->incomeStatics.push_back(row(PBShopStatics::income, currentShop->lastDayIncome));
     currentShop->billStatics.push_back(row(PBShopStatics::bill, currentShop->lastDayDebt));
-    for (const DishStatics &dish : BattleState::Instance->MyStatics()->dishes)
-        currentShop->AddDishStatic(dish.type, dish.count);
 }
 
 void BattleMgr::KeepForDailyUpdate() const

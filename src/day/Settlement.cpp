@@ -40,6 +40,37 @@ Settlement::Settlement(const BattleMgr &of)
 {
 }
 
+Settlement Settlement::OfLastDay()
+{
+    Settlement last;
+    last.shop = Game::User()->GetViewShopRunByPlayer();
+    last.incomePaid = last.shop ? last.shop->lastDayIncome : 0;
+    last.bWorldTimeEclpised = true;
+    return last;
+}
+
+Settlement::Offer Settlement::OpenOffer()
+{
+    return Offer(player().dayOffer);
+}
+
+Settlement::Offer Settlement::CloseOffer()
+{
+    return Offer(std::exchange(player().dayOffer, noOffer));
+}
+
+Settlement::Offer Settlement::BestOffer() const
+{
+    constexpr int leastToDouble = 26;
+    constexpr int mostToDouble = 800;
+    if (!IsToday())
+        return noOffer;
+    if (player().bGoalReward && IsGoalMissed())
+        return missedGoal;
+    const int income = shop->lastDayIncome;
+    return income >= leastToDouble && income <= mostToDouble && shop->level >= 2 ? moreIncome : noOffer;
+}
+
 bool Settlement::IsToday() const
 {
     return BattleState::currentBattleType == BattleType_Daily;
@@ -56,12 +87,15 @@ void Settlement::Settle()
     CountIncome();
     reputation = BattleState::Counts().GetReputation();
     extraReputation = CountReputation();
-    if (player().bGoalReward)
-        goals = JudgeGoals();
-    else
+    if (player().bGoalReward) {
+        goals = SettleGoals();
+        CountMisses();
+    } else {
         PassDay();
+    }
     Pay();
     player().bDayOver = IsToday() && !bWorldTimeEclpised; // a missed goal can still be made good
+    player().dayOffer = BestOffer();
     OpenSlot::SaveAll();
 }
 
@@ -110,7 +144,7 @@ ShopInstanceStatus *Settlement::History() const
     return nullptr;
 }
 
-std::vector<Settlement::JudgedGoal> Settlement::JudgeGoals()
+std::vector<Settlement::JudgedGoal> Settlement::SettleGoals()
 {
     constexpr int pointsOfChallenge = 3;
     std::vector<JudgedGoal> judgedGoals;
@@ -161,11 +195,14 @@ bool Settlement::IsGoalMissed() const
         return false;
     const auto &wanted = day->curInstanceConfig->SuccessCheckers();
     const auto &limits = day->curInstanceConfig->FailureCheckers();
-    const bool isReached =
-        std::any_of(wanted.begin(), wanted.end(), isMet) && std::all_of(limits.begin(), limits.end(), isMet);
-    int &misses = player().successiveInstanceGoalFailCount;
-    misses = isReached ? 0 : misses + 1;
-    return !isReached;
+    return std::none_of(wanted.begin(), wanted.end(), isMet) || !std::all_of(limits.begin(), limits.end(), isMet);
+}
+
+void Settlement::CountMisses() const
+{
+    int &inARow = player().successiveInstanceGoalFailCount;
+    if (IsToday())
+        inARow = IsGoalMissed() ? inARow + 1 : 0;
 }
 
 void Settlement::GrantGoal()
@@ -175,6 +212,7 @@ void Settlement::GrantGoal()
     Game::User()->UpdateShopPointsCurMonth(*shop, 1);
     manaByGotGoal = GameConfig::mana4Instance;
     PassDay();
+    Pay();
 }
 
 void Settlement::CountBoughtGoal() const
@@ -218,6 +256,7 @@ void Settlement::Pay()
     user.dataChanged.add([mana] {
         Notices::busy(false);
         player().mana += mana;
+        Game::User()->RefreshResBar();
     });
     user.TryAddMoney(income, GameConfig::CoinWay::cw_instance);
     OpenSlot::SaveUser();

@@ -18,8 +18,15 @@ public:
         bool isNew = false; // reached for the first time
     };
 
+    // What an advert or diamonds can still change, until the player has answered.
+    enum Offer { noOffer, missedGoal, moreIncome };
+
     Settlement() = default; // of no day
     explicit Settlement(const BattleMgr &day);
+    static Settlement OfLastDay(); // of the player's shop, when all else is settled
+
+    static Offer OpenOffer();
+    static Offer CloseOffer(); // the one that was open
 
     PBViewShop *Shop() const { return shop; }
     bool IsToday() const; // not a past day again
@@ -32,7 +39,7 @@ public:
     int ExtraReputation() const { return extraReputation; } // what the shop's effects add
     const std::vector<JudgedGoal> &Goals() const { return goals; }
     std::vector<JudgedGoal> JudgeLimits() const; // what must not happen
-    bool IsGoalMissed() const; // counts misses in a row
+    bool IsGoalMissed() const;
 
     void GrantGoal(); // a missed one, for an advert or diamonds
     void CountBoughtGoal() const;
@@ -41,10 +48,12 @@ public:
     void Pay(); // what is not paid yet
 
 private:
+    Offer BestOffer() const;
     void CountIncome();
     void CompareIncome(int more); // with the best day, now that it has grown
     int CountReputation() const;
-    std::vector<JudgedGoal> JudgeGoals();
+    std::vector<JudgedGoal> SettleGoals(); // with the points for those that were reached
+    void CountMisses() const;
     ShopInstanceStatus *History() const;
     bool CompleteGoal(ShopInstanceStatus &history, size_t index);
     void UploadRecord() const;

@@ -478,6 +478,7 @@ private slots:
             QVERIFY(day.result->isTimeout);
             QCOMPARE(day.loseCause, BattleMgr::LoseCause_NotEnoughCustomer);
             QCOMPARE(game.first->IncomeOfLastDay(), 1000);
+            QCOMPARE(game.first->thisMonthIncome, game.first->incomeStatics.back().data); // its bar has it, too
         }
         game.user.bGoalReward = true;
         {

@@ -119,7 +119,7 @@ void runByStaff(PBViewShop &shop)
     shop.highestDayIncome = std::max(shop.highestDayIncome, shop.lastDayIncome);
     shop.lastDayDebt = varied(bill);
     shop.thisMonthDebt += shop.lastDayDebt;
-    Game::User()->TryAddMoney(shop.lastDayIncome, GameConfig::CoinWay::cw_shopRunByNPC);
+    Game::User()->AddEarnings(shop.lastDayIncome, GameConfig::CoinWay::cw_shopRunByNPC);
 }
 } // namespace
 

@@ -32,6 +32,7 @@ struct PBShopEffect {
 // or how often a dish was served (parm1).
 struct PBShopStatics {
     enum Category { income = 1, dish = 2, bill = 3 };
+    enum Source { ofDay = 0, ofChallenge = 1 }; // parm4 of income and bill
 
     int category = 0;
     int parm1 = 0;

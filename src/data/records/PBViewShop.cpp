@@ -22,6 +22,14 @@ template <class List> auto *findType(List &list, int type)
 {
     return findIf(list, [type](const auto &item) { return item.type == type; });
 }
+
+// Before the first one it is what today has brought so far.
+int ofLastDay(const std::vector<PBShopStatics> &books, int today)
+{
+    const auto isDay = [](const PBShopStatics &row) { return row.parm4 == PBShopStatics::ofDay; };
+    const auto last = std::find_if(books.rbegin(), books.rend(), isDay);
+    return last == books.rend() ? today : last->data;
+}
 } // namespace
 
 PBViewShop PBViewShop::Create()
@@ -193,6 +201,16 @@ void PBViewShop::CountIncome(int delta)
     lastDayIncome += delta;
     thisMonthIncome += delta;
     IncreaseTotalIncome(delta);
+}
+
+int PBViewShop::IncomeOfLastDay() const
+{
+    return ofLastDay(incomeStatics, lastDayIncome);
+}
+
+int PBViewShop::BillOfLastDay() const
+{
+    return ofLastDay(billStatics, lastDayDebt);
 }
 
 bool PBViewShop::CheckUpgrade()

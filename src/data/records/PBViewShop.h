@@ -132,9 +132,8 @@ struct PBViewShop {
     void AddDishStatic(int dishId, int count);
     void IncreaseTotalIncome(int delta);
     void CountIncome(int delta); // of the day, the month and all time
-    // Of the last day that counted: past days that were played again, and challenges, leave no entry in the books.
-    int IncomeOfLastDay() const { return incomeStatics.empty() ? lastDayIncome : incomeStatics.back().data; }
-    int BillOfLastDay() const { return billStatics.empty() ? lastDayDebt : billStatics.back().data; }
+    int IncomeOfLastDay() const; // these two: no challenge since, and no past day that was played again
+    int BillOfLastDay() const;
     bool CheckUpgrade(); // at most one level a call
     int GetStarForResult() const;
     int MostStars() const; // now or in any month before

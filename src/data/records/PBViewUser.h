@@ -165,6 +165,7 @@ struct PBViewUser {
 
     bool bShouldPlayMonthReport = false;
     bool bDayOver = false; // played, but its result was not left yet
+    int dayOffer = 0; // what an advert can still change of it: Settlement::Offer, until it is answered
     bool bNewHighestCafeStar = false;
 
     // Search for applicants
@@ -265,7 +266,7 @@ struct PBViewUser {
            lastFoodProductionTotalSecond, lastFoodProduction, loginDayz, loginDayRewardStatus, signinRewardGotStatus,
            bForceRegenerateInstance, bSkipAdv, purchaseItemBought, successiveInstanceGoalFailCount, newGame1RewardGot,
            newGame2RewardGot, firstGifts, paidOrders, treat, isTreatDeclined, cookClass, wheelPrize, isStakeInReels,
-           lastDay)
+           lastDay, dayOffer)
 
     const Sandbox::DishLearned *GetDishLearnStatus(int dishId) const;
     bool IsDishLearned(int dishId) const;

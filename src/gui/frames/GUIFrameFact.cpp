@@ -33,6 +33,7 @@ constexpr Row rows[] = {
     {MainUIFrame, "UI/HomePage_new", Building},
     {BattleUIFrame, "UI/BattleUI", Building},
     {BattleResultFrame, "UI/BattleResultUI", Building},
+    {DayOfferFrame, "UI/DayOfferUI", Building},
     {SettingsUIFrame, "UI/SettingUI", Building},
     {RankFrame, "UI/RankEntrance", Building},
     {AchievementFrame, "UI/AchievementUI", Building},

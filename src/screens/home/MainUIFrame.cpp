@@ -9,6 +9,7 @@
 #include "data/user/gifts/Lottery.h"
 #include "data/user/gifts/Promotion.h"
 #include "data/world/SandboxWorld.h"
+#include "day/Settlement.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Pick.h"
 #include "engine/device/Pointer.h"
@@ -17,6 +18,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Day.h"
 #include "gui/frames/ids/Events.h"
 #include "gui/frames/ids/Shop.h"
 #include "guidance/LessonPlaces.h"
@@ -175,7 +177,7 @@ void MainUIFrame::CheckStatusWhenInitialized()
     bChecked = true;
     try {
         const DataSysUser &user = *Game::User();
-        if (CheckLevelUp() || CheckMonthReport())
+        if (CheckDayOffer() || CheckLevelUp() || CheckMonthReport())
             return;
         if (user.viewUser->myCompany.TotalCash() < 0 && StartGuide(NBG_HelpMoney))
             return;
@@ -189,6 +191,12 @@ void MainUIFrame::CheckStatusWhenInitialized()
     } catch (const std::exception &error) {
         UIUtil::ShowCommonDialog(QStringLiteral("OnActivated Exception: ") + error.what(), {});
     }
+}
+
+// The game was closed on a day's result, before its offer was answered.
+bool MainUIFrame::CheckDayOffer()
+{
+    return Settlement::OpenOffer() != Settlement::noOffer && OpenOver(GUIFrameID::DayOfferFrame);
 }
 
 bool MainUIFrame::CheckLevelUp()

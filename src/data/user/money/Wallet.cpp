@@ -90,9 +90,14 @@ void UserWallet::OnConfirmMana2CoinForBuyItem()
 
 void UserWallet::TryAddMoney(int delta, int wayId)
 {
-    PBViewCompany &company = viewUser->myCompany;
     if (PBViewShop *shop = OpenSlot::IsAtHome() ? all().GetViewShopRunByPlayer() : nullptr; shop && isMiscIncome(wayId))
         shop->thisMonthIncomeMisc = sum(shop->thisMonthIncomeMisc, delta);
+    AddEarnings(delta, wayId);
+}
+
+void UserWallet::AddEarnings(int delta, int wayId)
+{
+    PBViewCompany &company = viewUser->myCompany;
     if (company.debt != 0) {
         const int rest = std::abs(company.debt) - delta;
         company.debt = std::max(rest, 0);

@@ -18,6 +18,7 @@ public:
     bool CheckEnoughMana(int cost);
     void OnConfirmMana2CoinForBuyItem();
     void TryAddMoney(int delta, int wayId);
+    void AddEarnings(int delta, int wayId); // the same for a shop's business, which its own books have already
     void TryUseMoney(int delta, bool bCheckDebt);
     void TryAddMana(int delta, int wayId);
     void TryUseMana(int delta);

@@ -11,4 +11,5 @@ inline constexpr int InstanceKitchenFrame = 32;
 inline constexpr int ShopInstanceDetailFrame = 41;
 inline constexpr int ChallengeFrame = 55;
 inline constexpr int InstanceDetail = 59;
+inline constexpr int DayOfferFrame = 426;
 } // namespace GUIFrameID

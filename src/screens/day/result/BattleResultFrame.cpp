@@ -21,11 +21,6 @@ static const FrameClass<BattleResultFrame> battleResult(GUIFrameID::BattleResult
 
 namespace
 {
-int priceOfGoal()
-{
-    return App::Game()->bIAPEnabled ? GameConfig::manaGotFromAdvIAP : GameConfig::manaGotFromAdv;
-}
-
 void Check2SaveOnCloud()
 {
     PBViewUser &user = Game::PlayerRecord();
@@ -37,17 +32,11 @@ void Check2SaveOnCloud()
 }
 } // namespace
 
-BattleResultFrame::BattleResultFrame(int frameId)
-    : GUIFrame(frameId)
-{
-    haveShowAnimation = false;
-}
-
 void BattleResultFrame::Active()
 {
     const BattleMgr *day = BattleMgr::Instance;
     rewards = day && day->currentShop && day->curInstanceConfig ? Settlement(*day) : Settlement();
-    bAdv2GetGoalHandled = bAdv2GetCoin = bReturning = false;
+    bReturning = false;
     GUIFrame::Active();
     CallWapperFunction("RefreshUI");
     if (rewards.Shop())
@@ -57,16 +46,10 @@ void BattleResultFrame::Active()
 
 void BattleResultFrame::RegisterHandlers()
 {
+    DayOfferFrame::RegisterHandlers();
     On("NextStepMsg", [this] { CallWapperFunction("NextStep"); });
     On("ShowIngredientsMsg", [this] { CallWapperFunction("ShowIngredient"); });
     On("BtnReturnFromBattleMsg", [this] { HandlerBtnReturnMsg(); });
-    On("Adv2GetGoalConfirmMsg", [this] { Adv2GetGoalConfirm(); });
-    On("Adv2GetGoalCancelMsg", [this] {
-        bAdv2GetGoalHandled = true;
-        CloseOffer();
-        HandlerBtnReturnMsg(); // it was on the way home
-    });
-    On("Mana2GetGoalConfirmMsg", [this] { Mana2GetGoalConfirm(); });
 }
 
 // With the one-shot timer taken nobody would open the door home: the player taps again.
@@ -82,72 +65,33 @@ void BattleResultFrame::HandlerBtnReturnMsg()
 
 bool BattleResultFrame::MakeOffer()
 {
-    constexpr int leastToDouble = 26;
-    constexpr int mostToDouble = 800;
-    const PBViewShop *shop = rewards.Shop();
-    if (!shop || !rewards.IsToday() || bAdv2GetGoalHandled)
+    const Settlement::Offer offer = Settlement::OpenOffer();
+    if (offer == Settlement::noOffer || (offer == Settlement::moreIncome && !AdsMgr::IsAdLoaded("getGoal")))
         return false;
-    if (Game::PlayerRecord().bGoalReward && rewards.IsGoalMissed()) {
-        CallWapperFunction("ShowAdv2GetGoal");
-        return true;
-    }
-    if (!AdsMgr::IsAdLoaded("getGoal") || shop->lastDayIncome < leastToDouble || shop->lastDayIncome > mostToDouble
-        || shop->level < 2)
-        return false;
-    bAdv2GetCoin = true;
-    CallWapperFunction("ShowAdv2AddCoin");
+    CallWapperFunction(offer == Settlement::missedGoal ? "ShowAdv2GetGoal" : "ShowAdv2AddCoin");
     return true;
 }
 
-void BattleResultFrame::CloseOffer()
+void BattleResultFrame::OnTaken(Settlement::Offer offer, bool isPaid)
 {
-    CallWapperFunction(bAdv2GetCoin ? "HideAdv2AddCoin" : "HideAdv2GetGoal");
-}
-
-void BattleResultFrame::Adv2GetGoalConfirm()
-{
-    CloseOffer();
-    AdsMgr::Reward("getGoal", {}, [this] { DoAdv2GetGoalOk(); });
-}
-
-void BattleResultFrame::DoAdv2GetGoalOk()
-{
-    if (!rewards.Shop() || std::exchange(bAdv2GetGoalHandled, true))
-        return;
-    if (bAdv2GetCoin)
-        rewards.DoubleIncome();
-    else
-        rewards.GrantGoal();
-    CallWapperFunction(bAdv2GetCoin ? "RefreshIncome" : "RefreshGetGoal");
-}
-
-void BattleResultFrame::Mana2GetGoalConfirm()
-{
-    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_winTaskUseDiamond", {QString::number(priceOfGoal())}),
-                             [this] { OnConfirmBuyPoint(); }, {});
-}
-
-void BattleResultFrame::OnConfirmBuyPoint()
-{
-    if (!IsActive() || !rewards.Shop() || bAdv2GetGoalHandled)
-        return;
-    bAdv2GetGoalHandled = Purchase::Pay({.diamonds = priceOfGoal()}, [this] { OnUseManaDone4BuyPoint(); });
-}
-
-void BattleResultFrame::OnUseManaDone4BuyPoint()
-{
-    rewards.GrantGoal();
-    rewards.CountBoughtGoal();
     if (!IsActive())
         return;
-    CallWapperFunction("RefreshGetGoal");
-    CallWapperFunction("HideAdv2GetGoal");
-    UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_addStarPoint"), GameIds::foodAssociation);
+    CallWapperFunction("HideOffer");
+    CallWapperFunction(offer == Settlement::missedGoal ? "RefreshGetGoal" : "RefreshIncome");
+    if (isPaid)
+        UIUtil::ShowNPCDialog(Texts::Get("dlg_hint_addStarPoint"), GameIds::foodAssociation);
+}
+
+void BattleResultFrame::OnDeclined()
+{
+    CallWapperFunction("HideOffer");
+    HandlerBtnReturnMsg(); // it was on the way home
 }
 
 void BattleResultFrame::SwitchToBuildMode()
 {
     constexpr float darkening = 1;
+    Settlement::CloseOffer();
     if (rewards.Shop())
         rewards.PassDay();
     Close();

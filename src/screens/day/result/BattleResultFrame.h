@@ -1,31 +1,23 @@
 #pragma once
-#include "day/Settlement.h"
-#include "gui/frames/GUIFrame.h"
+#include "DayOfferFrame.h"
 
 // The result of a business day: shows it step by step, makes one offer, and leads home.
-class BattleResultFrame : public GUIFrame
+class BattleResultFrame : public DayOfferFrame
 {
 public:
-    explicit BattleResultFrame(int frameId);
+    using DayOfferFrame::DayOfferFrame;
     void Active() override;
-
-    Settlement rewards; // of the day on the screen
 
 protected:
     void RegisterHandlers() override;
 
 private:
+    void OnAdvert() override { CallWapperFunction("HideOffer"); }
+    void OnTaken(Settlement::Offer offer, bool isPaid) override;
+    void OnDeclined() override;
     void HandlerBtnReturnMsg();
     bool MakeOffer(); // true: the player has to answer first
-    void Adv2GetGoalConfirm();
-    void CloseOffer();
-    void DoAdv2GetGoalOk();
-    void Mana2GetGoalConfirm();
-    void OnConfirmBuyPoint();
-    void OnUseManaDone4BuyPoint();
     void SwitchToBuildMode();
 
-    bool bAdv2GetGoalHandled = false; // the offer was answered
-    bool bAdv2GetCoin = false; // it is the doubled income, not the missed goal
     bool bReturning = false;
 };

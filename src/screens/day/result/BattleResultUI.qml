@@ -36,7 +36,7 @@ BattleResultFrameWrapper {
         anchors.fill: parent
         opacity: 0.6
         gradient: Gradient {
-            GradientStop { position: 0; color: view.congrats ? Theme.gold : Theme.sky }
+            GradientStop { position: 0; color: view.congrats ? Theme.gold : Theme.air }
             GradientStop { position: 1; color: view.congrats ? Theme.primary : Theme.secondary }
         }
     }

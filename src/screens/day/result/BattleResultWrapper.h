@@ -51,9 +51,8 @@ public:
     Q_INVOKABLE void ShowIngredient(); // or hides it
     Q_INVOKABLE void InitDishesNotOnMenu(); // what guests have asked for in vain
     Q_INVOKABLE void ShowAdv2GetGoal();
-    Q_INVOKABLE void HideAdv2GetGoal() { Offer(false, false); }
     Q_INVOKABLE void ShowAdv2AddCoin() { Offer(false, true); }
-    Q_INVOKABLE void HideAdv2AddCoin() { Offer(false, false); }
+    Q_INVOKABLE void HideOffer() { Offer(false, false); }
     Q_INVOKABLE void RefreshIncome(); // it was doubled
     Q_INVOKABLE void RefreshGetGoal(); // the goal counts as reached
 

@@ -34,6 +34,6 @@ Item {
             MsgButton { visible: offer.diamonds; msg: "Mana2GetGoalConfirmMsg"; icon: "Atlas/Common/icon_magic"; key: "battleResult_diamonds"; width: 350 }
         }
         Item { width: 1; height: Theme.gap }
-        MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "Adv2GetGoalCancelMsg"; key: "battleResult_no"; kind: "quiet"; fontSize: Theme.text; width: 350 }
+        MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "Adv2GetGoalCancelMsg"; key: "battleResult_no"; kind: "quiet"; goesBack: true; fontSize: Theme.text; width: 350 }
     }
 }
