@@ -48,6 +48,13 @@ QString StarRanking::DaysPlayed(const PBViewShop &shop)
                       {QString::number(shop.dayzPlayerOperationCurMonth)});
 }
 
+// Until the player has run any, it is the one that is open.
+bool StarRanking::IsJudged(const PBViewShop &shop)
+{
+    const PBViewShop *most = Game::User<UserMonths>()->GetShopPlayerOperatedMostCurMonth();
+    return most ? most == &shop : shop.bPlayerOperatingNow;
+}
+
 QString StarRanking::Estimate(const PBViewShop &shop, const char *next, const char *all)
 {
     constexpr int most = 5;
@@ -55,6 +62,8 @@ QString StarRanking::Estimate(const PBViewShop &shop, const char *next, const ch
     const bool isMost = shop.stars >= most;
     const int needed = months.StarNeeded2Up(shop);
     const QString estimate = Texts::Get(isMost ? all : next, {QString::number(needed)});
+    if (!IsJudged(shop))
+        return (isMost ? QString() : estimate + '\n') + Texts::Get("shop_starsElsewhere");
     if (needed == 0)
         return estimate + '\n' + Texts::Get("shop_starsCounted");
     const int toKeep = isMost ? 0 : months.PointsToKeepStars(shop);

@@ -10,6 +10,7 @@ namespace StarRanking
 std::vector<const PBViewShop *> All(); // the best first
 int Points(const PBViewShop &cafe); // of last month
 QString DaysPlayed(const PBViewShop &shop); // this month, and whether its stars are the ones that can change
+bool IsJudged(const PBViewShop &shop); // at the end of this month: the others keep their stars
 // Says how many points one star more takes, in the first text, or all five, in the second; and what keeps fewer.
 QString Estimate(const PBViewShop &shop, const char *next, const char *all);
 int Change(const PBViewShop &cafe); // in stars since the month before; rivals stay where they are

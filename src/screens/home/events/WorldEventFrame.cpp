@@ -13,6 +13,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
+#include "gui/pieces/BagRows.h"
 #include "gui/typer/TyperEffect.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "screens/home/MainUIFrame.h"
@@ -206,10 +207,11 @@ QString WorldEventWrapper::WithNames(const ScenarioLineConfig &spoken) const
         if (const PBViewShop *shop = Game::User()->GetShop(event.effectParam2))
             names = QStringList(shop->name);
     } else if (spoken.paramType1 == byItem) {
-        names = nameOf(design.GetBagItemConfig(event.effectParam4));
-        if (type == Effect::travelGift && !names.isEmpty()) {
+        const BagItemConfig *item = design.GetBagItemConfig(event.effectParam4);
+        names = nameOf(item);
+        if (type == Effect::travelGift && item) {
             tell("note_from_3", Texts::Get("news_2", names));
-            names = {design.GetCityName(event.effectParam3), names.front(), QString::number(event.effectParam2)};
+            names = {BagRows::CityOf(*item), item->Name(), QString::number(event.effectParam2)};
         }
     }
     const QString text = StringResMgr::Format(spoken.DialogID, names);
