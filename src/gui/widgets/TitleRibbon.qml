@@ -15,6 +15,7 @@ Item {
 
     Shape { // the two tails
         anchors.fill: parent
+        layer { enabled: true; samples: 4; smooth: true; mipmap: true } // or its edges are jagged
         ShapePath {
             strokeWidth: -1
             fillColor: Qt.darker(ribbon.tint, 1.3)
@@ -39,8 +40,8 @@ Item {
             strokeWidth: -1
             fillColor: Qt.darker(ribbon.tint, 1.9)
             startX: 52; startY: 92
+            PathLine { x: 90; y: 112 } // the other way round it would not be drawn
             PathLine { x: 90; y: 92 }
-            PathLine { x: 90; y: 112 }
             PathLine { x: 52; y: 92 }
         }
         ShapePath {
@@ -59,7 +60,7 @@ Item {
         radius: 22
         gradient: Gradient {
             GradientStop { position: 0; color: Qt.lighter(ribbon.tint, 1.14) }
-            GradientStop { position: 1; color: ribbon.tint }
+            GradientStop { position: 0.35; color: ribbon.tint }
         }
         Rectangle {
             anchors { fill: parent; margins: 8 }
@@ -78,8 +79,8 @@ Item {
             minimumPixelSize: 20
             key: ribbon.key
             tagged: ribbon.text
-            color: Theme.inkOnColor
-            style: Text.Raised
+            color: Theme.lettersOn(ribbon.tint)
+            style: Qt.colorEqual(color, Theme.ink) ? Text.Normal : Text.Raised
             styleColor: Qt.darker(ribbon.tint, 1.6)
             font { pixelSize: Theme.textTitle; bold: true }
         }
