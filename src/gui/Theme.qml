@@ -17,23 +17,32 @@ QtObject {
     readonly property color wood: "#b97a4b"
     readonly property color woodDark: "#8a5433"
 
-    // what can be done, what went well, what went wrong
-    readonly property color primary: "#ff9138"
-    readonly property color secondary: "#4fb8a3"
-    readonly property color quiet: "#e8cba2"
+    // what can be done, what went well, what went wrong; dark enough for white letters
+    readonly property color primary: "#f46718"
+    readonly property color secondary: "#2ba18b"
     readonly property color danger: "#ec6a55"
-    readonly property color good: "#7cc24a"
+    readonly property color good: "#58a430"
+    readonly property color sky: "#3f99d0"
+    readonly property color rose: "#e66884"
+
+    // these are not
+    readonly property color quiet: "#e8cba2"
     readonly property color warn: "#ffc23d"
     readonly property color locked: "#c9bcae"
     readonly property color gold: "#ffcb45"
-    readonly property color sky: "#6fb9e6"
-    readonly property color rose: "#f28ba0"
+    readonly property color air: "#6fb9e6" // behind heads and roofs
 
     readonly property color tabSelected: Qt.rgba(0.77, 0.4, 0.26, 1)
     readonly property color tabIdle: Qt.rgba(0.96, 0.73, 0.6, 1)
     readonly property color shade: "#66301c10"
     readonly property color veil: "#b3301c10"
     readonly property color night: "#2b1810" // a darkened screen
+
+    // Letters that can be read on any of them: three times as light as their ground, or as dark.
+    function lettersOn(ground) {
+        const light = (part) => Math.pow(part, 2.2)
+        return 0.21 * light(ground.r) + 0.72 * light(ground.g) + 0.07 * light(ground.b) < 0.3 ? inkOnColor : ink
+    }
 
     // sizes in design units
     readonly property int radiusSmall: 18

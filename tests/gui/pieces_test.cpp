@@ -9,6 +9,19 @@
 #include "support/TestStage.h"
 #include <QQmlComponent>
 
+namespace
+{
+// How much lighter the one is than the other, as people see it: 1 to 21.
+double contrast(const QColor &a, const QColor &b)
+{
+    const auto seen = [](const QColor &colour) {
+        const auto part = [](float value) { return std::pow((value + 0.055) / 1.055, 2.4); };
+        return 0.05 + 0.2126 * part(colour.redF()) + 0.7152 * part(colour.greenF()) + 0.0722 * part(colour.blueF());
+    };
+    return std::max(seen(a), seen(b)) / std::min(seen(a), seen(b));
+}
+} // namespace
+
 class PiecesTest : public QObject
 {
     Q_OBJECT
@@ -67,6 +80,22 @@ private slots:
                                               " GameText { anchors.fill: parent; Press { msg: 'CountMsg' } } }"));
         tap(word.get()); // it hands nothing on to what lies beneath
         QCOMPARE(heard.mid(6), QStringList{"CountMsg 0 0"});
+    }
+
+    void lettersStandOutFromTheirGround()
+    {
+        const auto colour = [this](const QString &value) {
+            const std::unique_ptr<QQuickItem> sample(make("Rectangle { color: " + value.toUtf8() + " }"));
+            return sample->property("color").value<QColor>();
+        };
+        for (const char *name :
+             {"primary", "secondary", "danger", "good", "sky", "rose", "wood", "woodDark", "tabSelected"})
+            QVERIFY2(contrast(colour("Theme.inkOnColor"), colour(QString("Theme.%1").arg(name))) >= 3, name);
+        for (const char *name : {"primary", "quiet", "warn", "locked", "gold", "air", "tabIdle", "card"})
+            QVERIFY2(
+                contrast(colour(QString("Theme.lettersOn(Theme.%1)").arg(name)), colour(QString("Theme.%1").arg(name)))
+                    >= 3,
+                name);
     }
 
     void theWheelMovesWhatMovesSideways()

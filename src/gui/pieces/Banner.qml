@@ -22,7 +22,7 @@ Rectangle {
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 14
         tagged: banner.text
-        color: Qt.colorEqual(banner.tint, Theme.warn) ? Theme.ink : Theme.inkOnColor
+        color: Theme.lettersOn(banner.tint)
         font { pixelSize: Theme.textTiny; bold: true }
     }
 }

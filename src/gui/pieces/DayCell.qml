@@ -42,7 +42,7 @@ TapCard {
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 16
             tagged: cell.entry?.name ?? ""
-            color: cell.ready || cell.taken ? Theme.inkOnColor : Theme.woodDark
+            color: Theme.lettersOn(parent.color)
             font { pixelSize: Theme.textTiny; bold: true }
         }
     }

@@ -31,8 +31,8 @@ Rectangle {
     radius: Theme.radius
     gradient: Gradient {
         orientation: Gradient.Horizontal
-        GradientStop { position: 0; color: Qt.lighter(poster.look[1], 1.12) }
-        GradientStop { position: 1; color: Qt.darker(poster.look[1], 1.08) }
+        GradientStop { position: 0; color: poster.look[1] }
+        GradientStop { position: 1; color: Qt.darker(poster.look[1], 1.15) }
     }
     Item {
         anchors { fill: parent; margins: 4 }

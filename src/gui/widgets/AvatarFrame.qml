@@ -5,7 +5,7 @@ import Game
 Item {
     id: frame
 
-    property color tint: Theme.sky
+    property color tint: Theme.air
     default property alias face: disc.data
 
     implicitWidth: 180

@@ -17,6 +17,7 @@ Item {
     Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
     Rectangle {
+        id: pill
         anchors { fill: parent; topMargin: 12; bottomMargin: 12 }
         radius: height / 2
         color: chip.idle ? Theme.locked : chip.entry?.colour ?? Theme.primary
@@ -27,7 +28,7 @@ Item {
         anchors.centerIn: parent
         scale: Math.min(1, (chip.width - 30) / implicitWidth)
         spacing: 12
-        GameText { tagged: chip.entry?.name ?? ""; color: Theme.inkOnColor; anchors.verticalCenter: parent.verticalCenter; font { pixelSize: Theme.textSmall; bold: true } }
+        GameText { tagged: chip.entry?.name ?? ""; color: Theme.lettersOn(pill.color); anchors.verticalCenter: parent.verticalCenter; font { pixelSize: Theme.textSmall; bold: true } }
         Rectangle {
             visible: (chip.entry?.level ?? 0) > 0
             anchors.verticalCenter: parent.verticalCenter

@@ -13,7 +13,7 @@ Rectangle {
     radius: Theme.radius
     clip: true
     gradient: Gradient {
-        GradientStop { position: 0; color: Qt.lighter(Theme.sky, 1.4) }
+        GradientStop { position: 0; color: Qt.lighter(Theme.air, 1.4) }
         GradientStop { position: 1; color: Theme.paper }
     }
     Picture { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } width: 900; height: 900; path: "Sprites/vfx/glow" }

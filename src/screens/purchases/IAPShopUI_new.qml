@@ -22,7 +22,7 @@ IAPShopWrapper {
         height: 336
         gradient: Gradient {
             GradientStop { position: 0; color: Theme.card }
-            GradientStop { position: 1; color: Qt.tint(Theme.card, Qt.alpha(Theme.sky, 0.35)) }
+            GradientStop { position: 1; color: Qt.tint(Theme.card, Qt.alpha(Theme.air, 0.35)) }
         }
 
         Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 92 - height / 2; width: Math.min(156, 90 + 14 * pile.place); height: width; path: pile.entry.icon }

@@ -32,7 +32,7 @@ RankFrameWrapper {
                         y: 24
                         width: 160
                         height: 160
-                        tint: [Theme.gold, Theme.sky, Theme.wood][row.place - 1] ?? Theme.quiet
+                        tint: [Theme.gold, Theme.air, Theme.wood][row.place - 1] ?? Theme.quiet
                         RoleImage {
                             anchors.fill: parent
                             visible: row.entry?.known ?? false

@@ -49,7 +49,7 @@ Item {
     Rectangle {
         anchors.fill: parent
         gradient: Gradient {
-            GradientStop { position: 0; color: Theme.sky }
+            GradientStop { position: 0; color: Theme.air }
             GradientStop { position: 0.35; color: Theme.paperShade }
         }
     }

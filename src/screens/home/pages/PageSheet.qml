@@ -24,7 +24,7 @@ Item {
         visible: sheet.full
         anchors.fill: parent
         gradient: Gradient {
-            GradientStop { position: 0; color: Theme.sky }
+            GradientStop { position: 0; color: Theme.air }
             GradientStop { position: 0.35; color: Theme.paperShade }
         }
     }

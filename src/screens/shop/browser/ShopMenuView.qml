@@ -36,7 +36,7 @@ Item {
                         height: 52
                         radius: 26
                         color: [Theme.gold, Theme.locked, Theme.wood][best.index]
-                        GameText { anchors.centerIn: parent; tagged: best.index + 1; color: Theme.inkOnColor; font { pixelSize: Theme.textSmall; bold: true } }
+                        GameText { anchors.centerIn: parent; tagged: best.index + 1; color: Theme.lettersOn(parent.color); font { pixelSize: Theme.textSmall; bold: true } }
                     }
                 }
             }

@@ -14,7 +14,7 @@ TutorialWrapper {
     Rectangle {
         anchors.fill: parent
         gradient: Gradient {
-            GradientStop { position: 0; color: Theme.sky }
+            GradientStop { position: 0; color: Theme.air }
             GradientStop { position: 0.6; color: Theme.paperShade }
         }
     }

@@ -32,7 +32,7 @@ CustomerQueueItem {
                 width: index === 0 ? 66 : 52
                 height: width
                 radius: width / 2
-                color: index === 0 ? Theme.sky : Qt.lighter(Theme.wood, 1 + index * 0.12)
+                color: index === 0 ? Theme.air : Qt.lighter(Theme.wood, 1 + index * 0.12)
                 border { width: 3; color: Theme.card }
             }
         }
