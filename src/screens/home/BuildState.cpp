@@ -21,6 +21,7 @@
 #include "gui/frames/ids/Day.h"
 #include "gui/transitions/SwitchingState.h"
 #include "gui/transitions/SwitchingUIFrame.h"
+#include "guidance/NewbieGuideMgr.h"
 #include "people/avatar/roleImageNew.h"
 #include "people/cards/PeopleRows.h"
 #include "screens/day/chapters/InstancesBrowserFrame.h"
