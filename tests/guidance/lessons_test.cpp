@@ -101,6 +101,23 @@ private slots:
         QVERIFY(!school.mgr.IsGuideDone(1));
     }
 
+    void theWayToADayIsSkippedOnceItHasBegun()
+    {
+        School school;
+        Game::World()->day = 2; // the first day has a lesson of its own
+        const GuideDetailConf door = row(NBG_PassType_ClickOnUI, "StartRunShopMsg"),
+                              open = row(NBG_PassType_ClickOnUI, "BtnStartInstanceMsg"),
+                              inside = row(NBG_PassType_ClickOnObj, "c", true, there);
+        school.mgr.InitNBG(4, {&door, &open});
+        school.mgr.InitNBG(5, {&door, &open, &inside});
+        for (const int gid : {4, 5}) {
+            school.mgr.ActiveGuides(gid);
+            Deeds::happened(Deed::DayBegan, BattleType_Daily); // by a card from the bag
+        }
+        QVERIFY(school.mgr.IsGuideDone(4));
+        QCOMPARE(school.place(), At(5, 2));
+    }
+
     void whoLeavesTakesTheLessonsAlong()
     {
         School school;
