@@ -44,7 +44,7 @@ void showEarned(const KitchenItem &payer, QPointF place, int money)
 // How wide the card may be that a guest holds, or the bubble of one who is alone: up to the next guest's.
 int roomForOrder(const BattleMgr &day)
 {
-    constexpr int byQueues[] = {276, 380, 284};
+    constexpr int byQueues[] = {276, 340, 284};
     constexpr int atSeat = 252;
     return BattleState::currentBattleType == BattleType_Challenge
         ? atSeat
