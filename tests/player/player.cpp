@@ -137,7 +137,8 @@ struct Player {
     static void tameDevice()
     {
         constexpr int never = std::numeric_limits<int>::max();
-        if (QQuickWindow *window = Screen::window(); window->windowState() == Qt::WindowMaximized) { // on a small screen
+        if (QQuickWindow *window = Screen::window();
+            window->windowState() == Qt::WindowMaximized) { // on a small screen
             const int tall = window->screen()->size().height();
             window->setWindowState(Qt::WindowNoState);
             window->resize(tall * 9 / 16, tall);
