@@ -40,15 +40,17 @@ int trendBonus(int dish)
     return isPopular(dish) && Random::dice(70) ? Random::draw(1, 5) + 10 : 0;
 }
 
-// Sorts the shop's books, too.
-std::vector<int> bestSellers(PBViewShop &shop)
+void sortBooks(std::vector<PBShopStatics> &books)
 {
-    constexpr size_t most = 3;
-    constexpr int sold = 100;
-    std::vector<PBShopStatics> &books = shop.dishStatics;
     std::stable_sort(books.begin(), books.end(), [](const PBShopStatics &a, const PBShopStatics &b) {
         return PBShopStatics::CompareCount(a, b) < 0;
     });
+}
+
+std::vector<int> bestSellers(const std::vector<PBShopStatics> &books) // sorted ones
+{
+    constexpr size_t most = 3;
+    constexpr int sold = 100;
     std::vector<int> dishes;
     for (size_t i = 0; i < std::min(most, books.size()); ++i)
         if (books[i].data > sold)
@@ -222,7 +224,8 @@ InstanceConfig::CustomerOccurance InstanceConfig::CreateCustomer(int i, PBViewSh
     if (const PeopleConfig *person = Game::GDHolder()->GetRandomCustmerConfig())
         customer.customerID = person->id;
 
-    const std::vector<int> favorites = bestSellers(shop);
+    sortBooks(shop.dishStatics);
+    const std::vector<int> favorites = bestSellers(shop.dishStatics);
     Wishes wishes = rank(dishes, customer.customerID, favorites,
                          [&](const DishConfig &dish) { return wishFor(dish, favorites, shop); });
     int dishCount = drawDishCount(shop);
