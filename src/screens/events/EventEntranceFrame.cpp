@@ -7,6 +7,7 @@
 #include "data/user/gifts/NewOwnerGifts.h"
 #include "data/user/gifts/SignIn.h"
 #include "data/user/gifts/SlotMachine.h"
+#include "data/user/goals/Unlocks.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "gui/UIUtil.h"
@@ -29,24 +30,22 @@ struct Attraction {
     const char *name;
     int screen; // that it leads to; 0: all is on the page
     int function = 0; // that opens it
-    bool PBViewUser::*isOpen = nullptr;
     const char *title = ""; // of what waits there
 
-    bool isClosed() const { return isOpen && !(Game::PlayerRecord().*isOpen); }
+    bool isClosed() const { return !Game::User<UserUnlocks>()->IsOpen(function); }
 };
 constexpr Attraction attractions[] = {
-    {EventEntranceFrame::SignInPage, "events_signIn", 0},
+    {EventEntranceFrame::SignInPage, "events_signIn", 0, UnlockFunctions::signIn, "mf_signin"},
     {EventEntranceFrame::SlotMachinePage, "events_reels", 0},
     {EventEntranceFrame::ChefContestPage, "events_chefs", GUIFrameID::ChefContestFrame, UnlockFunctions::chefContest,
-     &PBViewUser::bChefContest, "contest_chefs"},
+     "contest_chefs"},
     {EventEntranceFrame::QuizPage, "events_quiz", GUIFrameID::QuizContestFrame, UnlockFunctions::events,
-     &PBViewUser::bWorldEvent, "contest_quiz"},
-    {EventEntranceFrame::LotteryPage, "events_wheel", 0, UnlockFunctions::lottery, &PBViewUser::bLottery, "lottery"},
+     "contest_quiz"},
+    {EventEntranceFrame::LotteryPage, "events_wheel", 0, UnlockFunctions::lottery, "lottery"},
 };
 
 int newsOf(int page)
 {
-    const PBViewUser &user = Game::PlayerRecord();
     switch (page) {
     case EventEntranceFrame::SignInPage: {
         int waiting = SignIn::IsAvailable();
@@ -55,7 +54,7 @@ int newsOf(int page)
         return waiting;
     }
     case EventEntranceFrame::LotteryPage:
-        return user.bLottery && Lottery::IsFree() && !Lottery::IsOverForToday() ? -1 : 0;
+        return Lottery::IsFree() && !Lottery::IsOverForToday() ? -1 : 0;
     case EventEntranceFrame::QuizPage:
         return Game::World()->currentWorldEffect.quizContest ? -1 : 0;
     default:
@@ -129,7 +128,7 @@ void EventEntranceFrame::RegisterLottery()
         if (bLotteryRotating)
             return;
         if (Lottery::IsOverForToday())
-            return UIUtil::ShowToast(Texts::Get("sys_hint_cantDoMoreToday"));
+            return UIUtil::ShowToast(Texts::Get("wheel_over"));
         if (Lottery::IsFree())
             return DoStartLottery();
         AdsMgr::Reward("getDiamond", {}, [this] { DoStartLottery(); });
@@ -226,11 +225,11 @@ void EventEntranceWrapper::RefreshTabs()
                 if (entry.isClosed())
                     opening = Opening::Of(entry.function, entry.title);
             }
-            tabs << QVariantMap{
-                {"text", Texts::Get(entry.name)},
-                {"badge", isQuizSeen && entry.page == EventEntranceFrame::QuizPage ? 0 : newsOf(entry.page)},
-                {"closed", entry.isClosed()},
-                {"name", "eventTab_" + QString::number(entry.page)}};
+            const bool isRead = isQuizSeen && entry.page == EventEntranceFrame::QuizPage;
+            tabs << QVariantMap{{"text", Texts::Get(entry.name)},
+                                {"badge", isRead || entry.isClosed() ? 0 : newsOf(entry.page)},
+                                {"closed", entry.isClosed()},
+                                {"name", "eventTab_" + QString::number(entry.page)}};
         }
     emit changed();
 }

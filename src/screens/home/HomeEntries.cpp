@@ -37,8 +37,7 @@ struct Entry {
     const char *msg;
     int screen;
     Way way = Over;
-    bool PBViewUser::*unlocked = nullptr; // null: from the beginning
-    int function = 0; // whose level is told while it isn't; 0: none
+    int function = 0; // that opens it
 };
 namespace Id = GUIFrameID;
 const Entry entries[] = {
@@ -47,18 +46,18 @@ const Entry entries[] = {
     {"ViewLearnedDishesMsg", Id::LearnedDishesFrame},
     {"ClickNewsBtnMsg", Id::MailFrame},
     {"ClickTaskMsg", Id::DailyTaskFrame},
-    {"ShowPediaMsg", Id::PediaFrame, Over, &PBViewUser::bPedia, Function::pedia},
-    {"ShowAchieveMsg", Id::AchievementFrame, Over, &PBViewUser::bDailyTasks, Function::dailyTasks},
+    {"ShowPediaMsg", Id::PediaFrame, Over, Function::pedia},
+    {"ShowAchieveMsg", Id::AchievementFrame, Over, Function::dailyTasks},
     {"ClickShopStars", Id::ShopReportFrame},
     {"ShowShopReportMsg", Id::ShopReportFrame},
     {"BtnSingleAttackMsg", Id::ChallengeFrame, Instead},
-    {"BtncheckShopDetailMsg", Id::ShopBrowserFrame, Instead, &PBViewUser::bCafe},
+    {"BtncheckShopDetailMsg", Id::ShopBrowserFrame, Instead, Function::cafe},
     {"ShopSelectedMsg", Id::CheckShopFrame},
     {"SelectEmployeeMsg", Id::CheckEmployeeFrame},
     {"ShowPeopleDBMsg", Id::PeopleDBFrame},
     {"PlayerRoleDetailMsg", Id::PlayerCharacterFrame, Instead},
-    {"ShowSignInMsg", Id::EventEntranceFrame, Over, &PBViewUser::bSignIn, Function::signIn},
-    {"ViewFoodExpMsg", Id::FoodTravel, Over, &PBViewUser::bDailyTasks, Function::dailyTasks},
+    {"ShowSignInMsg", Id::EventEntranceFrame, Over, Function::signIn},
+    {"ViewFoodExpMsg", Id::FoodTravel, Over, Function::dailyTasks},
 };
 
 struct PosterTarget {
@@ -67,11 +66,12 @@ struct PosterTarget {
     int page = -1;
     Way way = Over;
     int next = 0; // the screen that its page leads to
+    int function = 0;
 };
 constexpr PosterTarget posterTargets[] = {
     {UIPosterMgr::shopInfo, Id::ShopReportFrame},
     {UIPosterMgr::promotion2, Id::EventEntranceFrame, quizPage, Over, Id::QuizContestFrame},
-    {UIPosterMgr::promotion3, Id::PediaFrame},
+    {UIPosterMgr::promotion3, Id::PediaFrame, -1, Over, 0, Function::pedia},
     {UIPosterMgr::tips, Id::TipsFrame},
     {UIPosterMgr::challenge, Id::ChallengeFrame, -1, Instead},
     {UIPosterMgr::tigerMachine, Id::EventEntranceFrame, slotMachinePage},
@@ -79,9 +79,9 @@ constexpr PosterTarget posterTargets[] = {
     {UIPosterMgr::headHunt, Id::SearchResultFrame},
 };
 
-bool isUnlocked(const Entry &entry)
+bool isOpen(int function)
 {
-    return !entry.unlocked || Game::PlayerRecord().*entry.unlocked;
+    return Game::User<UserUnlocks>()->IsOpen(function);
 }
 } // namespace
 
@@ -89,7 +89,7 @@ QStringList MainUIFrame::ClosedEntries() const
 {
     QStringList closed;
     for (const Entry &entry : entries)
-        if (!HasScreen(entry.screen) || !isUnlocked(entry))
+        if (!HasScreen(entry.screen) || !isOpen(entry.function))
             closed << entry.msg;
     const PBViewUser &user = Game::PlayerRecord();
     if (!user.bSignIn)
@@ -106,8 +106,8 @@ void MainUIFrame::RegisterEntries()
 {
     for (const Entry &entry : entries)
         OnCalm(entry.msg, [this, &entry](const GUIMsg &msg) {
-            if (!isUnlocked(entry))
-                entry.function > 0 ? SayUnlockLevel(entry.function) : SayLocked();
+            if (!isOpen(entry.function))
+                SayUnlockLevel(entry.function);
             else
                 entry.way == Instead ? GoTo(entry.screen, msg._int) : Visit(entry.screen, msg._int);
         });
@@ -212,7 +212,9 @@ void MainUIFrame::HandleClickPosterMsg(int type)
 {
     for (const PosterTarget &target : posterTargets)
         if (target.poster == type)
-            return target.way == Instead ? GoTo(target.screen, target.page) : Visit(target.screen, target.page);
+            return !isOpen(target.function) ? SayUnlockLevel(target.function)
+                : target.way == Instead     ? GoTo(target.screen, target.page)
+                                            : Visit(target.screen, target.page);
 }
 
 // Where the same makers' other games are sold is a setting: without an address there is nothing to open.

@@ -95,6 +95,18 @@ private slots:
         QCOMPARE(user().mana, 2150);
     }
 
+    void giftsWaitUntilTheyAreOpen()
+    {
+        for (const bool isOpen : {false, true}) {
+            user().bSignIn = isOpen;
+            openEvents(EventEntranceFrame::SignInPage); // as the reels' poster leads there
+            const QQuickItem *page = Game::GUIFrameMgr()->GetFrame(GUIFrameID::EventEntranceFrame)->Root();
+            QCOMPARE(page->property("opening").toMap().isEmpty(), isOpen);
+            Game::GUIFrameMgr()->DeActiveAll();
+            game.run(0.5);
+        }
+    }
+
     void presentsComeInTheirOrder()
     {
         user().itemsInBag.clear();

@@ -3,6 +3,7 @@
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include <algorithm>
 
 namespace
 {
@@ -44,6 +45,13 @@ int UserUnlocks::GetCafeLevel4FunctionalityOpen() const
 bool UserUnlocks::MayEatFirst() const
 {
     return GetCafeLevel4FunctionalityOpen() >= levelOfBreakfast;
+}
+
+bool UserUnlocks::IsOpen(int function) const
+{
+    return std::all_of(std::begin(features), std::end(features), [=, this](const auto &feature) {
+        return feature.first != function || (*viewUser).*feature.second;
+    });
 }
 
 void UserUnlocks::CheckGameFunctionalities()

@@ -8,6 +8,7 @@ public:
     int GetCafeLevel4FunctionalityOpen() const; // the levels of all shops together
     static constexpr int levelOfBreakfast = 4; // of these: a new shop locks nothing
     bool MayEatFirst() const;
+    bool IsOpen(int function) const; // one of UnlockFunctions; 0: open from the beginning
     void CheckGameFunctionalities();
     void UnlockAllFunctionalities();
 };
