@@ -113,7 +113,7 @@ const jobs = [
   [3, 1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['开店赚{0}金币，挑战不算', 'Earn {0} coin(s), challenges aside']],
   [4, 2, 1, 0, forever, coins(30), 0, ['开门大吉', 'Open the Shutters'], ['开店{0}天', 'Open your shop for a day']],
   [5, 2, 2, 0, forever, fizz, 0, ['再来一天', 'One More Day'], ['开店{0}天', 'Open for {0} day(s)']],
-  [6, 7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['达成{0}次每日目标，挑战也算', 'Reach a daily goal or win a challenge']],
+  [6, 7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['达成{0}次当天的目标，挑战也算', 'Reach the goal of a day or win a challenge']],
   [7, 15, 1, 0, forever, food, go.player, ['先垫垫肚子', 'First Things First'], ['开店前吃{0}份美食', 'Eat something before opening']],
   [8, 18, 3, 0, forever, coins(40), 0, ['一气呵成', 'In One Go'], ['打出{0}次连击', 'Score {0} combo(s)']],
   [9, 18, 10, 8, forever, diamonds(1), 0, ['手指在跳舞', 'Dancing Fingers'], ['打出{0}次连击', 'Score {0} combo(s)']],

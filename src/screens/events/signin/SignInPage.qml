@@ -32,7 +32,7 @@ SignInView {
         id: buttons
         anchors { horizontalCenter: parent.horizontalCenter; top: week.bottom; topMargin: 30 }
         spacing: Theme.margin
-        MsgButton { visible: !page.choosing; objectName: "btn_signIn"; msg: page.takeMsg; width: 520; key: page.available ? page.takeKey : "signIn_tomorrow"; available: page.available }
+        MsgButton { visible: !page.choosing; objectName: "btn_signIn"; msg: page.takeMsg; width: 600; key: page.available ? page.takeKey : "signIn_tomorrow"; available: page.available }
         MsgButton { visible: page.choosing; msg: "Adv2DoubleSignInCancelMsg"; width: 300; key: "signIn_take"; kind: "secondary"; sound: "snd_reward" }
         MsgButton { visible: page.choosing; msg: "Adv2DoubleSignInConfirmMsg"; width: 540; key: "signIn_takeAdvert"; icon: "Atlas/Common/icon_adv" }
     }
