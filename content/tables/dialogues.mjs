@@ -51,6 +51,19 @@ add(1998, [[poppy, '今天来练{0}，不着急，没有人在排队。', 'Today
 script(3003,
   [tan, '各位老板，围裙拉平，腰板挺直。', 'Dear owners, smooth your aprons and stand up straight.'],
   [tan, '美食协会上个月偷偷吃遍了全城。结果在此！', 'The Food Association has secretly eaten its way through town. Here are the results!'])
+// The same in other months.
+script(3004,
+  [tan, '各位老板，勺子先放一放，不会太久。', 'Dear owners, spoons down, please. This won’t take long.'],
+  [tan, '全城的桌子，我们都坐了一遍，有的坐了两遍。名单在此！', 'We ate at every table in town, and at some of them twice. Here is our list!'])
+script(3005,
+  [tan, '早上好！我的本子上全是茶渍，看来是个好月份。', 'Good morning! My notebook is full of tea stains, so it was a good month.'],
+  [tan, '茶渍中间的字，我念给大家听。', 'Let me read what I wrote between them.'])
+script(3006,
+  [tan, '请安静。后面谁还在敲盘子？', 'Quiet, please. Who is still clattering plates back there?'],
+  [tan, '星星数了两遍，没有人打瞌睡，也没有人饿着。结果来了！', 'We counted the stars twice. Nobody dozed off and nobody went hungry. The results!'])
+script(3007,
+  [tan, '又一个月，我的皮带又多了一个眼。', 'Another month, another hole in my belt.'],
+  [tan, '值得！谁把我们喂得最好，大家自己看。', 'It was worth it! See for yourselves who fed us best.'])
 script(9006, [poppy, '多了星星！今晚不许做饭，我请。', 'More stars! No cooking tonight, dinner is on me.', happy])
 script(9007, [poppy, '掉了颗星……捡起来，擦一擦，下个月挂回去。', 'We dropped a star... We’ll pick it up, dust it off and hang it back next month.', sad])
 script(9009, [poppy, '有的升，有的降，像一锅没搅匀的汤。多看看冷的那边。', 'Some up, some down, like a soup nobody stirred. Mind the cold side.'])
@@ -76,6 +89,10 @@ script(8006, [poppy, '试工？好！围裙在哪儿？我什么都能洗。', '
 script(9302, [poppy, '真的录用我了？我先打电话告诉我妈！', 'I’m really hired? I must ring my mum!', happy], [poppy, '明天见，老板。我带包子。', 'See you tomorrow, boss. I’ll bring buns.'])
 script(9301, [poppy, '那……围裙我洗好放柜子里了。', 'Well... I washed the apron. It’s in the cupboard.', sad], [poppy, '以后来吃饭，要给我留个座。', 'Save me a seat when I come to eat.'])
 script(9008, [poppy, '又是一个月！老板，钱盒子沉了，我帮你抬？', 'Another month! Boss, that tin looks heavy. Shall I help you lift it?', happy])
+script(9012, [poppy, '这就过了一个月？我才刚记住勺子放哪儿！', 'A whole month already? I’ve only just learned where the spoons live!'])
+script(9013, [poppy, '新的一月，新的围裙。旧的那条，自己都能站着了。', 'New month, clean apron. The old one can stand up by itself.', happy])
+script(9014, [poppy, '发工资啦！我要给我妈买个瓜，最大的那个。', 'Payday! I’m buying my mum a melon. The biggest one they have.', happy])
+script(9015, [poppy, '账我也看了一眼。字都认识，数太大了。', 'I had a peek at the books too. I can read the words. The numbers are too big.'])
 
 // --- Poppy explains, at the touch of a help button.
 script(8008, [poppy, '厨房做得出来的，才会上菜单。', 'What your kitchen can make is what’s on the menu.'], [poppy, '缺什么，先去市场买，再到厨房摆好，菜就自己上来了。', 'Buy what’s missing, set it up in the kitchen, and the dish appears by itself.'])
@@ -84,7 +101,7 @@ script(8010, [poppy, '力气大，一天就长；魅力高，口碑就涨得快�
 script(8011, [poppy, '去公司那一页贴张招工启事，看谁来敲门。', 'Put up a notice on the company page and see who knocks.'], [poppy, '先试工几天，合得来再留下。找搭档和挑西瓜一样，要敲一敲。', 'Try them out for a few days. People are like melons: knock before you buy.'])
 script(8014, [poppy, '卖得最多的三道菜，就是招牌。每天都有人冲着它们来。', 'Your three most sold dishes are your best sellers. Every day somebody comes just for them.'])
 script(8015, [poppy, '想多开一会儿？力气大的人、吃饱的早饭，都管用。', 'Want longer days? Strong people help, and so does a good breakfast.'], [poppy, '有些帮手天生是夜猫子，留意一下。', 'And some helpers are born night owls. Keep an eye out.'])
-script(8018, [poppy, '开店时用掉的原料、房租、工资，都记在账单上。', 'Ingredients used, rent and wages all go on the bill.'], [poppy, '每月1日一起付。那天之前，别把钱全换成帽子。', 'It’s due on day 1 of the month. Until then, don’t spend everything on hats.'])
+script(8018, [poppy, '开店时补的货、员工用掉的原料、房租和工资，都记在账单上。', 'Refills during a day, what your staff uses, rent and wages: it all goes on the bill.'], [poppy, '每月1日一起付。那天之前，别把钱全换成帽子。', 'It’s due on day 1 of the month. Until then, don’t spend everything on hats.'])
 script(8019, [poppy, '点“出发”，去一座城市找吃的。近的味道先遇到，难得的要多跑几趟。', 'Tap "Set off" and visit a city. Simple tastes come first, rare ones take more trips.'])
 script(8020, [poppy, '会的菜越多、越熟练，厨艺分越高。', 'The more dishes you know, and the better, the higher your cooking score.'], [poppy, '多做、多练、多翻手艺书。锅会记得你的。', 'Cook, practise, read the practice books. The pan remembers you.'])
 script(8021, [poppy, '包里的东西，点一下就知道能干什么。', 'Tap anything in your bag to see what it does.'], [poppy, '吃的、喝的自己用，书拿来学，卡片开店前才用得上。', 'Food and drink are for you, books are for learning, cards are for the next business day.'])

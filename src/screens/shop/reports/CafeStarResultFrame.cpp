@@ -1,4 +1,5 @@
 #include "CafeStarResultFrame.h"
+#include "MonthReportFrame.h"
 #include "data/Texts.h"
 #include "data/company/StarRanking.h"
 #include "data/records/PBViewShop.h"
@@ -15,7 +16,7 @@ static const FrameClass<CafeStarResultFrame> starResult(GUIFrameID::CafeStarResu
 
 namespace
 {
-constexpr int opening = 3003; // somebody brings the list
+constexpr std::array openings{3003, 3004, 3005, 3006, 3007}; // somebody brings the list
 
 QVariantMap rowOf(const PBViewShop &cafe)
 {
@@ -56,7 +57,7 @@ void CafeStarResultFrame::Active()
 
 void CafeStarResultFrame::OnActivated()
 {
-    UIUtil::ShowNPCDialog(opening, 0, Redraw("CountPoints"));
+    UIUtil::ShowNPCDialog(MonthReportFrame::OfThisMonth(openings), 0, Redraw("CountPoints"));
 }
 
 void CafeStarResultFrame::HandlerBtnCloseMsg()

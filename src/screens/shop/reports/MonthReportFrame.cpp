@@ -36,7 +36,7 @@ QString wordsOfPlayer(int month)
 
 void talk()
 {
-    constexpr int wordsOfStaff = 9008;
+    constexpr std::array wordsOfStaff{9008, 9012, 9013, 9014, 9015};
     const Sandbox::World &world = *Game::World();
     const auto &staff = Game::PlayerRecord().myCompany.allEmployees;
     if (world.year == 1 && world.month == 1)
@@ -44,7 +44,7 @@ void talk()
     if (staff.size() < 2)
         return UIUtil::ShowNPCDialog(wordsOfPlayer(world.month), 0, MainUIFrame::AfterReport);
     const int speaker = staff[size_t(Random::draw(0, int(staff.size())))]->characterId;
-    speaker > 0 ? UIUtil::ShowNPCDialog(wordsOfStaff, speaker, MainUIFrame::AfterReport) : MainUIFrame::AfterReport();
+    speaker > 0 ? UIUtil::ShowNPCDialog(MonthReportFrame::OfThisMonth(wordsOfStaff), speaker, MainUIFrame::AfterReport) : MainUIFrame::AfterReport();
 }
 
 FigureRow figure(const char *icon, int value, const char *label, const char *explanation = nullptr)
@@ -61,6 +61,12 @@ MonthReportFrame::MonthReportFrame(int frameId)
     : GUIFrame(frameId)
 {
     haveShowAnimation = false;
+}
+
+int MonthReportFrame::OfThisMonth(const std::array<int, 5> &scripts)
+{
+    const Sandbox::World &world = *Game::World();
+    return scripts[size_t(12 * world.year + world.month) % scripts.size()];
 }
 
 void MonthReportFrame::RegisterHandlers()

@@ -1,6 +1,7 @@
 #pragma once
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>
+#include <array>
 
 // What a month has brought, and what there is to pay for it.
 class MonthReportFrame : public GUIFrame
@@ -8,6 +9,7 @@ class MonthReportFrame : public GUIFrame
 public:
     explicit MonthReportFrame(int frameId);
     void Active() override;
+    static int OfThisMonth(const std::array<int, 5> &scripts); // in turn, or every month would begin with the same words
 
 protected:
     void RegisterHandlers() override;
