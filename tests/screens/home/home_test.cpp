@@ -393,7 +393,6 @@ private slots:
 
     void aCookingClassIsOfferedAttendedAndOver()
     {
-        constexpr int dish = 52206; // of the first class
         NewPlayer::beginLater();
         NewPlayer::setLevel(shop(), 4);
         world().currentWorldEvents.clear();
@@ -411,6 +410,8 @@ private slots:
             return view().property("player").value<PlayerPage *>()->property("training").toString();
         };
         QVERIFY(!badge().isEmpty());
+        const DishConfig *dish = CookTraining::Offer();
+        QCOMPARE(dish->shopID, int(GameIds::ShopType::teaShop)); // there is no other shop to learn for
         send("CookTrainMsg"); // the way back to it
         QVERIFY(UIUtil::IsDialogOpen());
         user().NBGStatusDic.erase(NBG_Achieve); // is shown next
@@ -422,7 +423,7 @@ private slots:
         QVERIFY(user().bInCookTrain && badge().contains(':'));
         TimeSource::step(4 * 3600);
         game.run(2);
-        QVERIFY(user().IsDishLearned(dish));
+        QVERIFY(user().IsDishLearned(dish->id));
         QVERIFY(badge().isEmpty());
     }
 
@@ -555,6 +556,18 @@ private slots:
         user().searchNewEmployeeTimes = 100; // which earns a medal
         PlayerEvents::tasks();
         QVERIFY(home().currentTaskType >= MainUIFrame::Achievement);
+    }
+
+    void aPosterLeadsPastNoLock()
+    {
+        withScreens({GUIFrameID::PediaFrame});
+        comeHome();
+        for (const bool isOpen : {false, true}) {
+            user().bPedia = isOpen;
+            send("ClickPosterMsg", UIPosterMgr::promotion3);
+            QCOMPARE(frames().IsActive(GUIFrameID::PediaFrame), isOpen);
+        }
+        frames().DeActive(GUIFrameID::PediaFrame);
     }
 
     void postersEndWithTheSame()

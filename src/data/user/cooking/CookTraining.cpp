@@ -17,12 +17,13 @@
 
 namespace
 {
-using CookTraining::IsDayOfClass;
-
+// Nobody learns for a shop that they haven't got.
 bool isWorthIt(const DishConfig &dish, bool isAtHome)
 {
+    if (!Game::User<UserShops>()->GetShopByType(dish.shopID))
+        return false;
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
-    const int chance = IsDayOfClass() ? 100 : !isAtHome ? 50 : shop && shop->type == dish.shopID ? 80 : 10;
+    const int chance = !isAtHome ? 50 : shop && shop->type == dish.shopID ? 80 : 10;
     return !Game::User<UserDishes>()->IsDishLearned(dish.id) && dish.rareness == 1 && Sandbox::World::Dice(chance);
 }
 } // namespace
@@ -76,16 +77,19 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     user.cookClass = {today};
     if (!Sandbox::World::Dice(chance) && !IsDayOfClass())
         return nullptr;
+    constexpr int icedLemonTea = 52009; // takes nothing but what the first shop has
     std::vector<const DishConfig *> dishes;
-    for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
-        if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(book->effectParam1);
-            dish && isWorthIt(*dish, isAtHome))
-            dishes.push_back(dish);
+    if (IsDayOfClass() && !Game::User<UserDishes>()->IsDishLearned(icedLemonTea))
+        dishes = {Game::GDHolder()->GetDishConfig(icedLemonTea)};
+    else
+        for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
+            if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(book->effectParam1);
+                dish && isWorthIt(*dish, isAtHome))
+                dishes.push_back(dish);
     if (dishes.empty())
         return nullptr;
     user.bTrainOrAdvAskedToday = true;
-    user.cookClass.id =
-        IsDayOfClass() ? int(GameIds::Dish::sausageFlatbread) : dishes[size_t(Random::draw(0, int(dishes.size())))]->id;
+    user.cookClass.id = dishes[size_t(Random::draw(0, int(dishes.size())))]->id;
     return Offer();
 }
 

@@ -1,7 +1,6 @@
 // Cooking classes: offered, attended, and what was learned there.
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
-#include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/cooking/CookTraining.h"
 #include "data/world/town/StaffTraining.h"
@@ -16,14 +15,6 @@
 
 namespace
 {
-// A dish of another kind of shop says which one will sell it.
-QString nameOf(const DishConfig &dish)
-{
-    const ShopConfig *shop = Game::GDHolder()->GetShopConfig(dish.shopID);
-    return shop && !Game::User<UserShops>()->GetShopByType(dish.shopID) ? dish.Name() + " · " + shop->Name()
-                                                                        : dish.Name();
-}
-
 // On the day of the first class there is more to show.
 void showTrophies()
 {
@@ -37,7 +28,7 @@ void askToJoin(std::function<void()> refuse)
     if (!dish)
         return;
     UIUtil::ShowCommonDialog(
-        Texts::Get("training_ask", {nameOf(*dish), QString::number(dish->GetTrainMinute() / 60)}),
+        Texts::Get("training_ask", {dish->Name(), QString::number(dish->GetTrainMinute() / 60)}),
         [dish] {
             Game::User<UserCookTraining>()->StartNewCookTrain(dish->id, dish->GetTrainMinute());
             showTrophies();
@@ -75,7 +66,7 @@ void MainUIFrame::ShowNewCookTrain()
     const auto refuse = [] {
         UIUtil::ShowNPCDialog(Texts::Get("training_no"), GameIds::foodAssociation, showTrophies);
     };
-    UIUtil::ShowNPCDialog(Texts::Get("training_offer", {nameOf(*dish)}), GameIds::foodAssociation,
+    UIUtil::ShowNPCDialog(Texts::Get("training_offer", {dish->Name()}), GameIds::foodAssociation,
                           [refuse] { askToJoin(refuse); });
 }
 
