@@ -51,7 +51,8 @@ private slots:
         Player player;
         PBViewShop &shop = player.shop(); // its menu counts, whichever shop the player runs
         const int otherKind = player.challenge->shopType == 40004 ? 40005 : 40004;
-        Game::User()->SetShopRunByPlayer(Game::User()->CreateNewShop(otherKind, false, "Else")->id);
+        const auto freshlyRented = Game::User()->CreateNewShop(otherKind, false, "Else");
+        Game::User()->SetShopRunByPlayer(freshlyRented->id);
         player.user().challengeTickets = 1;
         player.open(GUIFrameID::ChallengeFrame);
         shop.dishesOnMenu.clear();
@@ -65,6 +66,11 @@ private slots:
         QCOMPARE(player.user().challengeTickets, 1);
 
         shop.type = player.challenge->shopType;
+        std::swap(shop.effects, freshlyRented->effects); // wet paint
+        player.send("BtnStartChallengeMsg");
+        QCOMPARE(player.user().challengeTickets, 1);
+
+        std::swap(shop.effects, freshlyRented->effects);
         player.send("BtnStartChallengeMsg");
         QVERIFY(type != 1 && !player.mgr().IsActive(GUIFrameID::ChallengeFrame));
         QCOMPARE(player.user().challengeTickets, 0);

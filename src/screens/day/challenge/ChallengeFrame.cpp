@@ -1,4 +1,5 @@
 #include "ChallengeFrame.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
@@ -73,6 +74,8 @@ void ChallengeFrame::HandleBtnStartMsg()
         Logger::Log(QStringLiteral("挑战关卡%1对应的店铺类型，玩家还未拥有").arg(day->id));
         return UIUtil::ShowToast(Texts::Get("sys_hint_challengeNeedsShop"));
     }
+    if (DataSysShop::IsShopInDecorating(shop))
+        return UIUtil::ShowToast(Texts::Get("sys_hint_cafeInDecoration"));
     for (const int dish : Dishes())
         if (!shop->GetViewDishOnMenu(dish)) {
             const DishConfig *config = Game::GDHolder()->GetDishConfig(dish);
