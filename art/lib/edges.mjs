@@ -7,7 +7,7 @@ const running = [
   [/\/scene\/awning/, ['left', 'right']],
   [/^Sprites\/market\//, ['left', 'top', 'right']],
   [/^City\/(rain|snow|petals)/, every],
-  [/\/(ui_tab_\w+|icon_employee)\./, ['bottom']],
+  [/\/ui_tab_/, ['bottom']],
   [/^createRolePart\/(body|rhair)_/, ['left', 'top']], // the head lies over it
 ]
 
