@@ -15,10 +15,9 @@ Window {
     minimumHeight: 480
     // Set once: a binding would fight with whoever resizes the window.
     Component.onCompleted: {
-        const room = Screen.desktopAvailableHeight
-        height = room < 1920 ? Math.round(room * 0.92) : 1920
+        height = Screen.desktopAvailableHeight < 1920 ? Math.round(Screen.desktopAvailableHeight * 0.92) : 1920
         width = Math.round(height * 9 / 16)
-        visibility = room < 900 ? Window.Maximized : Window.Windowed // of a small screen no line may be lost
+        visible = true
     }
 
     // Beside the stage of a wide window lies the street, out of focus.

@@ -22,7 +22,6 @@
 #include <QElapsedTimer>
 #include <QFile>
 #include <QQmlIncubator>
-#include <QScreen>
 #include <QStyleHints>
 #include <QTemporaryDir>
 #include <QTimer>
@@ -137,12 +136,6 @@ struct Player {
     static void tameDevice()
     {
         constexpr int never = std::numeric_limits<int>::max();
-        if (QQuickWindow *window = Screen::window();
-            window->windowState() == Qt::WindowMaximized) { // on a small screen
-            const int tall = window->screen()->size().height();
-            window->setWindowState(Qt::WindowNoState);
-            window->resize(tall * 9 / 16, tall);
-        }
         qmlEngine(Screen::window())->setIncubationController(nullptr); // lists make their next lines at once
         QGuiApplication::styleHints()->setMousePressAndHoldInterval(never);
     }
