@@ -36,6 +36,7 @@ struct Result {
         cash = user().myCompany.cash;
         real.day().GiveupBattle();
         shop().lastDayIncome = coins;
+        shop().level = 2; // from which on the income may be doubled
         real.game.runUntil([] { return mgr().IsActive(GUIFrameID::BattleResultFrame); });
         real.game.run(0.1);
     }
@@ -172,7 +173,6 @@ private slots:
     void incomeCanBeDoubled()
     {
         Result result(Result::none);
-        result.shop().level = 2;
         result.showAll();
         result.real.game.run(3); // an advert is there by now
         result.send("BtnReturnFromBattleMsg");
