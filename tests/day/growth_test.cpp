@@ -26,7 +26,8 @@ private slots:
             dishes.at(size_t(shop.level)) = int(shop.dishesOnMenu.size());
             play(game, shop);
         }
-        QCOMPARE(dishes, (std::vector{0, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12}));
+        for (size_t level = 2; level <= grown; ++level)
+            QVERIFY2(dishes[level] > dishes[level - 1], qPrintable(QString::number(level)));
     }
 
 private:

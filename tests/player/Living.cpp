@@ -113,7 +113,7 @@ Script::Answer Script::calm(const Step &)
     constexpr double look = 1.2;
     if (isTouching())
         return {Answer::Acting, {}};
-    for (const char *notice : {"EvtSpeedUpDialogMsg", "BtnCloseMsg"})
+    for (const char *notice : {"EvtSpeedUpDialogMsg", "BtnCloseMsg", "ClosePromotionMsg"})
         if (aim(notice).state == Answer::Finished) {
             m_from = m_aim;
             touch();

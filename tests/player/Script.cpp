@@ -20,6 +20,7 @@
 #include <QDir>
 #include <QKeyEvent>
 #include <QProcess>
+#include <QRegularExpression>
 #include <QTest>
 #include <cmath>
 #include <map>
@@ -115,7 +116,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"sleep", {&Script::sleep, 2}}, // HOURS
         {"text", {&Script::text, 3}}, // NAME EXPECTED
         {"remember", {&Script::remember, 2}}, // NAME: what it says now, also for the next start of the program
-        {"same", {&Script::same, 2}}, // NAME: says what it said then
+        {"same", {&Script::same, 2}}, // NAME [CHANGE]: says what it said then, or a number that has grown by so much
         {"type", {&Script::type, 3}}, // NAME TEXT
         {"key", {&Script::key, 2}}, // NAME, as Escape, Return or Tab, or a letter
         {"shot", {&Script::shot, 2}}, // FILE
@@ -408,9 +409,8 @@ Script::Answer Script::lesson(const Step &step)
         return {Answer::Acting, {}};
     const Answer answer = goOn();
     const QString obstacle = answer.state == Answer::Missing && now ? aim(now->target).what : QString();
-    return obstacle.isEmpty()
-        ? answer
-        : Answer{Answer::Missing, QString("step %1: %2").arg(lessons.ActiveIndex).arg(obstacle)};
+    return obstacle.isEmpty() ? answer
+                              : Answer{Answer::Missing, QString("step %1: %2").arg(lessons.ActiveIndex).arg(obstacle)};
 }
 
 // Another screen lies over each step of a lesson for a while.
@@ -604,9 +604,14 @@ Script::Answer Script::remember(const Step &step)
 
 Script::Answer Script::same(const Step &step)
 {
+    static const QRegularExpression number("\\d+");
+    QString then = QString::fromUtf8(Files::read(memoryOf(step.words[1])));
+    if (const int change = step.words.value(2).toInt()) {
+        const QRegularExpressionMatch count = number.match(then);
+        then.replace(count.capturedStart(), count.capturedLength(), QString::number(count.captured().toInt() + change));
+    }
     Step known = step;
-    known.words =
-        QStringList{"text", step.words[1]} + QString::fromUtf8(Files::read(memoryOf(step.words[1]))).split(' ');
+    known.words = QStringList{"text", step.words[1]} + then.split(' ');
     const Answer answer = text(known);
     return answer.state == Answer::Finished ? answer
                                             : Answer{answer.state, answer.what + ", not \"" + known.rest(2) + '"'};

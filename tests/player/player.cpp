@@ -52,7 +52,7 @@ struct DayStart {
         if (!isOnItsWay && states->ActiveState()->ID() == ST_LOGIN && ++framesAtLogin > 10) {
             isOnItsWay = true;
             Lessons::wanted = false;
-            NewShop::open(shopType, {1, 1, 2}, grown);
+            NewShop::planGuests(NewShop::open(shopType, {1, 1, 2}, grown));
             Game::GUIFrameMgr()->DeActiveAll();
             states->SwitchThroughLoading(ST_BATTLE, QString("ShopLevelType%1Daily").arg(shopType));
         }

@@ -24,6 +24,7 @@
 namespace NewPlayer
 {
 constexpr int orangeCooler = 52004; // the first new drink
+constexpr int sprout = 11099, ladle = 11001; // the first colleagues
 
 inline DataSysUser &begin()
 {
@@ -57,9 +58,9 @@ inline DataSysUser &beginLater()
     data.viewUser->myCompany.cash = 128600;
     data.viewUser->mana = 340;
     int place = 2;
-    for (const auto &[id, person] : Game::GDHolder()->employeePeopleConfDic)
-        if (place <= PBViewShop::employeeSlotCount && data.EmploySomeone(id, 300))
-            data.AssignEmployee2Shop(id, shop.id, place++, false);
+    for (const int colleague : {sprout, ladle})
+        if (data.EmploySomeone(colleague, 300))
+            data.AssignEmployee2Shop(colleague, shop.id, place++, false);
     return data;
 }
 

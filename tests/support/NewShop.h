@@ -2,12 +2,16 @@
 #include "data/DataSysFact.h"
 #include "data/DataSysMgr.h"
 #include "data/DataSysUser.h"
+#include "data/saves/SaveLoadMgr.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleState.h"
+#include "day/customers/Customer.h"
 #include "design/GameDesignHolder.h"
 #include "shell/App.h"
 #include "shell/Game.h"
+#include <algorithm>
 #include <array>
+#include <map>
 
 // Shops as players have them, with the game's own tables. The day of the last one made is ready to be entered.
 namespace NewShop
@@ -63,5 +67,31 @@ inline PBViewShop &open(int shopType, Sandbox::Date date = {1, 1, 2}, bool grown
     BattleState::day.shop = shop;
     BattleState::day.cards = {};
     return *shop;
+}
+
+// Guests whom no new row of the tables changes: by turns, each asks for one of the dishes that such a shop begins with.
+// Where orders to go are open, each third is one.
+inline void planGuests(PBViewShop &shop)
+{
+    static const std::map<int, std::array<int, 3>> dishes{
+        {40003, {52001, 52003, 52002}}, {40004, {51005, 51001, 51043}}, {40005, {52203, 52202, 52201}}};
+    constexpr int firstGuest = 10001, guests = 26;
+    const auto day = SaveLoadMgr::LoadShopInstance(1, shop.id, Game::World()->GetDateTimeString());
+    std::stable_sort(day->customers.begin(), day->customers.end(),
+                     [](const auto &a, const auto &b) { return a.timeShowup < b.timeShowup; });
+    int place = 0;
+    for (InstanceConfig::CustomerOccurance &guest : day->customers) {
+        const int turn = place % 3;
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishes.at(shop.type)[size_t(turn)]);
+        guest = {.customerID = firstGuest + place++ % guests,
+                 .timeShowup = guest.timeShowup,
+                 .dishesWanted = {dish->id},
+                 .dishSauces = {turn == 1 && dish->acceptSauce}};
+        if (turn == 2 && Game::PlayerRecord().bTakeoutOrder)
+            guest.specialBehavior = Customer::Behavior::takeout;
+    }
+    day->CalcCheckerForDailyInstance(InstanceConfig::IPT_CustomersServed);
+    day->InitCheckers();
+    SaveLoadMgr::SaveShopInstance(1, *day);
 }
 } // namespace NewShop

@@ -134,6 +134,7 @@ private slots:
         const int hospital = idOf(Type::hospital);
         for (const int id : {residents[0], residents[1]})
             Game::World()->GetCharacterByID(id)->currentLocation = {0, 1, hospital};
+        Game::World()->GetCharacterByID(residents[0])->specialStatus = Sandbox::CharacterStatus::normal;
         Game::World()->GetCharacterByID(residents[1])->specialStatus = Sandbox::CharacterStatus::injured;
         game.send("SelectBuildingMsg", hospital, 0.2);
         QVERIFY(CityBlockFrame::bSpecialStatusPeopleHere && !view("special").toString().isEmpty());
