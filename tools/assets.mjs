@@ -11,7 +11,6 @@ const files = join(out, 'files')
 mkdirSync(files, { recursive: true })
 
 for (const maker of ['content/build.mjs', 'art/bake.mjs', 'sound/bake.mjs']) {
-  if (!existsSync(join(root, maker))) continue
   const run = spawnSync(process.execPath, [join(root, maker), files], { stdio: 'inherit' })
   if (run.status !== 0) process.exit(run.status ?? 1)
 }

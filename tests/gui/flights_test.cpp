@@ -1,4 +1,5 @@
 #include "engine/device/TimeSource.h"
+#include "engine/scene/Items.h"
 #include "engine/scene/SceneItem.h"
 #include "engine/scene/Tween.h"
 #include "gui/UIFlights.h"

@@ -15,6 +15,7 @@
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 #include <QQuickWindow>
+#include <QTimer>
 
 namespace
 {

@@ -85,7 +85,7 @@ private:
         }
         head(Array, layout.size + 1);
         head(Unsigned, layout.number);
-        forEachField(record, [this](const char *, const auto &field) { write(field); });
+        forEachField(record, [this](const char *, const auto &field) { this->write(field); });
     }
     template <class T> void writeShared(const std::shared_ptr<T> &record)
     {
@@ -208,7 +208,7 @@ private:
         }
         if (layout->isSame) {
             m_anyFieldKnown = true;
-            forEachField(record, [this](const char *, auto &field) { readValue(field); });
+            forEachField(record, [this](const char *, auto &field) { this->readValue(field); });
             return;
         }
         for (size_t i = 0; i < layout->names.size() && !m_failed; ++i) {

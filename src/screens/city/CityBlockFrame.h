@@ -3,7 +3,6 @@
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>
 
-struct PBViewShop;
 struct ShopConfig;
 
 namespace Sandbox

@@ -2,7 +2,6 @@
 #include "data/world/Date.h"
 #include "gui/frames/GUIFrame.h"
 
-struct DishConfig;
 struct PBViewShop;
 
 // The home screen: five pages on a tab bar, over the shop or over the player's rooms. Other screens open above it, or

@@ -112,11 +112,10 @@ bool Market::HasAllIngredients() const
 {
     const auto &all = Game::GDHolder()->GetAllIngredientConfDic();
     return std::all_of(all.begin(), all.end(), [this](const auto &row) {
-        const auto &[id, ingredient] = row;
-        const bool isSold =
-            isForSale(*ingredient) && (ingredient->Consumable() || !Game::World()->IsIngredientAvailable(id));
-        return !isSold || std::any_of(ingredientGoods.begin(), ingredientGoods.end(), [id](const goodsItem &goods) {
-            return goods.type == id;
+        const bool isSold = isForSale(*row.second)
+            && (row.second->Consumable() || !Game::World()->IsIngredientAvailable(row.first));
+        return !isSold || std::any_of(ingredientGoods.begin(), ingredientGoods.end(), [&](const goodsItem &goods) {
+            return goods.type == row.first;
         });
     });
 }

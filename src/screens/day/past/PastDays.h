@@ -5,7 +5,6 @@
 #include <memory>
 
 struct InstanceConfig;
-struct PBViewShop;
 
 // The business days that a shop has had, and one of them, to be played again. Both stand above the shop browser, which
 // starts the day.

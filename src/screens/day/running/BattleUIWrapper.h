@@ -6,8 +6,6 @@
 #include <QVariantList>
 
 class BattleMgr;
-class Customer;
-class CustomerQueueItem;
 struct KitchenObject;
 
 // What the display of a running day shows: time, coins, goals, queues, combos, orders to go and hints, and over them

@@ -1,9 +1,6 @@
 #pragma once
 #include "gui/pieces/Rows.h"
 
-struct AchievementConfig;
-struct DailyTaskConfig;
-struct MainTaskConfig;
 struct TaskConfig;
 
 // Tasks and medals as rows, the next one to take or to do on top.

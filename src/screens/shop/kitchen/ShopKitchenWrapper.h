@@ -4,7 +4,6 @@
 #include <QVariantList>
 
 class KitchenLayout;
-struct EquipmentConfig;
 struct PBViewShop;
 
 // A place on the worktop: for an ingredient, or for an appliance with all its copies.

@@ -4,7 +4,6 @@
 #include <QStringList>
 
 struct ObjectLevelConfig;
-struct PBViewShop;
 
 // Asks whether the storeroom, or an appliance, of the shop whose pages or kitchen are open shall have its next level.
 class UpgradeObjFrame : public GUIFrame
