@@ -25,7 +25,7 @@ struct GameIds {
             hotCocoa = 51043,
             lemonBlackTea = 52001, // the first one
             orangeCooler = 52004,
-            sausageFlatbread = 52206,
+            icedLemonTea = 52009,
         };
     };
     struct Item {

@@ -7,6 +7,7 @@
 #include "data/Texts.h"
 #include "data/records/ServerRecords.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "design/Ids.h"
 #include "engine/files/Settings.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
@@ -171,9 +172,8 @@ void gotCafeRank(const Json &json, const Asked &)
 // As servers answered when there were tea bars only.
 void gotRank(const Json &json, const Asked &)
 {
-    constexpr int teaBar = 40003;
     if (json["rankData"].isArray())
-        OnCafeRank(0, teaBar, bestDays(json["rankData"], "chunk"), -1);
+        OnCafeRank(0, GameIds::ShopType::teaShop, bestDays(json["rankData"], "chunk"), -1);
 }
 
 void selectedChar(const Json &json, const Asked &)

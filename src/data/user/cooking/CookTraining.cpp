@@ -77,10 +77,10 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     user.cookClass = {today};
     if (!Sandbox::World::Dice(chance) && !IsDayOfClass())
         return nullptr;
-    constexpr int icedLemonTea = 52009; // takes nothing but what the first shop has
+    const DishConfig *first = Game::GDHolder()->GetDishConfig(GameIds::Dish::icedLemonTea); // any tea bar can make it
     std::vector<const DishConfig *> dishes;
-    if (IsDayOfClass() && !Game::User<UserDishes>()->IsDishLearned(icedLemonTea))
-        dishes = {Game::GDHolder()->GetDishConfig(icedLemonTea)};
+    if (IsDayOfClass() && first && !Game::User<UserDishes>()->IsDishLearned(first->id))
+        dishes = {first};
     else
         for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
             if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(book->effectParam1);

@@ -189,10 +189,9 @@ void Character::GenerateSkills()
 // That version had no bakeries yet.
 void Character::AddNewSkillsForOldVersion(int main, int sub, int minor)
 {
-    constexpr int bakery = 40004;
     if (main != 0 || sub != 3 || minor != 0 || !World::Dice(20))
         return;
-    const int skill = Game::GDHolder()->GetRandomCookSkillIDForShop(bakery);
+    const int skill = Game::GDHolder()->GetRandomCookSkillIDForShop(GameIds::ShopType::bakery);
     if (skill && Lists::addOnce(skills, skill))
         Logger::LogCharacter(GetFullName() + " 学会新技能 " + QString::number(skill));
 }

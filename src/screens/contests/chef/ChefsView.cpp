@@ -19,11 +19,11 @@ constexpr int chefCount = 5;
 int firstChefOf(int shopType)
 {
     switch (shopType) {
-    case 40003:
+    case GameIds::ShopType::teaShop:
         return 18001;
-    case 40004:
+    case GameIds::ShopType::bakery:
         return 18011;
-    case 40005:
+    case GameIds::ShopType::grill:
         return 18016;
     default:
         return 0;
