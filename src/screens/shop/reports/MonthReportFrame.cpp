@@ -12,6 +12,7 @@
 #include "gui/pieces/Rows.h"
 #include "screens/home/MainUIFrame.h"
 #include "shell/Game.h"
+#include <algorithm>
 #include <utility>
 
 static const FrameClass<MonthReportFrame> monthReport(GUIFrameID::MonthReportFrame);
@@ -65,8 +66,9 @@ MonthReportFrame::MonthReportFrame(int frameId)
 
 int MonthReportFrame::OfThisMonth(const std::array<int, 5> &scripts)
 {
-    const Sandbox::World &world = *Game::World();
-    return scripts[size_t(12 * world.year + world.month) % scripts.size()];
+    constexpr int first = 12 + 2; // the first one begins the second month
+    const int month = 12 * Game::World()->year + Game::World()->month;
+    return scripts[size_t(std::max(0, month - first)) % scripts.size()];
 }
 
 void MonthReportFrame::RegisterHandlers()
