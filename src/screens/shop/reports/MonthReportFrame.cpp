@@ -45,7 +45,8 @@ void talk()
     if (staff.size() < 2)
         return UIUtil::ShowNPCDialog(wordsOfPlayer(world.month), 0, MainUIFrame::AfterReport);
     const int speaker = staff[size_t(Random::draw(0, int(staff.size())))]->characterId;
-    speaker > 0 ? UIUtil::ShowNPCDialog(MonthReportFrame::OfThisMonth(wordsOfStaff), speaker, MainUIFrame::AfterReport) : MainUIFrame::AfterReport();
+    speaker > 0 ? UIUtil::ShowNPCDialog(MonthReportFrame::OfThisMonth(wordsOfStaff), speaker, MainUIFrame::AfterReport)
+                : MainUIFrame::AfterReport();
 }
 
 FigureRow figure(const char *icon, int value, const char *label, const char *explanation = nullptr)
