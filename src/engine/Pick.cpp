@@ -39,7 +39,8 @@ QQuickItem *Pick::topmost(QQuickItem *root, QPointF scenePoint, const std::funct
 
 bool Pick::takesTaps(const QQuickItem &item)
 {
-    // A MouseArea has an `enabled` of its own, which isEnabled() doesn't know. Texts listen for links, and hand on the rest.
+    // A MouseArea has an `enabled` of its own, which isEnabled() doesn't know. Texts listen for links, and hand on the
+    // rest.
     return item.acceptedMouseButtons() != Qt::NoButton && item.property("enabled").toBool()
         && !item.inherits("QQuickText");
 }

@@ -2,7 +2,6 @@
 #include "LifeGoal.h"
 #include "people/avatar/roleImageTesselNew.h"
 
-
 // The creator's first step: the live figure, its parts, its name and its favourite food.
 class CreatePlayerRoleWrapper : public LifeGoalView
 {

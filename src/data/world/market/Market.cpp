@@ -112,8 +112,8 @@ bool Market::HasAllIngredients() const
 {
     const auto &all = Game::GDHolder()->GetAllIngredientConfDic();
     return std::all_of(all.begin(), all.end(), [this](const auto &row) {
-        const bool isSold = isForSale(*row.second)
-            && (row.second->Consumable() || !Game::World()->IsIngredientAvailable(row.first));
+        const bool isSold =
+            isForSale(*row.second) && (row.second->Consumable() || !Game::World()->IsIngredientAvailable(row.first));
         return !isSold || std::any_of(ingredientGoods.begin(), ingredientGoods.end(), [&](const goodsItem &goods) {
             return goods.type == row.first;
         });

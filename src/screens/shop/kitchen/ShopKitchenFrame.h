@@ -1,7 +1,6 @@
 #pragma once
 #include "gui/frames/GUIFrame.h"
 
-
 // A shop's kitchen between two days: ingredients get their places, appliances are bought and upgraded, dishes paused.
 // Each shop type has its own screen, and one more is for any; they differ in what the tables put into them.
 class ShopKitchenFrame : public GUIFrame

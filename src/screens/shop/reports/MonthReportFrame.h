@@ -9,8 +9,7 @@ class MonthReportFrame : public GUIFrame
 public:
     explicit MonthReportFrame(int frameId);
     void Active() override;
-    static int
-    OfThisMonth(const std::array<int, 5> &scripts); // in turn, or every month would begin with the same words
+    static int OfThisMonth(const std::array<int, 5> &scripts); // each in its turn
 
 protected:
     void RegisterHandlers() override;
