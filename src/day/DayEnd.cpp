@@ -222,8 +222,8 @@ void BattleMgr::Finish(bool isTimeOut, int starCount, bool bGiveup)
     Game::User<UserMenu>()->RefreshShopMenu(currentShop); // the cook is better now, after a past day too
     if (BattleState::currentBattleType == BattleType_Daily)
         SettleDay(); // the last guests have paid
-    else if (BattleState::currentBattleType == BattleType_Challenge)
-        WriteBooks(PBShopStatics::ofChallenge);
+    else if (BattleState::currentBattleType != BattleType_Train)
+        WriteBooks(PBShopStatics::besides);
     if (starCount > 0)
         App::SndMgr()->Play("snd_win");
     if (queues.size() == 1 && !queues.front().customers.empty())

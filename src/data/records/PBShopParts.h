@@ -32,7 +32,7 @@ struct PBShopEffect {
 // or how often a dish was served (parm1).
 struct PBShopStatics {
     enum Category { income = 1, dish = 2, bill = 3 };
-    enum Source { ofDay = 0, ofChallenge = 1 }; // parm4 of income and bill
+    enum Source { ofDay, besides }; // parm4 of income and bill: a challenge or a past day on that date
 
     int category = 0;
     int parm1 = 0;
