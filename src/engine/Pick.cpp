@@ -37,12 +37,20 @@ QQuickItem *Pick::topmost(QQuickItem *root, QPointF scenePoint, const std::funct
     return root ? search(root, scenePoint, test) : nullptr;
 }
 
+bool Pick::isButton(const QQuickItem &item)
+{
+    const QObjectList &parts = item.children();
+    return std::any_of(parts.begin(), parts.end(), [](const QObject *part) {
+        return part->inherits("QQuickTapHandler") && part->property("enabled").toBool();
+    });
+}
+
 bool Pick::takesTaps(const QQuickItem &item)
 {
     // A MouseArea has an `enabled` of its own, which isEnabled() doesn't know. Texts listen for links, and hand on the
     // rest.
     return item.acceptedMouseButtons() != Qt::NoButton && item.property("enabled").toBool()
-        && !item.inherits("QQuickText");
+        && (!item.inherits("QQuickText") || isButton(item));
 }
 
 QQuickItem *Pick::widget(QQuickItem *uiRoot, QPointF scenePoint)

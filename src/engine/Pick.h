@@ -7,6 +7,7 @@
 namespace Pick
 {
 QQuickItem *topmost(QQuickItem *root, QPointF scenePoint, const std::function<bool(QQuickItem *)> &test);
+bool isButton(const QQuickItem &item); // has a TapHandler
 bool takesTaps(const QQuickItem &item); // a button, list, text input, blocker
 QQuickItem *widget(QQuickItem *uiRoot, QPointF scenePoint); // takes them
 // Has an int property `pickLayer` with one of these values: how scene objects are found for taps and drops.

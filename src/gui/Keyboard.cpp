@@ -60,19 +60,11 @@ void tap(QQuickItem &button)
         QCoreApplication::sendEvent(window, &event);
     }
 }
-bool takesTaps(const QQuickItem &item)
-{
-    const QObjectList &parts = item.children();
-    return std::any_of(parts.begin(), parts.end(), [](const QObject *part) {
-        return part->inherits("QQuickTapHandler") && part->property("enabled").toBool();
-    });
-}
-
 void collect(QQuickItem &item, QList<QQuickItem *> &buttons)
 {
     if (!item.isVisible() || !item.isEnabled())
         return;
-    if (takesTaps(item) && canBeTapped(item))
+    if (Pick::isButton(item) && canBeTapped(item))
         buttons << &item;
     for (QQuickItem *child : item.childItems())
         collect(*child, buttons);

@@ -33,6 +33,7 @@ private slots:
             MouseArea { objectName: "buried"; width: 200; height: 200 }
             Rectangle { width: 50; height: 50; z: 5; Text { text: "says something" } }
             Item { objectName: "tapped"; x: 200; width: 100; height: 100; TapHandler {} }
+            Text { objectName: "arrow"; y: 200; width: 100; height: 100; TapHandler {} }
             MouseArea { objectName: "off"; x: 300; width: 100; height: 100; enabled: false }
             MouseArea { x: 300; width: 100; height: 100; visible: false }
             Item {
@@ -41,8 +42,8 @@ private slots:
             }
         })");
         const std::pair<QPointF, QString> spots[] = {
-            {{25, 25}, "high"}, {{150, 150}, "low"},    {{250, 50}, "tapped"},
-            {{350, 50}, {}},    {{25, 325}, "clipped"}, {{75, 325}, {}},
+            {{25, 25}, "high"},     {{150, 150}, "low"}, {{250, 50}, "tapped"}, {{350, 50}, {}},
+            {{25, 325}, "clipped"}, {{75, 325}, {}},     {{50, 250}, "arrow"},
         };
         for (const auto &[point, name] : spots) {
             const QQuickItem *found = Pick::widget(root.get(), point);
