@@ -483,7 +483,7 @@ private slots:
         SaveLoadMgr::CheckSaveFolder();
         QVERIFY(SaveLoadMgr::GetSaveSloViewUser(2));
         QVERIFY(!QFileInfo::exists(old));
-        QVERIFY_EXCEPTION_THROWN(SaveLoadMgr::MoveFolderTo(home() + "/nowhere", home()), std::runtime_error);
+        QVERIFY_THROWS_EXCEPTION(std::runtime_error, SaveLoadMgr::MoveFolderTo(home() + "/nowhere", home()));
     }
 
     void plannedDays()

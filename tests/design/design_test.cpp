@@ -245,8 +245,8 @@ void DesignTest::finalFoodHasItsName()
     QCOMPARE(dish(1, {}).GetFinalSemiName(), "semi_" + QString(32, '0'));
     QCOMPARE(dish(1, {step(0), step(30012, 20001), step(0, 20003)}).GetFinalSemiName(),
              "semi_00120003" + QString(24, '0'));
-    QVERIFY_EXCEPTION_THROWN(dish(1, std::vector(9, step(30001))).GetFinalSemiName(), DesignError);
-    QVERIFY_EXCEPTION_THROWN(dish(1, {step(52001)}).GetFinalSemiName(), DesignError);
+    QVERIFY_THROWS_EXCEPTION(DesignError, dish(1, std::vector(9, step(30001))).GetFinalSemiName());
+    QVERIFY_THROWS_EXCEPTION(DesignError, dish(1, {step(52001)}).GetFinalSemiName());
 }
 
 void DesignTest::quizzesAboutFoods()
@@ -269,7 +269,7 @@ void DesignTest::quizzesAboutFoods()
         }
     }
     conf.chatQuestions[0].id = 6;
-    QVERIFY_EXCEPTION_THROWN(Design{conf}, DesignError); // the second quiz would take its number
+    QVERIFY_THROWS_EXCEPTION(DesignError, Design{conf}); // the second quiz would take its number
     conf.chatQuestions.clear();
     conf.bagItems.resize(1);
     QCOMPARE(Design(conf)->chatQuizDic.at(0).first, 1); // one city alone: no other to ask about, but it ends

@@ -202,7 +202,7 @@ private slots:
         texts.currentLanguage = lang_CnTw;
         QCOMPARE(StringResMgr::GetMutiText("open"), "開");
         QCOMPARE(StringResMgr::GetMutiText("shut"), "Text :  shut  do not exist");
-        QVERIFY_EXCEPTION_THROWN(texts.Add("open", {}), std::runtime_error);
+        QVERIFY_THROWS_EXCEPTION(std::runtime_error, texts.Add("open", {}));
         texts.ReadDataFromAsset("<s><i><k>open</k><tw>x</tw></i><g><i><k>far</k><tw/></i></g></s>", false);
         QCOMPARE(StringResMgr::GetMutiText("open"), "開");
         QCOMPARE(StringResMgr::GetMutiText("far"), "???");
@@ -247,7 +247,7 @@ private slots:
         QCOMPARE(SysUtil::GetFourDigitsString(10000), "");
         QCOMPARE(SysUtil::GetVersionCode("1.12.3").sub, 12);
         for (const char *text : {"1.2", "1..3", "1.2.3.4"})
-            QVERIFY_EXCEPTION_THROWN(SysUtil::GetVersionCode(text), std::invalid_argument);
+            QVERIFY_THROWS_EXCEPTION(std::invalid_argument, SysUtil::GetVersionCode(text));
     }
 
     void smallConversions()

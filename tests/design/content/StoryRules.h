@@ -71,7 +71,7 @@ inline void lessons(Check &check)
     for (const auto &[id, steps] : check.design.guideDetailConfDic)
         for (size_t i = 0; i < steps.size(); ++i) {
             const GuideDetailConf &step = *steps[i];
-            const auto say = [&](bool holds, const QString &otherwise) {
+            const auto say = [&, id = id](bool holds, const QString &otherwise) {
                 check(holds, "guideDetailConf", id, QString("step %1 ").arg(i) + otherwise);
             };
             say(between(step.passType, 2, 10) && step.passType != dialogueOld, "has no usable passType (2 to 10)");

@@ -30,7 +30,7 @@ inline void columns(Check &check)
         for (const QJsonValue value : rows) {
             const QJsonObject row = value.toObject();
             for (auto cell = row.begin(); cell != row.end(); ++cell) {
-                const auto say = [&](bool holds, const char *otherwise) {
+                const auto say = [&, table = table](bool holds, const char *otherwise) {
                     check(holds, qPrintable(table), Json::integer(row["id"]), cell.key() + otherwise);
                 };
                 const auto known = kinds.find(cell.key());
