@@ -121,7 +121,7 @@ private slots:
         using Numbers = QVariantList;
         face.setProperty("expressionData",
                          Numbers{QVariantMap{{"type", 0}, {"expression", Numbers{Numbers{0, 0, 3}, Numbers{1, 2, 1}}}},
-                                 QVariantMap{{"type", 0}, {"expression", Numbers{Numbers{7, 0, 1}}}}});
+                                 QVariantMap{{"type", 0}, {"expression", Numbers{QVariant(Numbers{7, 0, 1})}}}});
         for (QQmlParserStatus *made : {static_cast<QQmlParserStatus *>(&face), static_cast<QQmlParserStatus *>(&doll)})
             made->componentComplete();
         doll.PlayAnimation(CharacterAnimation::AnimType_Sit);
