@@ -37,15 +37,24 @@ export async function readContent() {
       const key = `${table} ${row.id}`
       if (row.id !== undefined && ids.has(key)) faults.push(`${file}: ${key} is already in ${ids.get(key)}`)
       ids.set(key, file)
+      const missing = Object.keys(row).find((name) => row[name] === undefined)
+      if (missing) faults.push(`${file}: ${key} has no value for ${missing}`)
       tables[table].push(row)
     }
   }
   const addText = (key, text, file) => {
     if (texts.has(key)) faults.push(`${file}: text "${key}" is there already`)
-    if (!key || text.length < 2 || text.length > 3 || text.some((part) => typeof part !== 'string' || part === ''))
+    if (!key || !Array.isArray(text) || text.length < 2 || text.length > 3 || text.some((part) => typeof part !== 'string' || part === ''))
       faults.push(`${file}: text "${key}" needs Chinese and English`)
     texts.set(key, text)
   }
+
+  for (const file of scripts()) {
+    // JavaScript takes the second of two lists without a comma between them for a place in the first.
+    const text = readFileSync(join(here, 'tables', file), 'utf8')
+    for (const { index } of text.matchAll(/\]\s+\[/g)) faults.push(`${file}:${text.slice(0, index).split('\n').length}: a comma is missing behind a ]`)
+  }
+  if (faults.length) throw new Error(faults.join('\n'))
 
   for (const file of filesOf('tables', /\.(mjs|json)$/)) {
     const path = join(here, 'tables', file)
@@ -85,15 +94,18 @@ function parse(text, file) {
   }
 }
 
+/** All that the tables are written in, also what their files import. */
+const scripts = () => readdirSync(join(here, 'tables'), { recursive: true }).filter((name) => name.endsWith('.mjs'))
+
 /** Says in which line a table can't be read. For a slip in the writing Node does so only when it checks a file by itself. */
 function withPlace(error) {
   const tables = join(here, 'tables')
   if (error instanceof SyntaxError)
-    for (const file of readdirSync(tables, { recursive: true }).filter((name) => name.endsWith('.mjs'))) {
+    for (const file of scripts()) {
       const { status, stderr } = spawnSync(process.execPath, ['--check', join(tables, file)], { encoding: 'utf8' })
       if (status) return `${error.message}\n${stderr.split('\n\n')[0]}`
     }
-  const [, place] = error.stack.match(/\/(tables\/\S+:\d+):/) ?? []
+  const place = [...error.stack.matchAll(/\/(tables\/\S+:\d+):/g)].at(-1)?.[1] // the statement that the rows stand in
   return place && !error.message.includes('.mjs') ? `${place}: ${error.message}` : error.message
 }
 

@@ -2,7 +2,7 @@
 export const columns = (names, lists, shared = {}) => {
   const keys = names.split(/\s+/)
   return lists.map((list) => {
-    if (list.length > keys.length) throw new Error(`too many values: ${JSON.stringify(list)}`)
+    if (list.length !== keys.length) throw new Error(`${JSON.stringify(list)} needs ${keys.length} values: ${names}`)
     return { ...Object.fromEntries(list.map((value, index) => [keys[index], value])), ...shared }
   })
 }

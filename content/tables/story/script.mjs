@@ -17,6 +17,7 @@ export function newBook() {
   const scenarioConf = []
   const texts = {}
   const add = (pk, lines, { box: dialogType = 0, fill: paramType1 = 0 } = {}) => {
+    if (texts[`sc_${pk}_1`]) throw new Error(`script ${pk} is there already`)
     lines.forEach(([roleId, zh, en, expressionType = 0], index) => {
       const localization = `sc_${pk}_${index + 1}`
       texts[localization] = [zh, en]
