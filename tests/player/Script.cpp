@@ -488,9 +488,8 @@ bool Script::pointedAt()
     const QQuickItem *lesson = find("NBGuideUI(Clone)");
     if (!lesson)
         return isHinted();
-    if (qEnvironmentVariableIsSet("FOLLOWED"))
-        Screen::window()->grabWindow().save(
-            QDir(m_options.shots).filePath(QStringLiteral("lesson%1.png").arg(++m_followed, 3, 10, QChar('0'))));
+    if (m_options.followed)
+        saveShot(QStringLiteral("lesson%1").arg(++m_followed, 3, 10, QChar('0')));
     qInfo("%.1f lesson: %s", m_time, qPrintable(lesson->property("words").toString()));
     if (lesson->property("talks").toBool()) {
         const bool isThere = aim("OnNBGDialogueClick").state == Answer::Finished;
@@ -646,15 +645,19 @@ Script::Answer Script::key(const Step &step)
     return {m_acted > settleFrames ? Answer::Finished : Answer::Acting, {}};
 }
 
-Script::Answer Script::shot(const Step &step)
+QString Script::saveShot(const QString &name) const
 {
-    QString file = QDir(m_options.shots).filePath(step.words[1]);
+    QString file = QDir(m_options.shots).filePath(name);
     if (!file.endsWith(".png"))
         file += ".png";
     QDir().mkpath(QFileInfo(file).path());
-    if (!Screen::window()->grabWindow().save(file))
-        return {Answer::Missing, "cannot write " + file};
-    return {};
+    return Screen::window()->grabWindow().save(file) ? QString() : "cannot write " + file;
+}
+
+Script::Answer Script::shot(const Step &step)
+{
+    const QString fault = saveShot(step.words[1]);
+    return {fault.isEmpty() ? Answer::Finished : Answer::Missing, fault};
 }
 
 Script::Answer Script::open(const Step &step)

@@ -18,6 +18,7 @@ class Script
 public:
     struct Options {
         QString shots = ".";
+        bool followed = false;
     };
     enum Result { Going, Done, Failed };
 
@@ -89,6 +90,7 @@ private:
     bool disturb(int step); // true: it has to wait
     Answer goOn(const QStringList &others = {}); // that are tapped in turn when nothing else shows the way
     bool isHinted();
+    QString saveShot(const QString &name) const; // says what went wrong
     bool pointedAt(); // by a lesson; sets the way of a touch
     bool isTouching();
     bool touch(); // one frame of a finger's way from m_from to m_aim; true: it is over, and has had its effect

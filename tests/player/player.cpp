@@ -213,6 +213,7 @@ int main(int argc, char *argv[])
     QCommandLineParser options;
     options.addPositionalArgument("steps", "A file of steps, one a line; - reads the standard input.");
     options.addOption({"shots", "Write pictures below <folder>.", "folder", "."});
+    options.addOption({"followed", "Write a picture of each thing that a lesson points at, too."});
     options.addOption({"data", "Keep saves and settings below <folder>; by default they are thrown away.", "folder"});
     options.addOption({"day", "Begin with a business day in a new player's shop of that <type>.", "type"});
     options.addOption({"grown", "That shop has everything that can be bought."});
@@ -250,7 +251,7 @@ int main(int argc, char *argv[])
     qputenv("QT_QPA_UPDATE_IDLE_TIME", "1000000000"); // pictures are drawn when they are asked for, and only then
     Screenless::drawAllTheSame();
     const QTemporaryDir scratch;
-    Player played{Script(QString::fromUtf8(steps.readAll()), {options.value("shots")}),
+    Player played{Script(QString::fromUtf8(steps.readAll()), {options.value("shots"), options.isSet("followed")}),
                   options.value("speed").toDouble(),
                   {options.value("day").toInt(), options.isSet("grown")},
                   {options.value("home"), options.isSet("purchases")},
