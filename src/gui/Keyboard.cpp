@@ -60,6 +60,7 @@ void tap(QQuickItem &button)
         QCoreApplication::sendEvent(window, &event);
     }
 }
+
 void collect(QQuickItem &item, QList<QQuickItem *> &buttons)
 {
     if (!item.isVisible() || !item.isEnabled())
