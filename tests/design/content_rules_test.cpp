@@ -134,7 +134,7 @@ const Break breaks[] = {
      [](Content &c) { c.tables.uiHelps.push_back({.id = 7, .guideContent = 5}); }},
     {"achievements", "achievement 7: category 14 is never counted",
      [](Content &c) { c.tables.achievements.push_back({{.id = 7, .category = 14}}); }},
-    {"achievements", "achievement 7: category 30 is done or not: nobody reaches a count of 2",
+    {"achievements", "achievement 7: category 30 ends at 1: nobody reaches a count of 2",
      [](Content &c) { c.tables.achievements.push_back({{.id = 7, .category = 30, .count = 2}}); }},
     {"main tasks", "MainTask 7: comes after itself",
      [](Content &c) {

@@ -1,5 +1,6 @@
 #pragma once
 #include "KitchenRules.h"
+#include "data/records/PBViewUser.h"
 
 // Tasks, achievements, events of the world, tuning values.
 namespace ProgressRules
@@ -33,6 +34,50 @@ inline bool paramFits(const Check &check, int kind, int param)
     }
 }
 
+// How far a kind of progress can be taken.
+inline int highestCount(const Check &check, int kind, int param)
+{
+    using Kind = GameConfig::AchievementType;
+    constexpr int stars = 5;
+    switch (kind) {
+    case Kind::applyIngredient:
+    case Kind::chefContestWin:
+    case Kind::chefContest:
+    case Kind::completeRoom:
+    case Kind::buyRoomDeco:
+    case Kind::doDishTutorial:
+    case Kind::foodProductionl:
+        return 1; // done or not
+    case Kind::maxStar:
+    case Kind::cafeStar:
+        return stars;
+    case Kind::maxCafeCount:
+        return int(std::size(playerShops));
+    case Kind::cafeLevel:
+        return int(check.design.GetShopLevels(param).size());
+    case Kind::totalEmployee: {
+        PBViewUser owner;
+        for (const int type : playerShops) {
+            owner.myCompany.allShops.push_back(std::make_shared<PBViewShop>());
+            owner.myCompany.allShops.back()->level = int(check.design.GetShopLevels(type).size());
+        }
+        return owner.GetMaxEmployee();
+    }
+    case Kind::maxProficencyLevel:
+    case Kind::maxDishLevel:
+        return GameConfig::GetMaxProficencyLevel() + 1;
+    case Kind::buyEquipment:
+        return int(std::ranges::count_if(check.tables().levels,
+                                         [&](const ObjectLevelConfig &row) { return row.objectID == param; }));
+    case Kind::totalDishLearnedInCategory:
+        return int(std::ranges::count_if(check.tables().dishes, [&](const DishConfig &dish) {
+            return dish.category == param && !dish.bSemiProduct;
+        }));
+    default:
+        return std::numeric_limits<int>::max();
+    }
+}
+
 template <class Task> void reward(Check &check, const char *table, const Task &task, bool randomFoodAllowed)
 {
     check(between(task.rewardType, 1, 3) && task.rewardCount > 0, table, task.id,
@@ -48,15 +93,15 @@ template <class Task> void progress(Check &check, const char *table, const Task 
     const bool measured =
         between(task.category, 1, 38) && !isIn(std::set{11, 12, 14, 15, 16, 17, 18, 19, 29}, task.category);
     check(measured, table, task.id, QString("category %1 is never counted").arg(task.category));
-    using Kind = GameConfig::AchievementType;
-    const bool isDoneOnce =
-        isIn(std::set<int>{Kind::applyIngredient, Kind::chefContestWin, Kind::chefContest, Kind::completeRoom,
-                           Kind::buyRoomDeco, Kind::doDishTutorial, Kind::foodProductionl},
-             task.category);
-    check(!isDoneOnce || task.count <= 1, table, task.id,
-          QString("category %1 is done or not: nobody reaches a count of %2").arg(task.category).arg(task.count));
-    check(paramFits(check, task.category, task.param), table, task.id,
-          QString("param %1 does not fit category %2").arg(task.param).arg(task.category));
+    if (!check(paramFits(check, task.category, task.param), table, task.id,
+               QString("param %1 does not fit category %2").arg(task.param).arg(task.category)))
+        return;
+    const int highest = highestCount(check, task.category, task.param);
+    check(task.count <= highest, table, task.id,
+          QString("category %1 ends at %2: nobody reaches a count of %3")
+              .arg(task.category)
+              .arg(highest)
+              .arg(task.count));
 }
 
 inline void achievements(Check &check)
