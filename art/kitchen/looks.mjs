@@ -117,7 +117,7 @@ export const appliances = {
 export function guess({ kind, shopID, id }) {
   const hue = ['#f08a5a', '#f2c14e', '#8fc96a', '#e8738f', '#b58ae0'][id % 5]
   if (shopID === 40004) return kind === 4 ? { icon: 'dough', as: 'dough', shape: 'bun' } : { icon: `jar:${hue}`, as: 'drizzle', colour: hue }
-  if (shopID === 40005) return { icon: `meat:${hue}`, piece: 'cube', colour: hue, as: kind === 0 ? 'stick' : undefined }
+  if (shopID === 40005) return { icon: `jar:${hue}`, piece: 'cube', colour: hue, as: kind === 0 ? 'stick' : undefined }
   return kind === 4 ? { icon: `pitcher:${hue}`, as: 'liquid', colour: hue } : { icon: `jar:${hue}`, as: 'jelly', colour: hue }
 }
 
