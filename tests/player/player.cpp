@@ -4,6 +4,7 @@
 #include "Screen.h"
 #include "Script.h"
 #include "day/BattleMgr.h"
+#include "engine/Random.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Day.h"
@@ -34,6 +35,7 @@ constexpr double frameSeconds = Clockwork::frameSeconds;
 struct DayStart {
     int shopType = 0; // 0: the game starts as it does for players
     bool grown = false;
+    int seed = 1;
     bool isOnItsWay = false;
     bool isOpen = false;
     int framesAtLogin = 0; // its screen has opened by then
@@ -53,6 +55,7 @@ struct DayStart {
             isOnItsWay = true;
             Lessons::wanted = false;
             NewShop::planGuests(NewShop::open(shopType, {1, 1, 2}, grown));
+            Random::seed(seed); // what it took to get here doesn't matter
             Game::GUIFrameMgr()->DeActiveAll();
             states->SwitchThroughLoading(ST_BATTLE, QString("ShopLevelType%1Daily").arg(shopType));
         }
@@ -72,6 +75,7 @@ struct DayStart {
 struct HomeStart {
     QString kind; // empty: the game starts as it does for players
     bool isRich = false; // the edition with purchases, where every payment goes through
+    int seed = 1;
     bool isOnItsWay = false;
     bool isAtHome = false;
 
@@ -87,6 +91,7 @@ struct HomeStart {
             if ((App::Game()->bIAPEnabled = isRich))
                 IAPMgr::payment = [](const auto &, const QString &, const IAPMgr::Paid &paid) { paid("paid"); };
             NewPlayer::begin(kind);
+            Random::seed(seed); // as for a day
             Game::GUIFrameMgr()->DeActiveAll();
             states->SwitchThroughLoading(ST_BUILDING, "main");
         }
@@ -251,10 +256,11 @@ int main(int argc, char *argv[])
     qputenv("QT_QPA_UPDATE_IDLE_TIME", "1000000000"); // pictures are drawn when they are asked for, and only then
     Screenless::drawAllTheSame();
     const QTemporaryDir scratch;
+    const QByteArray seed = options.value("seed").toLocal8Bit();
     Player played{Script(QString::fromUtf8(steps.readAll()), {options.value("shots"), options.isSet("followed")}),
                   options.value("speed").toDouble(),
-                  {options.value("day").toInt(), options.isSet("grown")},
-                  {options.value("home"), options.isSet("purchases")},
+                  {options.value("day").toInt(), options.isSet("grown"), seed.toInt()},
+                  {options.value("home"), options.isSet("purchases"), seed.toInt()},
                   options.value("height").toInt()};
     player = &played;
     Main::frameTime = frameSeconds;
@@ -263,7 +269,6 @@ int main(int argc, char *argv[])
     const QString saved = options.value("home").contains('/') ? options.value("home") : data;
     TimeSource::startAt(beginningOf(saved)); // from now on the game's clocks follow its frames
 
-    const QByteArray seed = options.value("seed").toLocal8Bit();
     std::vector<QByteArray> words{argv[0], "--data", data.toLocal8Bit(), "--seed", seed};
     if (options.isSet("language"))
         words.insert(words.end(), {"--language", options.value("language").toLocal8Bit()});

@@ -277,6 +277,9 @@ inline DataSysUser &beginInTown()
     TestTown town(*Game::World(), 120, 40);
     town.openShops(data.viewUser->myCompany);
     town.passDays(10);
+    for (const auto &colleague : data.viewUser->myCompany.allEmployees)
+        if (Sandbox::Character *one = Game::World()->GetCharacterByID(colleague->characterId))
+            one->specialStatus = Sandbox::CharacterStatus::normal; // fit for a class
     OpenSlot::SaveAll();
     return data;
 }
