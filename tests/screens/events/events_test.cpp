@@ -167,8 +167,11 @@ private slots:
         const DishConfig *dish = CookTraining::DrawOffer(true);
         Lessons::wanted = false;
         OpenSlot::SaveAll();
-        startAgain(); // the class was put off
+        startAgain(); // the question was open
         QVERIFY(dish);
+        QCOMPARE(CookTraining::DrawOffer(true), dish);
+        CookTraining::PutOff();
+        QVERIFY(!CookTraining::DrawOffer(true));
         QCOMPARE(CookTraining::Offer(), dish);
 
         const double cash = user().myCompany.cash;

@@ -17,6 +17,8 @@
 
 namespace
 {
+constexpr int putOff = 1; // the count of a class that the player was asked about and didn't join
+
 // Nobody learns for a shop that they haven't got.
 bool isWorthIt(const DishConfig &dish, bool isAtHome)
 {
@@ -69,7 +71,9 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     constexpr int chance = 20;
     PBViewUser &user = Game::PlayerRecord();
     const int today = Game::World()->GetDateTimeNumber();
-    if (user.bInCookTrain || user.bTrainOrAdvAskedToday || user.cookClass.day == today)
+    if (user.cookClass.day == today)
+        return user.cookClass.count == putOff ? nullptr : Offer(); // the game was left before the answer
+    if (user.bInCookTrain || user.bTrainOrAdvAskedToday)
         return nullptr;
     const int minutes = int(Clock::SecondsSince(user.lastCookTrainEndTick) / 60) % 60;
     if (!IsDayOfClass() && minutes < GameConfig::minutesBetween2CookTrain)
@@ -91,6 +95,11 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     user.bTrainOrAdvAskedToday = true;
     user.cookClass.id = dishes[size_t(Random::draw(0, int(dishes.size())))]->id;
     return Offer();
+}
+
+void CookTraining::PutOff()
+{
+    Game::PlayerRecord().cookClass.count = putOff;
 }
 
 // The lessons speak of a class on this day.

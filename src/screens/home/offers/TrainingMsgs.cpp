@@ -64,7 +64,10 @@ void MainUIFrame::ShowNewCookTrain()
     if (!dish)
         return;
     const auto refuse = [] {
-        UIUtil::ShowNPCDialog(Texts::Get("training_no"), GameIds::foodAssociation, showTrophies);
+        UIUtil::ShowNPCDialog(Texts::Get("training_no"), GameIds::foodAssociation, [] {
+            CookTraining::PutOff();
+            showTrophies();
+        });
     };
     UIUtil::ShowNPCDialog(Texts::Get("training_offer", {dish->Name()}), GameIds::foodAssociation,
                           [refuse] { askToJoin(refuse); });
