@@ -29,6 +29,7 @@ ChallengeWrapper {
         Item { width: 1; height: Theme.margin }
         ScrollArea {
             id: list
+            visible: view.dishes.length > 0
             readonly property int corner: 12 // for the marks that stand out
             width: parent.width
             height: Math.min(2.3, Math.ceil(view.dishes.length / 4)) * 272 + corner
