@@ -52,7 +52,7 @@ ShopBrowserWrapper {
         FootRow {
             FootButton { msg: "ShopArrangeStorageMsg"; key: "shop_tidy"; kind: "quiet" }
             FootButton { msg: "ShopUpgradeStorageMsg"; key: "shop_bigger"; kind: "secondary" }
-            FootButton { msg: "ShopBuyAllFullMsg"; key: "shop_fillAdvert"; icon: "Atlas/Common/icon_adv"; kind: "secondary"; fontSize: Theme.textSmall }
+            FootButton { msg: "ShopBuyAllFullMsg"; key: "shop_fillAdvert"; icon: "Atlas/Common/icon_adv"; kind: "secondary"; fontSize: Theme.textSmall; available: view.storage.hasRoom }
             FootButton { msg: "ShopBuyAllFullNormalMsg"; key: "shop_fillCoins"; icon: "Atlas/Common/coin"; available: view.storage.fillCoins > 0 }
         }
     }

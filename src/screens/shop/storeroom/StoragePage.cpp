@@ -70,6 +70,7 @@ void StoragePage::Refresh()
     capacity = Texts::Get("shop_p3_capacity") + QString::number(Storeroom::Capacity(*shop));
     const auto gaps = Storeroom::GapsForCoins(*shop);
     fillCoins = gaps.empty() ? 0 : Storeroom::Coins(gaps) + Storeroom::ErrandFee(*shop);
+    hasRoom = !Storeroom::GapsForAdvert(*shop).empty();
     unlockIcon = Game::IsIAPEnabled() ? "Atlas/Common/icon_magic" : "Atlas/Common/icon_adv";
     emit changed();
     Select(selected);

@@ -41,6 +41,7 @@ class StoragePage : public QObject
     Q_PROPERTY(QString shelves MEMBER shelves NOTIFY changed)
     Q_PROPERTY(QString capacity MEMBER capacity NOTIFY changed)
     Q_PROPERTY(int fillCoins MEMBER fillCoins NOTIFY changed) // for everything; 0: nothing is missing
+    Q_PROPERTY(bool hasRoom MEMBER hasRoom NOTIFY changed) // also for what is out of season, which coins don't buy
     Q_PROPERTY(QString unlockIcon MEMBER unlockIcon NOTIFY changed) // how a shelf is paid for
     Q_PROPERTY(int selected MEMBER selected NOTIFY selectionChanged) // the shelf; below 0: none
     Q_PROPERTY(QVariant shelf MEMBER shelf NOTIFY selectionChanged) // its ShelfRow
@@ -60,6 +61,7 @@ private:
     QString shelves;
     QString capacity;
     int fillCoins = 0;
+    bool hasRoom = false;
     QString unlockIcon;
     int selected = -1;
     QVariant shelf;
