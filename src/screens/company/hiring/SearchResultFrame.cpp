@@ -103,7 +103,7 @@ void SearchResultWrapper::Refresh()
 
 void SearchResultWrapper::onUpdate(double)
 {
-    const QString now = !searched ? QString()
+    const QString now = !searched || (isAnybodyWaiting() && isEverybodyHired()) ? QString()
         : isAnybodyWaiting()
         ? Texts::Get("recruitTimeLeft") + Game::User<UserRecruiting>()->GetSearchNewEmployeeResultTimeLeft()
         : Texts::Get("sys_hint_recruit_finish");
