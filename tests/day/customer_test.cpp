@@ -62,6 +62,19 @@ private slots:
         QVERIFY(next && next != guest);
     }
 
+    void eachDishCheersUp()
+    {
+        TeaDay game;
+        game.expect(0, std::vector<int>(4, TeaDay::dish1));
+        BattleMgr &day = game.open();
+        const auto guest = TeaDay::nextGuest(day);
+        guest->SetExpression(Customer::Exp_Angry);
+        for (const int face : {Customer::Exp_Bored, Customer::Exp_Normal, Customer::Exp_Satisfied}) {
+            QVERIFY(guest->FeedWithDishDirectly(TeaDay::dish1, 0));
+            QCOMPARE(guest->expression, face);
+        }
+    }
+
     void behavioursChangeTheOrder_data()
     {
         QTest::addColumn<int>("behavior");

@@ -1,6 +1,7 @@
 #include "data/OpenSlot.h"
 #include "data/company/dishes/DishPrice.h"
 #include "day/Replay.h"
+#include "day/Settlement.h"
 #include "day/plan/Condition.h"
 #include "day/plan/GoalText.h"
 #include "day_fixture.h"
@@ -487,6 +488,8 @@ private slots:
             day.Update(BattleMgr::frameInterval);
             QCOMPARE(day.result->stars, 1); // the goal is reached: over at once
             QVERIFY(!day.result->isTimeout);
+            Settlement(day).Settle();
+            QCOMPARE(game.first->pointsCurMonth, 3);
         }
         BattleMgr &day = game.open();
         TeaDay::wait(day, 40);

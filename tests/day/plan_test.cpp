@@ -132,6 +132,22 @@ private slots:
         }
     }
 
+    void daysThatWaitForEverybody()
+    {
+        Planner shop;
+        constexpr struct {
+            Sandbox::Date date;
+            int waits;
+        } days[]{{{1, 1, 1}, 1}, {{1, 1, 5}, 1}, {{1, 1, 7}, 1}, {{1, 1, 8}, 0}, {{1, 2, 2}, 0}}; // the 7th is a Sunday
+        for (const auto &[date, waits] : days) {
+            shop.world.year = date.year;
+            shop.world.month = date.month;
+            shop.world.day = date.day;
+            const auto day = Day::CreateDailyInstance(*shop.first, false);
+            QVERIFY2(day->endStandard == waits, qPrintable(day->name));
+        }
+    }
+
     // However long the menu is, and though everybody likes one of its other dishes best.
     void bestSellersStayWanted()
     {
