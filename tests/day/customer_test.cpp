@@ -199,6 +199,7 @@ private slots:
         TeaDay::nextGuest(day);
         TeaDay::wait(day, 5);
         QCOMPARE(day.GetDishesOfMinWaitTimeCustomer().size(), size_t(1));
+        QCOMPARE(day.GetLessWaitTimeCustomerWithDish(TeaDay::dish2)->totalWaitTime, 15.0f); // half of the others'
         QCOMPARE(day.GetLessWaitTimeCustomerWithDish(TeaDay::dish2)->specialBehavior, int(Behavior::hurry));
         QCOMPARE(day.GetLessWaitTimeCustomerWithDish(TeaDay::dish1)->specialBehavior, int(Behavior::none));
         const std::map<int, int> counts{{TeaDay::dish1 * 10, 1}, {TeaDay::dish2 * 10, 2}};

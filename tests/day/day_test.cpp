@@ -308,9 +308,18 @@ private slots:
         QCOMPARE(game.user.mana, 100 - GameConfig::manaCostForInstance);
         QCOMPARE(day.timeLeftForBattle, float(GameConfig::DailyModeHelpAddTime));
         QCOMPARE(day.PotentialCustomersCount(), GameConfig::DailyModeHelpAddCustomer);
+        TeaDay::wait(day, 10);
+        QVERIFY(day.PotentialCustomersCount() < GameConfig::DailyModeHelpAddCustomer); // they come
         day.timeLeftForBattle = 0;
         day.Update(BattleMgr::frameInterval);
         QVERIFY(!day.IsFighting());
+
+        game.first->stars = 2; // nobody is asked yet
+        BattleMgr &early = game.open();
+        QVERIFY(TeaDay::nextGuest(early));
+        early.timeLeftForBattle = 0;
+        early.Update(BattleMgr::frameInterval);
+        QVERIFY(!early.IsFighting());
     }
 
     void guestsAreCountedOnce()
@@ -412,6 +421,9 @@ private slots:
         QCOMPARE(second->CurState(), Customer::leaving);
         QCOMPARE(TeaDay::counts().GetTotalPay(), 20);
         QCOMPARE(game.first->incomeStatics.back().data, 20);
+        QCOMPARE(game.first->billStatics.size(), size_t(1));
+        QCOMPARE(game.first->dishStatics.front().data, 1); // which makes best sellers
+        QCOMPARE(game.first->dayzPlayerOperationCurMonth, 1);
         QCOMPARE(Game::PlayerRecord().lastDay.dishes, std::vector<int>{TeaDay::dish1});
         QVERIFY(game.game.runUntil([] { return Game::GUIFrameMgr()->IsActive(GUIFrameID::BattleResultFrame); }, 1.1));
     }

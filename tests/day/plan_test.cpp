@@ -173,6 +173,29 @@ private slots:
         }
     }
 
+    // Of two dishes that are liked alike, whatever the town has or loves comes first.
+    void seasonsAndFashions()
+    {
+        struct Case {
+            bool isInFashion, isSold;
+            int least, most; // of a hundred guests
+        };
+        for (const Case &c : {Case{false, true, 30, 70}, Case{true, true, 75, 100}, Case{false, false, 0, 30}}) {
+            PBConf conf = planTables();
+            conf.dishes.back().steps.front().ingredientID = plum;
+            Planner shop(conf);
+            shop.world.currentWorldEffect.availableIngredients = c.isSold ? Ids{tea, plum} : Ids{tea};
+            if (c.isInFashion)
+                shop.world.currentWorldEffect.popularElements = {{Sandbox::Popularity::dish, thirdDish, 0.2f, 3, true}};
+            shop.first->dishesOnMenu = {{firstDish, 20, false, false}, {thirdDish, 20, false, false}};
+            shop.day.InitDishes();
+            int asked = 0;
+            for (int i = 0; i < 100; ++i)
+                asked += shop.day.CreateCustomer(1, *shop.first, 0).dishesWanted.front() == thirdDish;
+            QVERIFY2(asked >= c.least && asked <= c.most, qPrintable(QString::number(asked)));
+        }
+    }
+
     void customerCount()
     {
         Planner shop;
@@ -259,6 +282,20 @@ private slots:
         QVERIFY(customer.customerID >= guest);
     }
 
+    void grownShopsSellMoreAtOnce()
+    {
+        PBConf conf = planTables();
+        for (ShopLevelConfig &level : conf.shopLevels)
+            level.twoDishPossiblity = 100;
+        for (DishConfig &dish : conf.dishes)
+            dish.acceptSauce = 1;
+        Planner shop(conf);
+        shop.world.currentWorldEffect.saucePossibility = 100;
+        const Day::CustomerOccurance customer = shop.day.CreateCustomer(1, *shop.first, 0);
+        QCOMPARE(sorted(customer.dishesWanted), (Dishes{firstDish, secondDish}));
+        QVERIFY(customer.dishSauces[0] && customer.dishSauces[1]);
+    }
+
     void poorMenus()
     {
         Planner shop;
@@ -283,6 +320,12 @@ private slots:
         QCOMPARE(shop.day.CreateCustomer(1, *shop.first, 0).specialBehavior, int(Behavior::inOrder));
         shop.first->employeeSlots.clear();
         QCOMPARE(shop.day.CreateCustomer(1, *shop.first, 0).specialBehavior, 0); // one dish has no order
+
+        shop.employ(Effect::specialCustomer, 1, Behavior::rich);
+        QCOMPARE(shop.day.CreateCustomer(1, *shop.first, 0).specialBehavior, int(Behavior::rich));
+        shop.user.customerBehaviorUnlock = {{Behavior::hurry, true}};
+        shop.employ(Effect::noSpecialCustomer, Behavior::hurry, 0);
+        QCOMPARE(shop.day.CreateCustomer(1, *shop.first, 0).specialBehavior, 0);
 
         shop.user.customerBehaviorJustUnlock = Behavior::inOrder;
         const Day::CustomerOccurance first = shop.day.CreateCustomer(0, *shop.first, 9);

@@ -108,6 +108,8 @@ private slots:
         result.DoubleIncome();
         QVERIFY(result.IsRecord());
         QCOMPARE(real.shop->highestDayIncome, 240);
+        QCOMPARE(real.shop->incomeStatics.back().data, 240);
+        QCOMPARE(Game::PlayerRecord().dailyTaskStatus[GameConfig::DailyTaskType::dailyInstancePlayed], 1);
     }
 
     void aDayWithoutACoinEndsWithAHint()
