@@ -313,6 +313,7 @@ Script::Answer Script::reels(const Step &step)
 {
     constexpr int reelCount = 3;
     constexpr double touchFrames = 6;
+    constexpr double mostSeconds = 60;
     if (m_acted > 0) {
         if (touch()) {
             m_acted = 0;
@@ -340,7 +341,8 @@ Script::Answer Script::reels(const Step &step)
         if (!isSure
             || (tiles.at(int(then + 1) % tiles.size()) == reels->property("goalIcon"))
                 != (reel < step.words[1].toInt()))
-            return {Answer::Acting, {}};
+            return m_time - m_begun < mostSeconds ? Answer{Answer::Acting, {}}
+                                                  : Answer{Answer::Missing, "the reels can't be stopped so"};
     }
     touch();
     return {Answer::Acting, {}};
