@@ -183,6 +183,8 @@ void MainUIFrame::CheckStatusWhenInitialized()
             return;
         if (user.IsAnyEmployeeInBadMood() && StartGuide(NBG_EmployeeMood))
             return;
+        if (user.IsFirstColleagueIdle() && StartGuide(NBG_AssignEmployee)) // the game was left right after hiring
+            return;
         CollectFinishedJobs();
         ShowCookTrainResult(); // of a class that ended while the player was away
         Lottery::GivePrize(); // the game was left while the wheel turned

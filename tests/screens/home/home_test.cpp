@@ -124,6 +124,17 @@ private slots:
         Lessons::wanted = false;
     }
 
+    void whoLeavesAfterHiringIsShownTheRestLater()
+    {
+        Game::User()->EmploySomeone(NewPlayer::ladle, 300);
+        Lessons::wanted = true;
+        comeHome();
+        NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+        QCOMPARE(lessons.NextNewbieGuideGid, int(NBG_AssignEmployee)); // behind the very first one
+        lessons.HideCurrentGuides();
+        Lessons::wanted = false;
+    }
+
     void incomeThatOnlyLowersTheDebtIsSeen()
     {
         comeHome();

@@ -67,6 +67,12 @@ bool UserEmployees::IsAnyEmployeeInBadMood() const
                        [](const auto &employee) { return employee->GetMoodLevel() == PBViewEmployee::bad; });
 }
 
+bool UserEmployees::IsFirstColleagueIdle() const
+{
+    const auto &all = viewUser->myCompany.allEmployees;
+    return all.size() == 2 && all.back()->characterId != 0 && all.back()->shopId < 0;
+}
+
 bool UserEmployees::CanGetMoreEmployee() const
 {
     constexpr int guideHelper = 11099; // takes no place while the player learns to hire

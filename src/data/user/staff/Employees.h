@@ -16,6 +16,7 @@ public:
     int GetEmployeeCountWithoutTemp() const;
     bool HasAnyTempLabor() const;
     bool IsAnyEmployeeInBadMood() const;
+    bool IsFirstColleagueIdle() const; // hired, and not sent to a shop yet
     bool CanGetMoreEmployee() const;
     int CalcSalaryWhenEmploy(int id) const; // what somebody of the town asks for
     int GetEmployeeCondition(int id) const; // by how selfless they are: 1 moderate, 2 less, 3 more; 0: not of the town
