@@ -45,7 +45,7 @@ InstanceDetailWrapper {
                         y: Math.min(parent.width * 0.44, plan.y - screen.sunk - parent.y - height * 0.62)
                         width: parent.width * 0.378
                         height: width / 0.68
-                        peopleId: 19999
+                        person: screen.keeper
                         emotion: 4
                         transformOrigin: Item.Bottom
                         Breathing on scale {}

@@ -37,6 +37,12 @@ InstanceDetailFrame &InstanceDetailWrapper::Frame()
     return *InstanceDetailFrame::instance;
 }
 
+PersonLook InstanceDetailWrapper::Keeper()
+{
+    const PeopleConfig &self = player().myRole;
+    return {self.bodyParam, self.gender, self.id};
+}
+
 void InstanceDetailWrapper::RefreshUI()
 {
     TurnTip(0);

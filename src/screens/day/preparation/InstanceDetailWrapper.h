@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/scene/SceneItem.h"
+#include "people/avatar/roleImageTesselNew.h"
 #include <QVariantMap>
 
 class InstanceDetailFrame;
@@ -12,6 +13,7 @@ class InstanceDetailWrapper : public SceneItem
     QML_ELEMENT
     // The day
     Q_PROPERTY(int shopType MEMBER shopType NOTIFY dayChanged)
+    Q_PROPERTY(PersonLook keeper READ Keeper NOTIFY dayChanged) // who runs the shop: the player
     Q_PROPERTY(QString instanceName MEMBER instanceName NOTIFY dayChanged)
     Q_PROPERTY(QString closingRule MEMBER closingRule NOTIFY dayChanged) // what happens to guests at closing time
     Q_PROPERTY(QVariantList goals MEMBER goals NOTIFY dayChanged) // LevelConditionItem; none until goals pay
@@ -95,6 +97,7 @@ signals:
 
 private:
     static InstanceDetailFrame &Frame();
+    static PersonLook Keeper();
     void InitCondition();
     void InitOperations();
     void InitPopular();
