@@ -6,8 +6,10 @@ Card {
     id: wardrobe
 
     property var clothes: [] // {id, worn, person}; id 0 takes off
+    readonly property int firstId: clothes[0]?.id ?? 0 // of another part, another
     readonly property bool sideways: true // as a ScrollArea: its swipes turn no page
 
+    onFirstIdChanged: rail.positionViewAtBeginning()
     height: 380
     color: Theme.cardMarked
     ListView {
@@ -17,15 +19,16 @@ Card {
         orientation: ListView.Horizontal
         spacing: 18
         clip: true
-        model: wardrobe.clothes
+        model: wardrobe.clothes.length // wearing a piece leaves the rail where it is
         delegate: BodyPartItem {
-            required property var modelData
-            objectName: "wearable_" + modelData.id
+            required property int index
+            readonly property var piece: wardrobe.clothes[index] ?? {}
+            objectName: "wearable_" + itemId
             width: 250
             y: (rail.height - height) / 2
-            itemId: modelData.id
-            person: modelData.person
-            selected: modelData.worn
+            itemId: piece.id ?? 0
+            person: piece.person
+            selected: piece.worn ?? false
         }
     }
     SidewaysWheel { row: rail }
