@@ -34,8 +34,8 @@ bool Cook::next(Gesture &gesture)
 std::vector<const char *> Cook::answers()
 {
     if (BattleMgr::Instance->TimeLeft() <= 0)
-        return {"btn_cancel", "btn_confirm", "EvtSpeedUpDialogMsg"};
-    return {"ready2Go", "btn_confirm", "EvtSpeedUpDialogMsg"};
+        return {"btn_cancel", "btn_confirm", "EvtSpeedUpDialogMsg", "OnNBGDialogueClick"};
+    return {"ready2Go", "btn_confirm", "EvtSpeedUpDialogMsg", "OnNBGDialogueClick"};
 }
 
 bool Cook::tap(const KitchenObject &object)
