@@ -23,6 +23,13 @@ QString coloured(int value, const QString &word = {})
     return UIUtil::GetAttributeLevelColor(std::min(value / perLevel, levels)) + QString::number(value) + word + "[-]";
 }
 
+// Chinese may break between any two letters.
+QString onOneLine(const QString &text)
+{
+    constexpr QChar joiner(0x2060);
+    return text.split(QString(), Qt::SkipEmptyParts).join(joiner);
+}
+
 // Staff are as charming and strong as they feel: without a word about it, who is hired seems to be somebody else.
 QString attribute(int value, int designed, const QString &word)
 {
@@ -30,7 +37,7 @@ QString attribute(int value, int designed, const QString &word)
     const QString all = coloured(value, ' ' + word);
     return fromMood == 0
         ? all
-        : all + ' ' + Texts::Get("facts_fromMood", {(fromMood > 0 ? "+" : "") + QString::number(fromMood)});
+        : all + ' ' + onOneLine(Texts::Get("facts_fromMood", {(fromMood > 0 ? "+" : "") + QString::number(fromMood)}));
 }
 
 QString salaryOf(const PBViewEmployee &employee)
