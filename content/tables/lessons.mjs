@@ -174,7 +174,7 @@ lesson(52115, home, once,
 
 // --- Ways that the tasks' buttons show; they can be walked again and again.
 lesson(54001, home, {}, toPage(market, [poppy, '市场在这边。', 'The market is over here.']))
-lesson(54002, home, {}, toPage(company, [poppy, '人都在这边。', 'The people are over here.']))
+lesson(54002, home, {}, toPage(company, [poppy, '招人就在这边。', 'The people are over here.']))
 lesson(54003, home, {}, toPage(cafe, [poppy, '回店里看看。', 'Back to the shop.']))
 lesson(54004, home, {}, toPage(player, [poppy, '你自己的事，都在这边。', 'All about you is over here.']))
 lesson(54005, home, {}, toPage(decoration, [poppy, '回家布置布置。', 'Let’s make it cosy at home.']))
