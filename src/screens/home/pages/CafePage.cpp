@@ -47,7 +47,7 @@ void CafePage::RefreshStatus(const PBViewShop &shop)
             lines << Texts::Get("word_is", {operation->Name(), operation->Effect()});
             statusIcon = "Atlas/Common/operation_" + QString::number(operation->id);
         }
-    status = lines.isEmpty() ? Texts::Get("status_normal") : lines.join('\n');
+    status = lines.isEmpty() ? Texts::Get("ui_status_normal") : lines.join('\n');
 }
 
 bool CafePage::StartGrowing(const PBViewShop &shop)
