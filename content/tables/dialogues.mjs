@@ -20,7 +20,7 @@ script(6001,
   [me, '就一口锅、一把茶壶，和两千个主意。', 'One stove, one teapot, and two thousand ideas.', happy],
   [poppy, '那从一壶茶开始。我在隔壁，喊一声就到。', 'Then let’s start with one pot of tea. I’m next door. Just shout.'])
 script(3101, [keys, '油漆干了，灯也亮了。在“公司”里点开新店，就能亲自去开张！', 'The paint is dry and the lights are on. Tap your new shop under Company, and run it yourself!', happy],
-  [poppy, '每种店的脾气不一样。打开一道菜，先练一场再开张！', 'Every kind of shop has its own ways. Open a dish and practise a round first!'])
+  [poppy, '每种店的脾气不一样。在“食谱”里点开一道菜，先练一场再开张！', 'Every kind of shop has its own ways. Tap one of its dishes under Recipes and practise a round first!'])
 add(3102, [[poppy, '{0}里只有一只苍蝇在值班。派个人去吧！', 'The only one on duty at {0} is a fly. Send somebody!', sad]], { fill: fill.shop })
 add(3104, [[poppy, '{0}的店员心情不好，今天不干活。去哄哄他们吧！', 'At {0} they’re in a bad mood and won’t work. Go and cheer them up!', sad]], { fill: fill.shop })
 add(3103, [[poppy, '我去{0}走了一圈，给你带了{1}！路上只偷吃了一口。', 'I went to {0} and brought you this: {1}! I only had one bite on the way.', happy]], { fill: fill.item })
