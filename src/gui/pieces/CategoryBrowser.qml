@@ -25,16 +25,18 @@ Item {
         height: parent.height
         clip: true
         spacing: 10
-        model: browser.categories
+        model: browser.categories.length // choosing one leaves the column where it is
         interactive: contentHeight > height
         boundsBehavior: Flickable.DragOverBounds
         delegate: Item {
             id: category
 
-            required property var modelData
-            readonly property bool on: modelData.id === browser.category
+            required property int index
+            readonly property var row: browser.categories[index] ?? {}
+            readonly property int number: row.id ?? 0
+            readonly property bool on: number === browser.category
 
-            objectName: modelData.object || "category" + modelData.id
+            objectName: row.object || "category" + number
             width: column.width
             height: browser.pictured ? 124 : 108
             Rectangle {
@@ -49,7 +51,7 @@ Item {
                 Picture {
                     id: sign
                     visible: path !== ""
-                    path: category.modelData.icon ?? ""
+                    path: category.row.icon ?? ""
                     x: browser.pictured ? (parent.width - width) / 2 : 12
                     y: browser.pictured ? 4 : (parent.height - height) / 2
                     width: visible ? height : 0
@@ -61,13 +63,13 @@ Item {
                     wrapMode: Text.WordWrap
                     fontSizeMode: Text.Fit
                     minimumPixelSize: 18
-                    tagged: category.modelData.name
+                    tagged: category.row.name ?? ""
                     color: category.on ? Theme.inkOnColor : Theme.ink
                     font { pixelSize: Theme.textSmall; bold: true }
                 }
             }
-            Badge { anchors { right: parent.right; top: parent.top } transformOrigin: Item.TopRight; scale: 0.8; count: category.modelData.news ?? 0 }
-            Press { id: tap; sound: "snd_tabswitch"; msg: browser.categoryMsg; value: category.modelData.id }
+            Badge { anchors { right: parent.right; top: parent.top } transformOrigin: Item.TopRight; scale: 0.8; count: category.row.news ?? 0 }
+            Press { id: tap; sound: "snd_tabswitch"; msg: browser.categoryMsg; value: category.number }
         }
     }
     ItemList {
