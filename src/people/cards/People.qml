@@ -9,8 +9,8 @@ Rectangle {
     color: Theme.paperShade
 
     readonly property var staff: [
-        { id: 1, name: "林小满", line: "干劲十足", note: "月薪 320", stars: 3, emotion: 4, moodIcon: "Atlas/Common/ui_exp_satisfied", moodColour: "#7cc24a", banner: "试工" },
-        { id: 2, name: "Maximiliane Featherstone", line: "想请三天假，回去看看外婆", note: "320 a month", emotion: 3, moodIcon: "Atlas/Common/ui_exp_angry", moodColour: "#ec6a55", selected: true },
+        { id: 1, name: "林小满", line: "干劲十足", note: "月薪 320", stars: 3, emotion: 4, mood: 0.7, moodIcon: "Atlas/Common/ui_exp_satisfied", moodColour: "#7cc24a", banner: "试工" },
+        { id: 2, name: "Maximiliane Featherstone", line: "想请三天假，回去看看外婆", note: "320 a month", emotion: 3, mood: 0.3, moodIcon: "Atlas/Common/ui_exp_angry", moodColour: "#ec6a55", selected: true },
         { id: 3, name: "谁呢", line: "还没见过", stars: 5, masked: true },
         { id: 0, name: "阿满记", line: "老板", emotion: 0 }
     ]

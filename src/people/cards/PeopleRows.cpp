@@ -12,6 +12,11 @@
 
 namespace
 {
+double moodOf(const PBViewEmployee &employee)
+{
+    return employee.maxMood > 0 ? double(employee.curMood) / employee.maxMood : 0;
+}
+
 QString moodIconOf(const PBViewEmployee &employee)
 {
     return "Atlas/Common/" + UIUtil::GetMoodIconName(employee.GetMoodLevel());
@@ -68,6 +73,7 @@ PersonRow PersonRow::Of(const PBViewEmployee &employee)
     row.charm = coloured(employee.GetRealCharm());
     row.strength = coloured(employee.GetRealStrength());
     if (!isPlayer) {
+        row.mood = moodOf(employee);
         row.moodIcon = moodIconOf(employee);
         row.moodColour = UIUtil::GetMoodColor(employee.GetMoodLevel());
     }
@@ -105,7 +111,7 @@ FactsRow FactsRow::Of(const PeopleConfig &person, const PBViewEmployee *employee
                                       : Texts::Get("employeeSalary", {QString::number(person.baseSalary)})};
     if (employee && employee->characterId > 0) {
         const int level = employee->GetMoodLevel();
-        facts.mood = employee->maxMood > 0 ? double(employee->curMood) / employee->maxMood : 0;
+        facts.mood = moodOf(*employee);
         facts.moodText = UIUtil::GetMoodString(level);
         facts.moodIcon = moodIconOf(*employee);
         facts.moodColour = UIUtil::GetMoodColor(level);

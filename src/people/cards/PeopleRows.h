@@ -25,6 +25,7 @@ struct PersonRow {
     Q_PROPERTY(QString charm MEMBER charm)
     Q_PROPERTY(QString strength MEMBER strength)
     Q_PROPERTY(double relation MEMBER relation)
+    Q_PROPERTY(double mood MEMBER mood)
     Q_PROPERTY(QString moodIcon MEMBER moodIcon)
     Q_PROPERTY(QColor moodColour MEMBER moodColour)
     Q_PROPERTY(bool masked MEMBER masked)
@@ -42,6 +43,7 @@ public:
     QString charm = {}; // as they are today, in the colours of their levels; empty: not shown
     QString strength = {};
     double relation = -1; // to somebody, 0 to 1; below 0: none is shown
+    double mood = 0; // 0 to 1
     QString moodIcon = {}; // empty: no mood is shown
     QColor moodColour = {};
     bool masked = false; // not met yet

@@ -49,7 +49,14 @@ TapCard {
             Picture { id: mood; visible: path !== ""; width: visible ? 48 : 0; height: 48; path: card.entry?.moodIcon ?? "" }
             GameText { id: line; width: parent.width - (mood.visible ? 56 : 0); wrapMode: Text.Wrap; maximumLineCount: 3; fontSizeMode: Text.Fit; minimumPixelSize: 18; height: Math.min(implicitHeight, 120); tagged: card.entry?.line ?? ""; color: Theme.inkSoft; font.pixelSize: Math.max(22, Math.min(Theme.textSmall, name.fontInfo.pixelSize * 0.9)) }
         }
-        Rectangle { visible: mood.visible; width: parent.width; height: 10; radius: 5; color: card.entry?.moodColour ?? "transparent" }
+        Rectangle {
+            visible: mood.visible
+            width: parent.width
+            height: 10
+            radius: 5
+            color: Theme.line
+            Rectangle { width: parent.width * (card.entry?.mood ?? 0); height: parent.height; radius: 5; color: card.entry?.moodColour ?? "transparent" }
+        }
         GameText { visible: text !== "" && !card.masked; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: card.entry?.note ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
     }
     Banner { text: card.entry?.banner ?? "" }
