@@ -4,6 +4,7 @@
 #include "Script.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/device/TimeSource.h"
+#include "shell/App.h"
 #include "shell/Game.h"
 #include "support/DailyRound.h"
 #include <QDir>
@@ -16,6 +17,8 @@ Script::Answer Script::days(const Step &step)
     constexpr int looksAtHome = 5; // news may be on its way
     if (isTouching())
         return {Answer::Acting, {}};
+    if (!App::Instance() || !Game::GameStateMgr())
+        return {Answer::Missing, "the game has not begun"};
     if (m_owner && DailyRound::IsCooking())
         m_owner->LookAtGoal();
     const QString pace = step.words.value(2, "0.5");
