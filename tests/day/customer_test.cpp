@@ -2,6 +2,8 @@
 #include "design/configs/PeopleConfigs.h"
 #include "support/Suite.h"
 #include <QTest>
+#include <array>
+#include <set>
 
 using Behavior = Customer::Behavior;
 
@@ -73,6 +75,39 @@ private slots:
             QVERIFY(guest->FeedWithDishDirectly(TeaDay::dish1, 0));
             QCOMPARE(guest->expression, face);
         }
+    }
+
+    void peopleAreBoredSoonerOrLater()
+    {
+        TeaDay game;
+        game.plan.realTotalTime = 200;
+        for (int i = 0; i < 4; ++i)
+            game.expect(0);
+        BattleMgr &day = game.open();
+        std::set<int> met;
+        for (int i = 0; i < 4; ++i) {
+            const auto guest = TeaDay::nextGuest(day);
+            const int personality = guest->config->personality;
+            met.insert(personality);
+            const float untilBored = std::array{20.1f, 24.0f, 21.0f, 15.0f}[size_t(personality)];
+            TeaDay::wait(day, untilBored - 0.5f);
+            QCOMPARE(guest->expression, int(Customer::Exp_Normal));
+            TeaDay::wait(day, 1);
+            QVERIFY(guest->expression > Customer::Exp_Normal);
+            QVERIFY(guest->FeedWithDishDirectly(TeaDay::dish1, 0));
+        }
+        QCOMPARE(met.size(), size_t(4));
+    }
+
+    void charmBringsReputation()
+    {
+        TeaDay game;
+        game.user.myRole.charm = 120; // as charming as can be
+        game.expect(0);
+        BattleMgr &day = game.open();
+        const int reputation = game.first->reputation;
+        QVERIFY(TeaDay::nextGuest(day)->FeedWithDishDirectly(TeaDay::dish1, 0));
+        QCOMPARE(game.first->reputation, reputation + 2);
     }
 
     void behavioursChangeTheOrder_data()
