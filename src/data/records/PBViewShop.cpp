@@ -189,6 +189,18 @@ void PBViewShop::AddDishStatic(int dishId, int count)
     row->data += count;
 }
 
+std::vector<PBShopStatics> PBViewShop::BestSellers() const
+{
+    constexpr int hardly = 100;
+    std::vector<PBShopStatics> sold = dishStatics;
+    std::stable_sort(sold.begin(), sold.end(), [](const PBShopStatics &a, const PBShopStatics &b) {
+        return PBShopStatics::CompareCount(a, b) < 0;
+    });
+    sold.resize(std::min(mostBestSellers, sold.size()));
+    std::erase_if(sold, [](const PBShopStatics &dish) { return dish.data <= hardly; });
+    return sold;
+}
+
 void PBViewShop::IncreaseTotalIncome(int delta)
 {
     Game::User<UserAchievements>()->Check2ShowNewAchievementNotification(GameConfig::AchievementType::coinsEarndInShop,

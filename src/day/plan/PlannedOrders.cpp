@@ -40,21 +40,11 @@ int trendBonus(int dish)
     return isPopular(dish) && Random::dice(70) ? Random::draw(1, 5) + 10 : 0;
 }
 
-void sortBooks(std::vector<PBShopStatics> &books)
+std::vector<int> bestSellers(const PBViewShop &shop)
 {
-    std::stable_sort(books.begin(), books.end(), [](const PBShopStatics &a, const PBShopStatics &b) {
-        return PBShopStatics::CompareCount(a, b) < 0;
-    });
-}
-
-std::vector<int> bestSellers(const std::vector<PBShopStatics> &books) // sorted ones
-{
-    constexpr size_t most = 3;
-    constexpr int sold = 100;
     std::vector<int> dishes;
-    for (size_t i = 0; i < std::min(most, books.size()); ++i)
-        if (books[i].data > sold)
-            dishes.push_back(books[i].parm1);
+    for (const PBShopStatics &sold : shop.BestSellers())
+        dishes.push_back(sold.parm1);
     return dishes;
 }
 
@@ -224,8 +214,7 @@ InstanceConfig::CustomerOccurance InstanceConfig::CreateCustomer(int i, PBViewSh
     if (const PeopleConfig *person = Game::GDHolder()->GetRandomCustmerConfig())
         customer.customerID = person->id;
 
-    sortBooks(shop.dishStatics);
-    const std::vector<int> favorites = bestSellers(shop.dishStatics);
+    const std::vector<int> favorites = bestSellers(shop);
     Wishes wishes = rank(dishes, customer.customerID, favorites,
                          [&](const DishConfig &dish) { return wishFor(dish, favorites, shop); });
     int dishCount = drawDishCount(shop);

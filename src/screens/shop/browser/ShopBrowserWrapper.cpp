@@ -15,16 +15,13 @@
 
 namespace
 {
-// The dishes that were sold most; places that nobody has earned yet stay free.
-QVariantList bestSellers(std::vector<PBShopStatics> sold)
+// Places that no dish has earned yet stay free.
+QVariantList bestSellers(const PBViewShop &shop)
 {
-    constexpr size_t places = 3;
-    constexpr int fewest = 100;
-    std::sort(sold.begin(), sold.end(), [](const auto &a, const auto &b) { return a.data > b.data; });
+    const std::vector<PBShopStatics> sold = shop.BestSellers();
     QVariantList rows;
-    for (size_t i = 0; i < places; ++i) {
-        const DishConfig *dish =
-            i < sold.size() && sold[i].data > fewest ? Game::GDHolder()->GetDishConfig(sold[i].parm1) : nullptr;
+    for (size_t i = 0; i < PBViewShop::mostBestSellers; ++i) {
+        const DishConfig *dish = i < sold.size() ? Game::GDHolder()->GetDishConfig(sold[i].parm1) : nullptr;
         rows << (dish ? ItemRow{.id = dish->id,
                                 .object = "top_" + QString::number(dish->id),
                                 .icon = UIUtil::GetDishPicture(dish->id),
@@ -114,7 +111,7 @@ void ShopBrowserWrapper::InitPriceList()
     menu = showsAll ? PriceRow::Possible(*shop) : PriceRow::Menu(shop->dishesOnMenu, *shop);
     if (!showsAll)
         addNextDishes(menu, *shop);
-    topDishes = bestSellers(shop->dishStatics);
+    topDishes = bestSellers(*shop);
     sold = shop->GetRealCountOfDishesOnMenu();
     hasPaused = !shop->dishesForceOffMenu.empty();
     hasDetails = Game::GUIFrameMgr()->IsRegister(GUIFrameID::ShopCheckDishDetail);
