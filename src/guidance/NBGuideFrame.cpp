@@ -202,7 +202,7 @@ bool NBGuideWrapper::RefreshTalk()
     speakerShown = person;
     name = said.RoleID == 0 ? Texts::Get("word_me") : nameOf(person);
     if (person)
-        speaker = {person->bodyParam, person->gender, person->id};
+        speaker = PersonLook::Of(*person);
     expression = said.ExpressionType;
     onLeft = said.LeftSide < 2;
     words = TextOf(said);

@@ -3,6 +3,11 @@
 #include "design/configs/BodyParts.h"
 #include "shell/Game.h"
 
+PersonLook PersonLook::Of(const PeopleConfig &person)
+{
+    return {person.bodyParam, person.gender, person.id};
+}
+
 void roleImageTesselNew::onStart()
 {
     if (!pictures().isEmpty())
@@ -45,7 +50,7 @@ void roleImageTesselNew::setPeopleId(int id)
 {
     const PeopleConfig *person = Game::GDHolder() ? Game::GDHolder()->GetPeopleConfig(id) : nullptr;
     if (person)
-        setPerson({person->bodyParam, person->gender, id});
+        setPerson(PersonLook::Of(*person));
 }
 
 void roleImageTesselNew::setEmotion(int emotion)

@@ -2,12 +2,16 @@
 #include "LookPicture.h"
 
 // Whom a screen shows; layouts pass it on: RoleImage { person: view.role }.
+struct PeopleConfig;
+
 struct PersonLook {
     Q_GADGET
 public:
     rolePartsNew::BodyPartParam look;
     int gender = 0; // 0 male
     int id = 0; // one person has a picture of her own
+
+    static PersonLook Of(const PeopleConfig &person);
 };
 
 // A person on a screen. Without any look it shows somebody random.

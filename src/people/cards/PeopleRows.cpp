@@ -55,7 +55,7 @@ QString salaryOf(const PBViewEmployee &employee)
 PersonRow PersonRow::Of(const PeopleConfig &person)
 {
     return {.id = person.id,
-            .person = {person.bodyParam, person.gender, person.id},
+            .person = PersonLook::Of(person),
             .name = person.Name(),
             .note = Texts::Get("employeeSalary", {QString::number(person.baseSalary)}),
             .stars = person.id > 0 ? person.Stars() : 0};

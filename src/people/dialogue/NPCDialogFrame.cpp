@@ -119,7 +119,7 @@ void NPCDialogWrapper::ShowAvatar(int type, const QString &text, bool bLeft, int
     avatarShown = type >= player;
     onLeft = bLeft;
     if (const PeopleConfig *person = avatarShown ? WhoIs(type) : nullptr) {
-        speaker = {person->bodyParam, person->gender, person->id};
+        speaker = PersonLook::Of(*person);
         expression = expressionType;
         name = type == player ? Texts::Get("word_me") : person->Name();
     } else if (const Sandbox::Character *one = avatarShown ? Game::World()->GetCharacterByID(type) : nullptr) {

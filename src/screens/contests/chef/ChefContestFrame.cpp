@@ -258,8 +258,8 @@ void ChefContestFrame::EndContest(int result, const UnlockNotices::Rows &prizes)
 
 void ChefContestWrapper::Init(const PeopleConfig &me, const PeopleConfig &chef)
 {
-    player = QVariant::fromValue(PersonLook{me.bodyParam, me.gender, me.id});
-    other = QVariant::fromValue(PersonLook{chef.bodyParam, chef.gender, chef.id});
+    player = QVariant::fromValue(PersonLook::Of(me));
+    other = QVariant::fromValue(PersonLook::Of(chef));
     names = {me.Name(), chef.Name()};
     emit changed();
 }

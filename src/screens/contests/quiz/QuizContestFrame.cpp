@@ -81,7 +81,7 @@ void QuizContestFrame::ShowContestant(int number)
         const PeopleConfig *person = WhoIs(number == QuizShow::player ? GameIds::myself : guests[number]);
         if (View() && person) {
             QuizContestant &contestant = View()->people[size_t(number)];
-            contestant.person = {person->bodyParam, person->gender, person->id};
+            contestant.person = PersonLook::Of(*person);
             contestant.name = person->Name();
             contestant.score = Texts::Get("contest_points", {"0"});
             contestant.isShown = true;

@@ -39,8 +39,7 @@ InstanceDetailFrame &InstanceDetailWrapper::Frame()
 
 PersonLook InstanceDetailWrapper::Keeper()
 {
-    const PeopleConfig &self = player().myRole;
-    return {self.bodyParam, self.gender, self.id};
+    return PersonLook::Of(player().myRole);
 }
 
 void InstanceDetailWrapper::RefreshUI()

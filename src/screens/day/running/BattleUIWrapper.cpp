@@ -83,10 +83,8 @@ void BattleUIFrameWrapper::InitLevelConditions()
         m_goalCaption = BattleState::Date();
         m_endStandard = UIUtil::InCommonColour(Texts::Get("goal_cheer"));
     }
-    if (!m_isTraining) {
-        const PeopleConfig &self = Game::PlayerRecord().myRole;
-        m_selfImg = {self.bodyParam, self.gender, self.id};
-    }
+    if (!m_isTraining)
+        m_selfImg = PersonLook::Of(Game::PlayerRecord().myRole);
     emit goalsChanged();
 }
 

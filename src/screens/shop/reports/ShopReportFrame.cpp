@@ -53,7 +53,7 @@ void ShopReportFrame::Active()
 PersonLook ShopReportWrapper::Helper()
 {
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(GameIds::childhoodFriend);
-    return person ? PersonLook{person->bodyParam, person->gender, person->id} : PersonLook{};
+    return person ? PersonLook::Of(*person) : PersonLook{};
 }
 
 void ShopReportWrapper::ShowPage(int newPage)
