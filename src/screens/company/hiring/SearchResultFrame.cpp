@@ -21,8 +21,11 @@ bool isAnybodyWaiting()
     return Game::PlayerRecord().bInSearchingNewEmployeeWaitingResultTriggered;
 }
 
-bool isEverybodyHired()
+// Those at the door were all hired.
+bool isDoorFree()
 {
+    if (!isAnybodyWaiting())
+        return false;
     const auto &applicants = Game::PlayerRecord().searchNewEmployeeResult;
     return std::all_of(applicants.begin(), applicants.end(), [](const GoodsItem &one) {
         const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(one.type);
@@ -48,8 +51,8 @@ void SearchResultFrame::RegisterHandlers()
 {
     HiringFrame::RegisterHandlers();
     On("BtnCloseSearchResultMsg", [this] {
-        if (bSearchMode && isAnybodyWaiting() && isEverybodyHired())
-            return OnConfirmGiveup(); // nobody is left at the door
+        if (bSearchMode && isDoorFree())
+            return OnConfirmGiveup();
         Close();
     });
     On("giveUpMsg",
@@ -103,7 +106,7 @@ void SearchResultWrapper::Refresh()
 
 void SearchResultWrapper::onUpdate(double)
 {
-    const QString now = !searched || (isAnybodyWaiting() && isEverybodyHired()) ? QString()
+    const QString now = !searched || isDoorFree() ? QString()
         : isAnybodyWaiting()
         ? Texts::Get("recruitTimeLeft") + Game::User<UserRecruiting>()->GetSearchNewEmployeeResultTimeLeft()
         : Texts::Get("sys_hint_recruit_finish");

@@ -75,7 +75,7 @@ void AdvertOffers::Update()
         return;
     const int left = Game::PlayerRecord().timesLeftForAdv2Mana;
     const QString reason = AdvertWait("getDiamond", left);
-    const QString times = Texts::Get("word_is", {Texts::Get("sys_hint_timesLeft"), QString::number(left)});
+    const QString times = Texts::Get("sys_hint_timesLeft", {QString::number(left)});
     if (std::exchange(wait, reason) != reason || std::exchange(timesLeft, times) != times)
         emit changed();
 }
