@@ -33,9 +33,8 @@ bool Cook::next(Gesture &gesture)
 // Buys no time, and closes when nobody is left.
 std::vector<const char *> Cook::answers()
 {
-    if (BattleMgr::Instance->TimeLeft() <= 0)
-        return {"btn_cancel", "btn_confirm", "EvtSpeedUpDialogMsg", "OnNBGDialogueClick"};
-    return {"ready2Go", "btn_confirm", "EvtSpeedUpDialogMsg", "OnNBGDialogueClick"};
+    const bool isOver = BattleMgr::Instance->TimeLeft() <= 0;
+    return {isOver ? "btn_cancel" : "ready2Go", "btn_confirm", "EvtSpeedUpDialogMsg", "OnNBGDialogueClick"};
 }
 
 bool Cook::tap(const KitchenObject &object)

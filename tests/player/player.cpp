@@ -30,12 +30,20 @@
 namespace
 {
 constexpr double frameSeconds = Clockwork::frameSeconds;
+int seed = 1; // of the game's chances
+
+// What it took to set up the game makes no difference to them.
+void enter(int state, const QString &level)
+{
+    Random::seed(seed);
+    Game::GUIFrameMgr()->DeActiveAll();
+    Game::GameStateMgr()->SwitchThroughLoading(state, level);
+}
 
 // Straight to a business day of a new player, past the login and the home.
 struct DayStart {
     int shopType = 0; // 0: the game starts as it does for players
     bool grown = false;
-    int seed = 1;
     bool isOnItsWay = false;
     bool isOpen = false;
     int framesAtLogin = 0; // its screen has opened by then
@@ -55,9 +63,7 @@ struct DayStart {
             isOnItsWay = true;
             Lessons::wanted = false;
             NewShop::planGuests(NewShop::open(shopType, {1, 1, 2}, grown));
-            Random::seed(seed); // what it took to get here doesn't matter
-            Game::GUIFrameMgr()->DeActiveAll();
-            states->SwitchThroughLoading(ST_BATTLE, QString("ShopLevelType%1Daily").arg(shopType));
+            enter(ST_BATTLE, QString("ShopLevelType%1Daily").arg(shopType));
         }
         return false;
     }
@@ -75,7 +81,6 @@ struct DayStart {
 struct HomeStart {
     QString kind; // empty: the game starts as it does for players
     bool isRich = false; // the edition with purchases, where every payment goes through
-    int seed = 1;
     bool isOnItsWay = false;
     bool isAtHome = false;
 
@@ -91,9 +96,7 @@ struct HomeStart {
             if ((App::Game()->bIAPEnabled = isRich))
                 IAPMgr::payment = [](const auto &, const QString &, const IAPMgr::Paid &paid) { paid("paid"); };
             NewPlayer::begin(kind);
-            Random::seed(seed); // as for a day
-            Game::GUIFrameMgr()->DeActiveAll();
-            states->SwitchThroughLoading(ST_BUILDING, "main");
+            enter(ST_BUILDING, "main");
         }
         if (!states->IsBuildState())
             return false;
@@ -256,11 +259,11 @@ int main(int argc, char *argv[])
     qputenv("QT_QPA_UPDATE_IDLE_TIME", "1000000000"); // pictures are drawn when they are asked for, and only then
     Screenless::drawAllTheSame();
     const QTemporaryDir scratch;
-    const QByteArray seed = options.value("seed").toLocal8Bit();
+    seed = options.value("seed").toInt();
     Player played{Script(QString::fromUtf8(steps.readAll()), {options.value("shots"), options.isSet("followed")}),
                   options.value("speed").toDouble(),
-                  {options.value("day").toInt(), options.isSet("grown"), seed.toInt()},
-                  {options.value("home"), options.isSet("purchases"), seed.toInt()},
+                  {options.value("day").toInt(), options.isSet("grown")},
+                  {options.value("home"), options.isSet("purchases")},
                   options.value("height").toInt()};
     player = &played;
     Main::frameTime = frameSeconds;
@@ -269,7 +272,7 @@ int main(int argc, char *argv[])
     const QString saved = options.value("home").contains('/') ? options.value("home") : data;
     TimeSource::startAt(beginningOf(saved)); // from now on the game's clocks follow its frames
 
-    std::vector<QByteArray> words{argv[0], "--data", data.toLocal8Bit(), "--seed", seed};
+    std::vector<QByteArray> words{argv[0], "--data", data.toLocal8Bit(), "--seed", options.value("seed").toLocal8Bit()};
     if (options.isSet("language"))
         words.insert(words.end(), {"--language", options.value("language").toLocal8Bit()});
     std::vector<char *> pointers;

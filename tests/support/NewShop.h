@@ -73,8 +73,9 @@ inline PBViewShop &open(int shopType, Sandbox::Date date = {1, 1, 2}, bool grown
 // Where orders to go are open, each third is one.
 inline void planGuests(PBViewShop &shop)
 {
-    static const std::map<int, std::array<int, 3>> dishes{
-        {40003, {52001, 52003, 52002}}, {40004, {51005, 51001, 51043}}, {40005, {52203, 52202, 52201}}};
+    static const std::map<int, std::array<int, 3>> dishes{{GameIds::ShopType::teaShop, {52001, 52003, 52002}},
+                                                          {GameIds::ShopType::bakery, {51005, 51001, 51043}},
+                                                          {GameIds::ShopType::grill, {52203, 52202, 52201}}};
     constexpr int firstGuest = 10001, guests = 26;
     const auto day = SaveLoadMgr::LoadShopInstance(1, shop.id, Game::World()->GetDateTimeString());
     std::stable_sort(day->customers.begin(), day->customers.end(),
