@@ -8,12 +8,14 @@ const gleam = (pen, colour) => pen.line('M-104 258Q-56 214 8 210', light(colour,
 // The cap of hair from one temple over the top to the other; `fringe` runs back from right to left, above the eyes.
 const cap = (left, right, fringe) => `M${left}C-196 230 -110 176 0 176S196 230 ${right}${fringe}z`
 
-// Each: colour, front, and behind the head for the longer ones; tucked: how that is worn under a hat.
+// Each: colour, front, and behind the head for the longer ones; tucked: how those are worn under a hat, where single tips
+// of a fringe would hang loose.
 const female = [
   { // short and tousled
     colour: '#a3572a',
     front: cap('-172 470', '172 470', 'Q164 486 154 470Q154 420 150 388Q142 350 110 322Q118 352 104 374Q82 330 24 312Q40 340 32 362Q-20 336 -50 306Q-60 352 -132 384Q-152 420 -154 470Q-164 486 -172 470'),
     lines: 'M24 312Q-10 270 -4 214M-50 306Q-70 270 -56 230M110 322Q90 270 60 240',
+    tucked: { front: cap('-172 470', '172 470', 'Q164 486 154 470Q154 420 150 388Q142 350 110 300H-50Q-60 352 -132 384Q-152 420 -154 470Q-164 486 -172 470') },
   },
   { // bob
     colour: '#3d2a3a',
@@ -33,6 +35,7 @@ const female = [
     rear: 'M-150 330Q-236 300 -262 400Q-276 540 -226 640Q-202 668 -186 636Q-160 560 -176 470Q-168 420 -140 400zM150 330Q236 300 262 400Q276 540 226 640Q202 668 186 636Q160 560 176 470Q168 420 140 400z',
     ties: [[-172, 366], [172, 366]],
     tucked: {
+      front: cap('-170 452', '170 452', 'Q152 446 148 408Q138 366 70 300H20Q-30 372 -108 380Q-140 390 -150 412Q-152 446 -170 452'),
       rear: [-1, 1].map((side) => `M${side * 146} 384Q${side * 212} 346 ${side * 238} 424Q${side * 264} 550 ${side * 222} 652Q${side * 202} 678 ${side * 186} 646Q${side * 162} 570 ${side * 174} 490Q${side * 166} 450 ${side * 140} 436z`).join(''),
       ties: [[-168, 404], [168, 404]],
     },
@@ -83,16 +86,19 @@ const male = [
     colour: '#2f2733',
     front: cap('-178 450', '178 450', 'Q160 450 154 396Q150 372 134 356L112 388L92 354L62 392L40 354L6 394L-14 354L-48 392L-66 354L-98 388L-114 356Q-152 376 -156 450Q-168 460 -178 450'),
     lines: 'M40 354Q40 290 16 214M-66 354Q-56 290 -30 230M-14 354Q-10 300 0 260',
+    tucked: { front: cap('-178 450', '178 450', 'Q160 450 154 396Q148 340 104 300H-104Q-148 340 -156 450Q-168 460 -178 450') },
   },
   { // spiky
     colour: '#e0913a',
     front: 'M-170 436Q-196 360 -178 316L-204 300L-164 262L-176 214L-118 214L-106 162L-52 188L-8 132L34 182L92 150L104 206L164 196L160 250L202 276L178 316Q196 360 170 436Q156 436 152 394Q146 350 112 336L84 366L56 322L14 364L-20 318L-62 364L-88 330Q-146 350 -152 394Q-156 436 -170 436z',
     lines: 'M56 322Q50 270 34 220M-20 318Q-20 260 -8 190M-88 330Q-96 280 -100 230',
+    tucked: { front: cap('-170 436Q-188 380 -180 340', '180 340Q188 380 170 436', 'Q156 436 152 394Q146 350 112 300H-112Q-146 350 -152 394Q-156 436 -170 436') },
   },
   { // curly
     colour: '#6b3f2f',
     front: 'M-172 430Q-206 410 -190 366Q-216 322 -182 290Q-190 236 -138 226Q-120 176 -66 190Q-24 152 20 182Q72 156 106 194Q160 190 166 240Q206 262 188 304Q214 340 188 376Q200 414 172 430Q152 430 152 388Q150 360 126 350Q104 372 78 350Q50 374 24 350Q-6 374 -30 350Q-58 374 -82 350Q-110 366 -130 352Q-152 366 -152 388Q-152 430 -172 430z',
     lines: 'M-82 350Q-90 310 -64 296Q-40 290 -40 312M24 350Q14 306 40 296Q66 294 62 318M-10 260Q0 230 28 244M100 290Q100 262 124 262',
+    tucked: { front: 'M-172 430Q-206 410 -190 366Q-210 330 -182 290H182Q214 340 188 376Q200 414 172 430Q152 430 152 388Q150 350 118 300H-118Q-152 350 -152 388Q-152 430 -172 430z' },
   },
   { // swept back
     colour: '#8a8694',
@@ -114,9 +120,9 @@ export function rear(pen, { colour, rear: d, ties, lines }) {
 }
 
 const belowBrim = 'M-170 298C-194 300 -228 360 -240 430V1000H240V430C228 360 194 300 170 298z'
-export const frontUnderHat = (pen, style) => pen.clip(belowBrim, front(pen, style))
+export const frontUnderHat = (pen, style) => pen.clip(belowBrim, front(pen, { ...style, ...style.tucked }))
 export const rearUnderHat = (pen, style) =>
-  style.tucked ? rear(pen, { ...style, ...style.tucked }) : pen.clip(belowBrim, rear(pen, style))
+  style.tucked?.rear ? rear(pen, { ...style, ...style.tucked }) : pen.clip(belowBrim, rear(pen, style))
 
 // A crown that covers the hair, down to a brim at y 310.
 const crown = (top, bulge = 0) => `M-190 316Q${-196 - bulge} ${top} 0 ${top}T190 316Q0 352 -190 316z`
@@ -125,7 +131,7 @@ const band = 'M-192 296Q0 336 192 296V326Q0 368 -192 326z'
 
 const knit = (pen, colour, bobble) => pen.solid(crown(112), colour, { depth: 24 }) + pen.clip(crown(112), [-120, -72, -24, 24, 72, 120].map((x) => pen.line(`M${x * 0.35} 110Q${x * 1.1} 200 ${x * 1.15} 340`, dark(colour, 0.3), 6, 'opacity=".35"')).join('')) + pen.solid('M-200 284Q0 330 200 284Q212 330 196 342Q0 386 -196 342Q-212 330 -200 284z', light(colour, 0.3), { depth: 12 }) + pen.solid(ellipse(0, 108, 42), bobble, { depth: 16 })
 const straw = (pen, colour, ribbon) => pen.solid(brim(262, 314, 48), dark(colour, 0.08), { depth: 14 }) + pen.solid(crown(120), colour, { depth: 22 }) + pen.clip(crown(120), pen.solid(band, ribbon, { depth: 8 }))
-const beret = (pen, colour) => pen.solid('M-182 262V308Q0 356 182 302V262z', dark(colour, 0.3), { depth: 8 }) + pen.solid('M-214 262Q-236 130 -30 124Q206 108 222 236Q216 310 0 326Q-190 326 -214 262z', colour, { depth: 26 }) + pen.line('M-20 126q-4 -22 8 -32', dark(colour, 0.2), 12)
+const beret = (pen, colour) => pen.solid('M-178 240Q-196 300 -158 314Q0 354 158 310Q196 296 178 240z', dark(colour, 0.3), { depth: 8 }) + pen.solid('M-214 262Q-236 130 -30 124Q206 108 222 236Q216 310 0 326Q-190 326 -214 262z', colour, { depth: 26 }) + pen.line('M-20 126q-4 -22 8 -32', dark(colour, 0.2), 12)
 const peak = (pen, colour, sign) => pen.solid(crown(124), colour, { depth: 24 }) + pen.line('M-30 128Q-112 190 -116 322M30 128Q112 190 116 322', dark(colour, 0.3), 5, 'opacity=".4"') + pen.solid('M-188 306Q0 352 188 306Q214 340 172 352Q0 392 -172 352Q-214 340 -188 306z', dark(colour, 0.2), { depth: 12 }) + pen.icon(sign, -42, 196, 84)
 const chef = (pen) => pen.solid('M-172 262Q-252 232 -236 150Q-216 86 -136 104Q-110 48 0 50T136 104Q216 86 236 150Q252 232 172 262Q0 300 -172 262z', '#fffaf2', { depth: 26 }) + pen.line('M-80 240Q-96 180 -84 140M0 246V150M80 240Q96 180 84 140', '#d9c6cf', 7, 'opacity=".7"') + pen.solid('M-188 236Q0 276 188 236L192 326Q0 368 -192 326z', '#fff3e6', { depth: 12 })
 
