@@ -1,16 +1,16 @@
-// Kitchen appliances on a canvas of 320 x 320, standing at y 300. Each level has its own enamel and metal;
-// `beat` runs through -1..1 while the appliance works.
+// Kitchen appliances on a canvas of 320 x 320, standing at y 300; `beat` runs through -1..1 while one works.
+// With each level the enamel deepens and something joins in: copper and a gauge, gold and a second spout (or, where
+// nothing flows, a lever), a jewelled band, a crown.
 import { dark, light, mix } from '../lib/colour.mjs'
 import { box, ellipse, round } from '../lib/pen.mjs'
 import { drink } from './drinks.mjs'
 
-const metals = ['#c9ccd9', '#e0a878', '#f6c74d', '#f3a7b8', '#a9c8ff']
+const metals = ['#c9ccd9', '#dd8f62', '#f6c74d', '#f6c74d', '#ffd65c']
 const enamels = {
-  red: ['#f0605a', '#e8447a', '#8e5be8', '#e8447a', '#8e5be8'],
-  mint: ['#5cc7a4', '#2fb3b8', '#3f8fe6', '#2fb3b8', '#3f8fe6'],
-  cream: ['#f6dfb4', '#ffc98a', '#ff9f9f', '#ffc98a', '#ff9f9f'],
-  sky: ['#7cc4f2', '#5aa0f0', '#7d7bea', '#5aa0f0', '#7d7bea'],
-  coal: ['#5d5470', '#6a4a63', '#4a4a78', '#6a4a63', '#4a4a78'],
+  red: ['#f58a7c', '#f0605a', '#e0424e', '#c52b45', '#a32040'],
+  mint: ['#86d8bb', '#4fc0a0', '#24a394', '#148a8c', '#0f6c78'],
+  cream: ['#f8e7c6', '#fbd08c', '#f6ac59', '#e07a42', '#c2503c'],
+  sky: ['#9fd6f7', '#62b4ee', '#3a8fe0', '#2a70c8', '#2454a6'],
 }
 
 const steel = (pen, colour, down = false) =>
@@ -146,12 +146,12 @@ const draw = {
   },
 
   // One place on the long charcoal grill, which the foreground shows; the skewers lie on it.
-  grill(pen, { metal, beat }) {
+  grill(pen, { metal, level, beat }) {
     const frame = round([[40, 150, 18], [280, 150, 18], [298, 282, 22], [22, 282, 22]])
     const inner = round([[54, 164, 10], [266, 164, 10], [280, 266, 12], [40, 266, 12]])
     const coals = Array.from({ length: 12 }, (_, i) => pen.solid(ellipse(66 + (i % 6) * 38 + (i > 5) * 8, 192 + (i > 5) * 42, 22, 15), i % 3 === 0 ? '#ff7a2f' : i % 3 === 1 ? '#a13a2c' : '#4f3640', { depth: 7 }))
     const bars = Array.from({ length: 8 }, (_, i) => pen.line(`M${64 + i * 27.4} 160L${48 + i * 32} 270`, i % 2 ? metal : dark(metal, 0.12), 6))
-    return pen.shadow(160, 288, 146, 20) + pen.solid(frame, '#574b63', { depth: 12 }) + pen.path(inner, '#2c1d2a') + pen.clip(inner, coals.join('') + pen.glow(160, 216, 130, 60, '#ff9a3c', 0.6 + beat * 0.2)) + bars.join('') + pen.line(frame, metal, 5, 'opacity=".8"')
+    return pen.shadow(160, 288, 146, 20) + pen.solid(frame, '#574b63', { depth: 12 }) + pen.path(inner, '#2c1d2a') + pen.clip(inner, coals.join('') + pen.glow(160, 216, 130, 60, '#ff9a3c', 0.6 + beat * 0.2)) + bars.join('') + pen.line(frame, metal, 3 + 3 * level, 'opacity=".9"') + (level > 3 ? gems(pen, [[44, 158], [276, 158], [30, 276], [290, 276]], 11) : '')
   },
 
   pot(pen, { enamel, metal, beat }) {
@@ -177,25 +177,62 @@ const draw = {
   machine: (pen, parts) => draw.dispenser(pen, parts),
 }
 
+// Where each drawing takes what higher levels add: x and y, then a size or a turn; the band runs from one side to the
+// other and sags by its last number.
+const places = {
+  teapot: { gauge: [212, 178, 26], spout: [76, 222, 180], band: [62, 214, 256, 214, 24], crown: [160, 50] },
+  iceMaker: { gauge: [238, 226, 26], spout: [52, 150, 180], band: [58, 186, 262, 186, 0], crown: [160, 36] },
+  juicer: { gauge: [160, 246, 26], spout: [240, 238, 0], band: [94, 190, 226, 190, 6], crown: [160, 36] },
+  blender: { gauge: [160, 256, 26], spout: [88, 240, 180], band: [106, 222, 214, 222, 0], crown: [160, 36] },
+  iceCream: { gauge: [228, 98, 26], spout: [58, 214, 180], band: [68, 152, 252, 152, 0], crown: [92, 52] },
+  oven: { gauge: [246, 83, 24], lever: [288, 196], band: [50, 274, 270, 274, 0], crown: [160, 42] },
+  mixer: { gauge: [236, 92, 26], lever: [270, 206], band: [76, 112, 206, 112, 0], crown: [160, 42] },
+  drinkMachine: { gauge: [236, 92, 24], spout: [54, 190, 180], band: [60, 122, 260, 122, 0], crown: [66, 36] },
+  pot: { gauge: [160, 222, 27], spout: [66, 236, 180], band: [58, 168, 262, 168, 26], crown: [160, 56] },
+  dispenser: { gauge: [246, 200, 24], spout: [60, 250, 180], band: [64, 160, 256, 160, 0], crown: [160, 46] },
+}
+
+const additions = {
+  gauge: (pen, metal, x, y, r) => pen.solid(ellipse(x, y, r), metal, { depth: r * 0.3 }) + pen.path(ellipse(x, y, r * 0.72), '#fffaf0') + pen.line(`M${x - r * 0.42} ${y + r * 0.2}A${r * 0.46} ${r * 0.46} 0 0 1 ${x + r * 0.42} ${y + r * 0.2}`, '#5cc08a', r * 0.16) + pen.line(`M${x} ${y + r * 0.12}L${x + r * 0.3} ${y - r * 0.34}`, '#e0433f', r * 0.17),
+  spout: (pen, metal, x, y, turn) => pen.at(x, y, pen.line('M-6 0H14Q30 0 30 16V24', dark(metal, 0.3), 21) + pen.line('M-6 -1H13Q28 -1 28 15V22', metal, 14) + pen.solid(box(15, 20, 30, 13, 6), metal, { depth: 4 }) + pen.line('M10 -8V-22', dark(metal, 0.25), 7) + pen.solid(box(-6, -32, 32, 13, 6), '#e0433f', { depth: 4 }), { scale: [turn ? -1 : 1, 1] }),
+  lever: (pen, metal, x, y) => pen.line(`M${x - 4} ${y}L${x + 14} ${y - 44}`, dark(metal, 0.3), 13) + pen.line(`M${x - 4} ${y}L${x + 14} ${y - 44}`, metal, 8) + pen.solid(box(x - 14, y - 14, 20, 28, 8), metal, { depth: 5 }) + pen.solid(ellipse(x + 14, y - 48, 13), '#e0433f', { depth: 6 }),
+  band(pen, metal, x1, y1, x2, y2, sag) {
+    const at = (share) => [x1 + (x2 - x1) * share, y1 + (y2 - y1) * share + sag * 4 * share * (1 - share) * 0.5]
+    const way = `M${x1} ${y1}Q${(x1 + x2) / 2} ${(y1 + y2) / 2 + sag} ${x2} ${y2}`
+    return pen.line(way, dark(metal, 0.35), 26) + pen.line(way, metal, 20) + gems(pen, [0.14, 0.32, 0.5, 0.68, 0.86].map(at), 8)
+  },
+  crown: (pen, metal, x, y) => pen.glow(x, y, 54, 32, '#fff3b0', 0.9) + pen.solid(round([[x - 34, y + 18], [x - 42, y - 16, 4], [x - 18, y - 2, 3], [x, y - 24, 4], [x + 18, y - 2, 3], [x + 42, y - 16, 4], [x + 34, y + 18]], 5), metal, { depth: 7 }) + gems(pen, [[x - 20, y + 9], [x, y + 9], [x + 20, y + 9]], 5.5),
+}
+
+const gems = (pen, places, size) => places.map(([x, y], i) => pen.solid(ellipse(x, y, size, size * 0.8), i % 2 ? '#fff6e0' : '#ff5a5f', { depth: size * 0.5 })).join('')
+
 // Seen from the front and a little above, wide enough for a cake.
-export function plate(pen, metal = metals[0]) {
+export function plate(pen, level = 1) {
   return (
     pen.shadow(160, 272, 150, 26) +
     pen.solid(ellipse(160, 246, 142, 42), '#fffaf2', { depth: 12 }) +
-    pen.line(ellipse(160, 243, 128, 35), metal === metals[0] ? '#8fc7e8' : metal, 5, 'opacity=".8"') +
-    pen.path(ellipse(160, 243, 100, 25), pen.linear([mix('#fffaf2', '#c9a6bd', 0.35), '#ffffff']))
+    pen.line(ellipse(160, 243, 128, 35), level > 1 ? metals[level - 1] : '#8fc7e8', 3 + 2 * level, 'opacity=".8"') +
+    pen.path(ellipse(160, 243, 100, 25), pen.linear([mix('#fffaf2', '#c9a6bd', 0.35), '#ffffff'])) +
+    (level > 2 ? gems(pen, [[42, 256], [98, 274], [160, 279], [222, 274], [278, 256]], 8) : '')
   )
+}
+
+// A glass stands on a coaster from its second level on.
+function coaster(pen, level) {
+  const metal = metals[level - 1]
+  return pen.solid(ellipse(128, 236, 84, 17), dark(metal, 0.2), { depth: 6 }) + pen.solid(ellipse(128, 231, 84, 16), metal, { depth: 6 }) + (level > 2 ? gems(pen, [[58, 236], [198, 236]], level > 3 ? 9 : 6) : '')
 }
 
 // What food stands in or lies on has the canvas of the food, 256 x 256, and fits it there.
 export const held = {
-  glass: (pen) => drink(pen, []),
-  plate: (pen, metal) => pen.at(-14, -9, plate(pen, metal), { scale: 0.89 }),
-  grill: (pen, metal = metals[0], beat = 0) => pen.at(0, -32, draw.grill(pen, { metal, beat }), { scale: 0.8 }),
+  glass: (pen, level = 1) => (level > 1 ? coaster(pen, level) : '') + drink(pen, []),
+  plate: (pen, level) => pen.at(-14, -9, plate(pen, level), { scale: 0.89 }),
+  grill: (pen, level = 1, beat = 0) => pen.at(0, -32, draw.grill(pen, { metal: metals[level - 1], level, beat }), { scale: 0.8 }),
 }
 
 export function appliance(pen, { draw: shape, enamel = 'cream', inside }, level, beat = 0) {
   const at = Math.min(level, metals.length) - 1
-  if (held[shape]) return held[shape](pen, metals[at], beat)
-  return pen.shadow(160, 298, 150, 20) + draw[shape](pen, { enamel: enamels[enamel][at], metal: metals[at], beat, inside })
+  if (held[shape]) return held[shape](pen, at + 1, beat)
+  const added = Object.entries(places[shape] ?? places.dispenser).slice(0, at).map(([part, place]) => additions[part](pen, metals[at], ...place))
+  return pen.shadow(160, 298, 150, 20) + draw[shape](pen, { enamel: enamels[enamel][at], metal: metals[at], beat, inside }) + added.join('')
 }

@@ -8,7 +8,7 @@ const looks = {
   40004: { wood: '#d99466', top: '#fff0e6', tile: '#ffd3cd', mat: '#f08f8f', rail: '#ebbf9f', front: '#ef8d86' },
   40005: { wood: '#a9623f', top: '#d8a37c', tile: '#8a4f48', mat: '#57444f', rail: '#b98560', front: '#8a3f38' },
 }
-const metals = ['#8a8598', '#c98a5e', '#f0bc45', '#ef93a8']
+const metals = ['#8a8598', '#c98a5e', '#f0bc45', '#f0bc45']
 
 const planks = (pen, y, h, colour, seed) => {
   const throws = dice(seed)
@@ -33,12 +33,13 @@ export function worktop(pen, shop, level = 1) {
     pen.path('M0 144H1080V330H0z', dark(tile, 0.25)) + tiles + lip(114, dark(wood, 0.08)) +
     pen.path('M0 296H1080V1100H0z', pen.linear([light(top, 0.3), top])) + pen.path('M0 296H1080V330H0z', pen.linear([['#3a1f2e', 0, 0.2], ['#3a1f2e', 1, 0]])) +
     // the mat, or the long grill
-    (shop === 40005 ? pen.at(0, -14, longGrill(pen, metals[level - 1])) : pen.solid(box(40, 438, 1000, 216, 44), mat, { depth: 12 }) + pen.line(box(60, 458, 960, 176, 30), light(mat, 0.5), 5, 'opacity=".7" stroke-dasharray="22 16"')) +
+    (shop === 40005 ? pen.at(0, -14, longGrill(pen, level)) : pen.solid(box(40, 438, 1000, 216, 44), mat, { depth: 12 }) + pen.line(box(60, 458, 960, 176, 30), light(mat, 0.5), 5, 'opacity=".7" stroke-dasharray="22 16"')) +
     wells.join('') + lip(1094, wood, 44) + pen.path('M0 1138H1080V1720H0z', pen.linear([dark(front, 0.35), dark(front, 0.12)])) + doors
   )
 }
 
-function longGrill(pen, metal) {
+function longGrill(pen, level) {
+  const metal = metals[level - 1]
   const body = round([[36, 440, 26], [1044, 440, 26], [1066, 672, 30], [14, 672, 30]])
   const pit = round([[62, 462, 14], [1018, 462, 14], [1036, 646, 16], [44, 646, 16]])
   const throws = dice(8)
@@ -47,5 +48,5 @@ function longGrill(pen, metal) {
     const [x, y, size] = [50 + (i % 23) * 45 + throws() * 18, 470 + ((i / 23) | 0) * 42 + throws() * 14, 20 + throws() * 8]
     return pen.path(ellipse(x, y, size * 1.25, size), [glowing, warm, warm, ashen, ashen][Math.floor(throws() * 5)])
   })
-  return pen.shadow(540, 684, 540, 26) + pen.solid(body, metal, { depth: 16 }) + pen.path(pit, '#2c1d2a') + pen.clip(pit, coals.join('') + pen.glow(540, 556, 560, 130, '#ff9a3c', 0.55)) + [70, 1010].map((x) => pen.solid(ellipse(x, 658, 12), light(metal, 0.3), { depth: 5 })).join('')
+  return pen.shadow(540, 684, 540, 26) + pen.solid(body, metal, { depth: 16 }) + pen.path(pit, '#2c1d2a') + pen.clip(pit, coals.join('') + pen.glow(540, 556, 560, 130, '#ff9a3c', 0.55)) + (level > 3 ? [...Array(13).keys()].map((i) => 60 + i * 80) : [70, 1010]).map((x, i) => pen.solid(ellipse(x, 658, 12), level > 3 ? ['#ff5a5f', '#fff6e0'][i % 2] : light(metal, 0.3), { depth: 5 })).join('')
 }
