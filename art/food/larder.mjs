@@ -113,8 +113,8 @@ const skewer = (pen) =>
     pen.line('M-10 20L-4 26M4 20L10 26', '#7a3f22', 3), { turn: 32 })
 
 const drumstick = (pen) =>
-  pen.line('M64 64L84 84', '#fff3e0', 13) +
-  [[90, 82], [82, 90]].map(([x, y]) => pen.solid(ellipse(x, y, 7.5), '#fff3e0', { depth: 4 })).join('') +
+  pen.line('M64 64L84 84M88 80L88 80M80 88L80 88', '#c99a6a', 21) + pen.line('M64 64L84 84', '#ffeccd', 13) +
+  [[89, 80], [80, 89]].map(([x, y]) => pen.solid(ellipse(x, y, 8), '#ffeccd', { depth: 3 })).join('') +
   pen.solid('M14 16Q38 -2 62 20Q80 42 74 68Q72 76 62 74Q36 78 18 60Q-2 36 14 16z', '#c4692f', { depth: 12 }) +
   pen.glow(28, 24, 12, 9) + pen.line('M36 46Q44 56 56 58', '#8a4420', 4, 'opacity=".6"')
 

@@ -66,6 +66,12 @@ const pieces = {
   },
 }
 
+// On top, and on its way down to the bottom.
+const blossoms = (pen, top) =>
+  [[88, 4, 0], [112, 12, 30], [140, 2, 10], [166, 9, 50], [128, -6, 70], [98, 62, 20], [156, 78, 40], [124, 104, 0], [150, 122, 60]]
+    .map(([x, y, turn], i) => pen.at(x, top + y, [0, 90, 180, 270].map((petal) => pen.at(0, 0, pen.solid(ellipse(0, -8, 6, 8), '#ff9a1f', { depth: 3 }), { turn: petal })).join('') + pen.path(ellipse(0, 0, 3.6), '#fff0b8'), { turn, scale: i > 4 ? 0.8 : 1.1 }))
+    .join('')
+
 export function citrus(pen, x, y, r, colour, turn = 0) {
   const cells = Array.from({ length: 8 }, (_, i) =>
     pen.at(0, 0, pen.path(round([[0, -r * 0.08, 1], [r * 0.27, -r * 0.78, r * 0.16], [-r * 0.27, -r * 0.78, r * 0.16]]), pen.linear([light(colour, 0.2), mix(colour, '#ff9d2e', 0.3)])), { turn: i * 45 }),
@@ -109,6 +115,7 @@ export function drink(pen, layers, finished = false) {
     (straw && `<g opacity=".3">${straw}</g>${pen.clip(`M0 0H256V${top}H0z`, straw)}`) +
     liquids.filter((layer) => layer.fruit).map((layer) => pen.icon(layer.fruit, 92, 156, 66, { turn: -14 })).join('') +
     inside.map(put).join('') +
+    (syrup?.blossoms ? blossoms(pen, top) : '') +
     (liquids.length && inside.length ? pen.path(body(top + 22, foot, 6), pen.linear([[base, 0, 0], [base, 1, 0.4]])) : '') +
     pen.line(outline, '#ffffff', 3.5, 'opacity=".7"') +
     pen.line(`M${middle - half(rim)} ${rim}a${half(rim)} ${half(rim) * flat} 0 0 0 ${2 * half(rim)} 0`, '#ffffff', 4, 'opacity=".85"') +

@@ -7,7 +7,7 @@ import { box, dice, ellipse, round } from '../lib/pen.mjs'
 
 const done = (colour, ripe, crust) => {
   const seared = mix(colour, '#b04a10', [0, 0.38, 0.58][ripe])
-  return crust ? mix(seared, crust, 0.8) : seared
+  return crust ? mix(seared, crust, [0.1, 0.5, 0.8][ripe]) : seared
 }
 const marks = (pen, ripe) => (ripe ? pen.line('M-10 -17L2 17M6 -17L16 12', '#5a2414', 5, 'opacity=".6"') : '')
 const shine = (pen, ripe) => (ripe ? pen.glow(-8, -13, 13, 8, '#ffffff', 0.35 + ripe * 0.25) : '')

@@ -26,7 +26,7 @@ export const ingredients = {
   32036: { icon: 'tub' },
   32037: { icon: 'dough:#e9bb78' },
   32040: { icon: 'foam:#fff0c2', as: 'cream', colour: '#fff0c2' },
-  32041: { icon: 'honeyPot', as: 'syrup', colour: '#ffc02e' },
+  32041: { icon: 'honeyPot', as: 'syrup', colour: '#ffd23c', blossoms: true },
   33001: { icon: 'pitcher:#b9481c', as: 'liquid', colour: '#b9481c' },
   33002: { icon: 'pitcher:#b6c84a', as: 'liquid', colour: '#b6c84a' },
   33003: { icon: 'pitcher:#ff8a1f', as: 'liquid', colour: '#ff8a1f', fruit: 'orange' },
