@@ -101,10 +101,19 @@ private slots:
         basket.DeliverByDefaultTo(&second); // a look around the stalls changes nothing
         QCOMPARE(basket.DeliveryShop(), company.first);
         QCOMPARE(basket.Pieces(), 4);
-        basket.DeliverTo(second);
-        QVERIFY(basket.IsEmpty());
+        basket.Clear();
+        basket.Choose(second, [] {}); // to whose storeroom the market leads back
         basket.DeliverByDefaultTo(company.first);
-        QCOMPARE(basket.DeliveryShop(), company.first);
+        QCOMPARE(basket.ChosenShop(), &second);
+        basket.Put(offered(plum, 5), 4);
+        basket.ForgetChoice();
+        basket.DeliverByDefaultTo(company.first);
+        QCOMPARE(basket.ChosenShop(), &second); // what lies there was chosen for it
+        basket.DeliverTo(*company.first);
+        QVERIFY(basket.IsEmpty());
+        basket.ForgetChoice();
+        basket.DeliverByDefaultTo(&second);
+        QVERIFY(basket.DeliveryShop() == &second && !basket.ChosenShop());
     }
 
     void paymentAndGoodsAreSavedTogether()

@@ -65,8 +65,26 @@ void Basket::DeliverTo(const PBViewShop &shop)
 
 void Basket::DeliverByDefaultTo(const PBViewShop *shop)
 {
-    if (shop && (IsEmpty() || !DeliveryShop()))
+    isChosen = DeliveryShop() && (isChosen || !IsEmpty());
+    if (shop && !isChosen)
         DeliverTo(*shop);
+}
+
+void Basket::Choose(const PBViewShop &shop, const std::function<void()> &then, const std::function<void()> &otherwise)
+{
+    const auto choose = [this, id = shop.id, then] {
+        const PBViewShop *chosen = Game::User()->GetShop(id);
+        if (!chosen)
+            return;
+        DeliverTo(*chosen);
+        isChosen = true;
+        then();
+    };
+    const PBViewShop *present = DeliveryShop();
+    if (IsEmpty() || !present || present == &shop)
+        choose();
+    else
+        Notices::ask(Texts::Get("sys_hint_changeAdress", {shop.name, present->name}), choose, otherwise);
 }
 
 int Basket::RoomFor(const GoodsItem &goods) const

@@ -27,6 +27,12 @@ public:
     void DeliverTo(const PBViewShop &shop);
     void DeliverByDefaultTo(const PBViewShop *shop); // where the player's own choice doesn't stand already
 
+    // The player's own choice, which holds until he leaves the market for something else. Asks first when goods for
+    // another shop would be put back.
+    void Choose(const PBViewShop &shop, const std::function<void()> &then, const std::function<void()> &otherwise = {});
+    PBViewShop *ChosenShop() const { return isChosen ? DeliveryShop() : nullptr; }
+    void ForgetChoice() { isChosen = false; }
+
     // What the shop can still keep of an ingredient; the stall's stock for all else.
     int RoomFor(const GoodsItem &goods) const;
     int MostOf(const GoodsItem &goods) const; // never below 0
@@ -48,6 +54,7 @@ private:
 
     std::vector<Entry> purchaseItems;
     int shopId = -1;
+    bool isChosen = false; // by the player, or by what lies in it
 
 public:
     FIELDS(purchaseItems, shopId)

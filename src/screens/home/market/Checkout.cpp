@@ -104,19 +104,15 @@ void MarketPage::SelectShop(int blockId)
 void MarketPage::ConfirmShop()
 {
     const PBViewShop *shop = Game::User<UserShops>()->GetShopByBlock(selectedShop);
-    if (!shop || shop == Cart().DeliveryShop())
+    if (!shop)
         return HideShops();
-    const auto change = [page = QPointer(this), id = shop->id] {
-        if (const PBViewShop *chosen = Game::User<UserShops>()->GetShop(id))
-            Cart().DeliverTo(*chosen);
+    const auto change = [page = QPointer(this)] {
         if (!page)
             return;
         page->HideShops();
         page->ShowGoods(std::move(page->goods2Sell));
     };
-    if (Cart().IsEmpty())
-        return change();
-    Notices::ask(Texts::Get("sys_hint_changeAdress"), change, [page = QPointer(this)] {
+    Cart().Choose(*shop, change, [page = QPointer(this)] {
         if (page)
             page->HideShops();
     });

@@ -44,6 +44,7 @@ void MarketFrame::DeActive()
 {
     GUIFrame::DeActive();
     Game::Market()->basket.Clear();
+    Game::Market()->basket.ForgetChoice();
 }
 
 void MarketFrameWrapper::InitUI()

@@ -160,6 +160,7 @@ int MarketPage::RestockPrice()
 void MarketPage::OpenAt(int marketType)
 {
     selectedMarketType = -1;
+    Cart().DeliverByDefaultTo(building ? building->NearestShop() : BuildState::CurrentShop());
     OnSelectedMarket(marketType);
 }
 
@@ -202,6 +203,7 @@ std::vector<GoodsItem> MarketPage::Offers(bool bForceRefresh) const
 void MarketPage::Leave()
 {
     selectedMarketType = -1;
+    Cart().ForgetChoice();
     HideShops();
 }
 
@@ -215,7 +217,6 @@ void MarketPage::OnSelectedMarket(int marketType)
     if (marketType == selectedMarketType)
         return;
     selectedMarketType = marketType;
-    Cart().DeliverByDefaultTo(building ? building->NearestShop() : BuildState::CurrentShop());
     if (marketType == Market::bookStore)
         Game::User<UserTasks>()->UpdateDailyTaskStatus(GameConfig::DailyTaskType::bookStoreVisited, 1);
     basketShown = false;

@@ -6,6 +6,7 @@
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/company/dishes/PausedDishes.h"
+#include "data/world/market/Market.h"
 #include "day/DayChoice.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -69,11 +70,17 @@ PBViewShop *ShopBrowserFrame::ShownOrRun()
     return currentSelectedShop ? currentSelectedShop : Game::User()->GetViewShopRunByPlayer();
 }
 
+PBViewShop *ShopBrowserFrame::FirstShown()
+{
+    if (PBViewShop *shop = Game::Market()->basket.ChosenShop())
+        return shop;
+    PBViewShop *current = BuildState::CurrentShop();
+    return current ? current : Game::User()->GetViewShopRunByPlayer();
+}
+
 void ShopBrowserFrame::Active()
 {
-    currentSelectedShop = BuildState::CurrentShop();
-    if (!currentSelectedShop && Game::User())
-        currentSelectedShop = Game::User()->GetViewShopRunByPlayer();
+    currentSelectedShop = FirstShown();
     selectedEmployeeSlotIdx = 0;
     selectedEmployeeId = -1;
     currentTabIdx = std::clamp(StartPage(), int(informationPage), int(operationPage));
@@ -103,9 +110,11 @@ void ShopBrowserFrame::RegisterHandlers()
     On("BtnStartShopHistoricInstanceMsg",
        [this](const GUIMsg &msg) { HandleBtnStartShopHistoricInstanceMsg(msg._string); });
     On("BtnShopCreateItemMsg", [this] { Mgr().Active(GUIFrameID::ShopCreateItemFrame); });
-    On("ShopGo2MarketMsg", [this] {
-        Mgr().StoreFrame();
-        MainUIFrame::GoHome(MainUIFrame::MarketPage);
+    OnShop("ShopGo2MarketMsg", [this](const PBViewShop &shop, int) {
+        Game::Market()->basket.Choose(shop, [this] {
+            Mgr().StoreFrame();
+            MainUIFrame::GoHome(MainUIFrame::MarketPage);
+        });
     });
     OnAlways("MarketPaidMsg", [this] {
         if (Mgr().AcitveRestore())

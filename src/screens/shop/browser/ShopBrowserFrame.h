@@ -4,7 +4,7 @@
 struct PBViewShop;
 
 // The pages of one shop, between two days: how it does, its menu, its storeroom, its people. It opens with the shop
-// that the player runs.
+// that the player runs, or that he shops for when he comes from the market.
 class ShopBrowserFrame : public GUIFrame
 {
 public:
@@ -24,6 +24,8 @@ protected:
     void RegisterHandlers() override;
 
 private:
+    static PBViewShop *FirstShown();
+
     // Handlers that need a shop; without one nothing happens.
     template <class Handler> void OnShop(const char *msg, Handler handler)
     {

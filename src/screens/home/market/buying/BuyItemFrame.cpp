@@ -101,8 +101,10 @@ void BuyItemFrame::HandleBuyItemConfirmMsg()
     const IngredientConfig *ingredient = ingredientOf(item);
     if (shop && ingredient
         && !std::count(ingredient->shopsForSlotType.begin(), ingredient->shopsForSlotType.end(), shop->type)) {
-        Notices::ask(Texts::Get("sys_hint_ingredientNotForCafe", {ingredient->Name(), shop->name}), [this] { DoBuy(); },
-                     {});
+        Notices::ask({.text = Texts::Get("sys_hint_ingredientNotForCafe", {ingredient->Name(), shop->name}),
+                      .yes = [this] { DoBuy(); },
+                      .yesLabel = Texts::Get("market_toBasket"),
+                      .noLabel = Texts::Get("cancel")});
         return;
     }
     DoBuy();
@@ -119,17 +121,20 @@ void BuyItemFrame::DoBuy()
 
 void BuyItemFrame::OfferStorage()
 {
-    const QString text = Texts::Get("sys_hint_upgradeStorage1", {basket().DeliveryShop()->name});
-    const auto goThere = [this] {
+    const PBViewShop &shop = *basket().DeliveryShop();
+    const QString text = Texts::Get("sys_hint_upgradeStorage1", {shop.name});
+    // The lesson leads to the shop that the player runs.
+    const bool isTaught = shop.bPlayerOperatingNow && !Game::NewbieGuideMgr()->IsGuideDone(NBG_UnlockStorage);
+    const auto goThere = [this, isTaught] {
         enum { storagePage = 2 };
         NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
-        lessons.Begin(NBG_UnlockStorage);
+        if (isTaught)
+            lessons.Begin(NBG_UnlockStorage);
         if (lessons.IsDoingGuide()
             || Mgr().OpenInstead(GUIFrameID::MainUIFrame, GUIFrameID::ShopBrowserFrame, storagePage))
             Close();
     };
-    Game::NewbieGuideMgr()->IsGuideDone(NBG_UnlockStorage) ? Notices::ask(text, goThere, {})
-                                                           : Notices::inform(text, goThere);
+    isTaught ? Notices::inform(text, goThere) : Notices::ask(text, goThere, {});
 }
 
 void BuyItemWrapper::RefreshUI()
