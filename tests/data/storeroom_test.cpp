@@ -42,6 +42,34 @@ private slots:
         QCOMPARE(Storeroom::GapOf(shop, plum).count, 0);
     }
 
+    // Also in a shop that others run: nobody else looks after its menu.
+    void whatRanOutIsCookedAgain()
+    {
+        Company company;
+        PBViewShop &other = *company.data.CreateNewShop(bakery, false, "面包");
+        GoodsItem goods;
+        goods.type = tea;
+        goods.level = goods.count = 1;
+        Basket &basket = Game::Market()->basket;
+        basket.DeliverTo(*company.first);
+        GoodsItem plums = goods;
+        plums.type = plum;
+        basket.Put(plums, 1);
+        const std::function<void()> ways[] = {[&] { Storeroom::Fill(other, tea); },
+                                              [&] { Storeroom::FillAll(other, Storeroom::GapsForAdvert(other)); },
+                                              [&] { company.data.BuyItems(other, {goods}, true, false); }};
+        for (const auto &fill : ways) {
+            other.GetIngredient(tea)->count = 0;
+            company.data.RefreshShopMenu(&other);
+            QVERIFY(other.dishesOnMenu.empty());
+            fill();
+            QCOMPARE(other.dishesOnMenu.size(), 1u);
+        }
+        QCOMPARE(basket.Pieces(), 1); // meant for shelves that still have room
+        Storeroom::Fill(*company.first, tea);
+        QVERIFY(basket.IsEmpty());
+    }
+
     void ranksTheStreet()
     {
         Company company;

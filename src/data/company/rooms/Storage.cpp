@@ -12,7 +12,6 @@
 #include "shell/Logger.h"
 #include <algorithm>
 #include <functional>
-#include <utility>
 
 namespace
 {
@@ -104,6 +103,8 @@ void UserStorage::BuyItems(PBViewShop &shop, const std::vector<GoodsItem> &items
             viewUser->RecordIngredientBought(item.type, item.count);
         }
     }
+    if (bIngredient)
+        all().RefreshShopMenu(&shop); // what had run out is cooked again
 }
 
 void UserStorage::DiscardStorageItem(PBViewShop &shop, int ingredient2Discard)
@@ -126,28 +127,19 @@ bool UserStorage::IsOneStorageLeft(const PBViewShop &shop) const
            });
 }
 
-// Unlocked grids close up behind the first ones, then ingredients behind the first empty grid.
+// Goods come first, then what is free, then what is locked: nothing stays behind a lock while there is room before it.
 bool UserStorage::ArranageStorage(PBViewShop &shop)
 {
-    auto &grids = shop.storages;
-    const auto isLocked = [](const PBViewShopStorage &grid) { return !grid.unlocked; };
-    auto firstLocked = std::find_if(grids.begin(), grids.end(), isLocked);
-    if (firstLocked == grids.end())
-        firstLocked = grids.begin();
-    const auto open = std::count_if(firstLocked, grids.end(), std::not_fn(isLocked));
-    for (auto grid = firstLocked; grid != grids.end(); ++grid)
-        grid->unlocked = grid - firstLocked < open;
-
-    auto target = std::find_if(grids.begin(), grids.end(),
-                               [](const PBViewShopStorage &grid) { return grid.unlocked && grid.ingredientId <= 0; });
-    bool hasMoved = false;
-    for (auto grid = target; grid != grids.end(); ++grid) {
-        if (!grid->unlocked || grid->ingredientId <= 0)
-            continue;
-        (target++)->ingredientId = std::exchange(grid->ingredientId, 0);
-        hasMoved = true;
-    }
-    return open > 0 || hasMoved;
+    const auto open =
+        std::count_if(shop.storages.begin(), shop.storages.end(), std::mem_fn(&PBViewShopStorage::unlocked));
+    const std::vector<PBViewShopStorage> before = shop.storages;
+    std::stable_partition(shop.storages.begin(), shop.storages.end(),
+                          [](const PBViewShopStorage &grid) { return grid.ingredientId > 0; });
+    for (size_t i = 0; i < before.size(); ++i)
+        shop.storages[i].unlocked = int(i) < open;
+    return !std::equal(before.begin(), before.end(), shop.storages.begin(), [](const auto &one, const auto &other) {
+        return one.ingredientId == other.ingredientId && one.unlocked == other.unlocked;
+    });
 }
 
 int UserStorage::GetNumberOfIngredientBought(int ingredientId) const

@@ -2,6 +2,7 @@
 #include "data/DataSysShop.h"
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
+#include "data/company/dishes/Menu.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/Bag.h"
 #include "data/world/SandboxWorld.h"
@@ -38,9 +39,12 @@ std::vector<Storeroom::Gap> gapsOf(const PBViewShop &shop)
     return gaps;
 }
 
-void emptyBasket() // it was filled for shelves that had room
+// What had run out is cooked again, and a basket was filled for shelves that had room.
+void filled(PBViewShop &shop)
 {
-    Game::Market()->basket.Clear();
+    Game::User<UserMenu>()->RefreshShopMenu(&shop);
+    if (Basket &basket = Game::Market()->basket; basket.DeliveryShop() == &shop)
+        basket.Clear();
 }
 } // namespace
 
@@ -92,16 +96,17 @@ void Storeroom::FillAll(PBViewShop &shop, const std::vector<Gap> &gaps, int coin
 {
     shop.buyIngredientCost += coins;
     for (const Gap &gap : gaps) {
-        Fill(shop, gap.ingredient);
+        DataSysShop::AddIngredient2Count(shop, gap.ingredient, Capacity(shop));
         Game::PlayerRecord().RecordIngredientBought(gap.ingredient, gap.count);
     }
+    filled(shop);
 }
 
 void Storeroom::Fill(PBViewShop &shop, int ingredient, int coins)
 {
     shop.buyIngredientCost += coins;
     DataSysShop::AddIngredient2Count(shop, ingredient, Capacity(shop));
-    emptyBasket();
+    filled(shop);
 }
 
 int Storeroom::UseVoucher(PBViewShop &shop, int ingredient)
@@ -113,7 +118,7 @@ int Storeroom::UseVoucher(PBViewShop &shop, int ingredient)
     const OpenSlot::Batch saves;
     bag.RemoveItemInBag(voucher->id, 1);
     DataSysShop::AddIngredientCount(shop, ingredient, voucher->effectParam2);
-    emptyBasket();
+    filled(shop);
     OpenSlot::SaveUser();
     return voucher->effectParam2;
 }
