@@ -18,7 +18,7 @@ isRefused() { # its window closes by a key
 
 echo 'wait 600' | "$player" - --data "$home/saves" --speed 1 2>/dev/null &
 running=$!
-until [ -s "$home/saves/open.lock" ]; do sleep 0.1; done
+until [ -e "$home/saves/open.lock" ]; do sleep 0.1; done
 expect "a second game is refused" isRefused saves
 cp -r "$home/saves" "$home/copy"
 expect "a copy of the folder opens" opens copy
@@ -28,3 +28,6 @@ running=
 expect "it opens after a crash" opens saves
 printf '%s\nsimmerly\nelsewhere\n0123\n4567\n' $$ >"$home/saves/open.lock"
 expect "it opens after a crash on another machine" opens saves
+rm "$home/saves/open.lock"
+mkdir "$home/saves/open.lock"
+expect "it opens where nothing can be locked" opens saves

@@ -2,6 +2,7 @@
 #include <QDir>
 #include <QFile>
 #include <QStandardPaths>
+#include <cerrno>
 #include <condition_variable>
 #include <filesystem>
 #include <mutex>
@@ -9,7 +10,9 @@
 #include <thread>
 #ifdef Q_OS_WIN
 #include <io.h>
+#include <sys/locking.h>
 #else
+#include <sys/file.h>
 #include <unistd.h>
 #endif
 
@@ -152,6 +155,19 @@ QString Files::root()
 QString Files::logFolder()
 {
     return home() + "/data/log/";
+}
+
+bool Files::takeAlone(const QString &path)
+{
+    static QFile taken;
+    taken.setFileName(path);
+    if (!taken.open(QIODevice::ReadWrite) && !taken.open(QIODevice::ReadOnly))
+        return true;
+#ifdef Q_OS_WIN
+    return _locking(taken.handle(), _LK_NBLCK, 1) == 0 || errno != EACCES;
+#else
+    return flock(taken.handle(), LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
+#endif
 }
 
 bool Files::replace(const QString &path, const QByteArray &bytes, const Check &isReadable)

@@ -12,6 +12,10 @@ QString logFolder(); // ends with "/"
 QString home();
 void setHome(const QString &folder); // before the App starts; nothing is moved
 
+// No other program gets that file until this one ends, however it ends. False when another has it already; a disk that
+// is full, write-protected or without locks keeps nobody out.
+bool takeAlone(const QString &path);
+
 // Reads nothing but whole files, so a writer that is cut at any point leaves the old or the new content.
 // The former content, if it still passes isReadable, is kept in backupOf(path) where there is room for it.
 using Check = std::function<bool(const QByteArray &)>;
