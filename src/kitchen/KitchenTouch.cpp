@@ -29,6 +29,19 @@ bool handOn(Equipment &from)
     });
 }
 
+// Ready food that finds no room where it goes next would burn without a word.
+void sayWhatIsFull(const Equipment &from)
+{
+    DishConfig::ProductionStep step;
+    step.order = from.curProduction->curStepIdx + 1;
+    for (const auto &other : kitchen().equipments) {
+        step.equipmentID = other->config->id;
+        if (other->config->bAcceptProduct && !from.curProduction->GetPossibleDishes(step).empty())
+            return Notices::say(
+                Texts::Get(step.equipmentID == GameIds::Appliance::oven ? "battle_noOven" : "battle_noPlate"));
+    }
+}
+
 bool pourIntoOther(const Equipment &from)
 {
     const Equipments &all = kitchen().equipments;
@@ -40,6 +53,18 @@ void discardBurnt(Equipment &equipment)
 {
     Notices::say(Texts::Get("sys_hint_discardBurnt"));
     equipment.ClearProduct(true);
+}
+
+// While the one that was tapped is busy.
+Equipment *nearestIdle(const Equipment &busy)
+{
+    Equipment *nearest = nullptr;
+    for (Equipment *other : kitchen().GetEquipmentsByType(busy.config->id))
+        if (!other->curProduction && !other->HoldsOutput()
+            && (!nearest
+                || other->position.distanceToPoint(busy.position) < nearest->position.distanceToPoint(busy.position)))
+            nearest = other;
+    return nearest;
 }
 
 bool isJustBegun(const Production &food)
@@ -170,7 +195,14 @@ bool KitchenTouch::TapEquipment(Equipment &equipment)
         equipment.ClearProduct(true);
         return true;
     }
-    return equipment.config->bAutoProductDish && ClickEquipment(equipment, true);
+    if (!equipment.config->bAutoProductDish)
+        return false;
+    Deeds::used(equipment.objectName);
+    const bool isBusy = bool(equipment.curProduction);
+    if (ClickEquipment(equipment, true))
+        return true;
+    Equipment *idle = isBusy ? nearestIdle(equipment) : nullptr;
+    return idle && ClickEquipment(*idle, true);
 }
 
 bool KitchenTouch::ClickEquipment(Equipment &equipment, bool bByHand)
@@ -188,10 +220,7 @@ bool KitchenTouch::ClickEquipment(Equipment &equipment, bool bByHand)
         discardBurnt(equipment);
         return true;
     }
-    if (config.bTransferProduct && handOn(equipment))
-        return true;
-    Deeds::used(equipment.objectName);
-    return false;
+    return config.bTransferProduct && handOn(equipment);
 }
 
 bool KitchenTouch::TapFood(Equipment &equipment)
@@ -209,13 +238,16 @@ bool KitchenTouch::TapFood(Equipment &equipment)
         return true;
     }
     if (shop == bakery && equipment.config->bTransferProduct) {
-        if (!handOn(equipment))
+        if (!handOn(equipment)) {
+            sayWhatIsFull(equipment);
             return false;
+        }
     } else {
         if (equipment.food.ingredientId < 1 || !pourIntoOther(equipment))
             return false;
         equipment.ClearProduct(false);
     }
+    Deeds::used(equipment.objectName);
     happened(Deed::FoodPassedOn, equipment.config->id);
     return true;
 }

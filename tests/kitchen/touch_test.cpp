@@ -206,6 +206,45 @@ private slots:
             QVERIFY(!oven->curProduction);
     }
 
+    void aBusyOvenPassesTheTapOn()
+    {
+        ServingDay game(grillShop);
+        for (PBViewShopEquipment &entry : game.shop->equipments)
+            entry.level = 3;
+        game.open();
+        const auto ovens = game.kitchen().GetEquipmentsByType(22025);
+        for (const size_t started : {2, 1, 0}) { // the nearest first
+            QVERIFY(KitchenTouch::TapEquipment(*ovens[2]));
+            for (size_t i = 0; i < ovens.size(); ++i)
+                QCOMPARE(bool(ovens[i]->curProduction), i >= started);
+        }
+        QVERIFY(!KitchenTouch::TapEquipment(*ovens[2]));
+    }
+
+    void aFullBakerySaysWhatToDo()
+    {
+        enum { dough = 33101, plate = 22013, oven = 22011 };
+        Ear ear;
+        ServingDay game(bakery);
+        game.open();
+        const auto plates = game.kitchen().GetEquipmentsByType(plate), ovens = game.kitchen().GetEquipmentsByType(oven);
+        for (size_t i = 0; i < ovens.size() + plates.size(); ++i) {
+            Equipment &free = *game.kitchen().FindIdleEquipment(plate);
+            free.StartProductionByIngredient(dough);
+            QCOMPARE(KitchenTouch::TapFood(free), i < ovens.size());
+        }
+        QCOMPARE(ear.heard.last(), Texts::Get("battle_noOven"));
+        ear.heard.clear();
+        QVERIFY(!KitchenTouch::TapFood(*ovens[0]) && ear.heard.empty()); // not yet baked
+        game.seconds(6);
+        QVERIFY(!KitchenTouch::TapFood(*ovens[0]));
+        QCOMPARE(ear.heard.last(), Texts::Get("battle_noPlate"));
+        KitchenTouch::Target bin;
+        bin.bTrashBin = true;
+        KitchenTouch::DropFood(*plates[0], bin);
+        QVERIFY(KitchenTouch::TapFood(*ovens[0]));
+    }
+
     void staffTapTheIceMaker()
     {
         TeaShop game;
