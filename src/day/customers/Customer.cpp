@@ -299,10 +299,16 @@ void Customer::StartFeedback(Feedback fb)
     OnFeedback();
 }
 
+// Who says goodbye has paid, and is out of reach.
+bool Customer::CanBeBeaten() const
+{
+    return !bBeaten && status < prepareToLeave;
+}
+
 void Customer::GotBeaten()
 {
-    if (status >= leaving)
-        return; // it has paid and is out of reach
+    if (!CanBeBeaten())
+        return;
     bBeaten = true;
     ChangeReputation(-1);
     battleMgr.OnCustomerBeaten();

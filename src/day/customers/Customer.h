@@ -57,6 +57,7 @@ public:
     void SetState(Status newState);
     void SetExpression(ExpressionType exp);
     void StartFeedback(Feedback fb);
+    bool CanBeBeaten() const;
     void GotBeaten();
     void Move2Side();
     void OnBattleQuit() { OnQuit(); }

@@ -247,7 +247,7 @@ void CustomerComp::Tap(QVector2D)
             customer.OnDishesWantedChange();
         return;
     }
-    if (customer.bBeaten)
+    if (!customer.CanBeBeaten())
         return;
     ++customer.beatTimes;
     Vibrate();
