@@ -19,14 +19,15 @@ void show(UIUtil::NPCDialog dialog)
 }
 } // namespace
 
-void UIUtil::ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1)
+void UIUtil::ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1,
+                           const QString &name)
 {
-    show({scenarioID, {}, npcRoleID, std::move(onConfirm), param1});
+    show({scenarioID, {}, npcRoleID, std::move(onConfirm), param1, name});
 }
 
 void UIUtil::ShowNPCDialog(const QString &msg, int npcRoleID, CommonDlg::ProcessConfirm onConfirm, int param1)
 {
-    show({0, msg, npcRoleID, std::move(onConfirm), param1});
+    show({0, msg, npcRoleID, std::move(onConfirm), param1, {}});
 }
 
 void UIUtil::FriendSays(const QString &msg, CommonDlg::ProcessConfirm onConfirm)

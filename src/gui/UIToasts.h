@@ -17,11 +17,13 @@ struct NPCDialog {
     int roleId2Replace = 0;
     CommonDlg::ProcessConfirm proccessConfirm; // when it ends
     int param1 = 0; // fills the first line of some scripts
+    QString name; // of somebody who has left, and took the name along that the player gave; empty: as they are called
 };
 extern NPCDialog npcDialog;
 
 // A story scenario, or one text, in the dialogue screen; a running one is replaced.
-void ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm = {}, int param1 = 0);
+void ShowNPCDialog(int scenarioID, int npcRoleID, CommonDlg::ProcessConfirm onConfirm = {}, int param1 = 0,
+                   const QString &name = {});
 void ShowNPCDialog(const QString &msg, int npcRoleID, CommonDlg::ProcessConfirm onConfirm = {}, int param1 = 0);
 void FriendSays(const QString &msg, CommonDlg::ProcessConfirm onConfirm = {}); // the friend of childhood days
 

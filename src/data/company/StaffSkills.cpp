@@ -1,9 +1,11 @@
 #include "StaffSkills.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/WhoIs.h"
+#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include <algorithm>
 
 const PeopleConfig *StaffSkills::person(const PBViewEmployee &employee)
 {
@@ -50,6 +52,25 @@ std::vector<const SkillConfig *> StaffSkills::atWork(const PBViewShop &shop, int
 std::vector<const SkillConfig *> StaffSkills::ofAble(const PBViewShop &shop)
 {
     return ofStaff(shop, &PBViewEmployee::CanWork);
+}
+
+bool StaffSkills::counts(const SkillConfig &skill, const PBViewShop &shop)
+{
+    using Effect = GameConfig::ManageSkillEffectType;
+    static constexpr int withoutPlayer[] = {Effect::customerFlow, Effect::addtionalCustomer,
+                                            Effect::additionalDishOrder, Effect::levelTime,
+                                            Effect::DishCategoryExpertise};
+    return shop.bPlayerOperatingNow || !skill.IsManageSkill()
+        || std::find(std::begin(withoutPlayer), std::end(withoutPlayer), skill.effectType) != std::end(withoutPlayer);
+}
+
+// Such a day has no kitchen, no till and no guests who wait: only how many come, and what they order at which price.
+bool StaffSkills::countsUnattended(const SkillConfig &skill)
+{
+    using Effect = GameConfig::ManageSkillEffectType;
+    static constexpr int counted[] = {Effect::customerFlow, Effect::addtionalCustomer, Effect::additionalDishOrder,
+                                      Effect::levelTime, Effect::DishCategoryExpertise};
+    return !skill.IsManageSkill() || std::count(std::begin(counted), std::end(counted), skill.effectType);
 }
 
 int StaffSkills::sum(const PBViewShop &shop, int effectType)

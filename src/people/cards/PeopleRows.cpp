@@ -2,6 +2,7 @@
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/WhoIs.h"
+#include "data/user/staff/StaffState.h"
 #include "data/world/town/Character.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -14,7 +15,8 @@ namespace
 {
 double moodOf(const PBViewEmployee &employee)
 {
-    return employee.maxMood > 0 ? double(employee.curMood) / employee.maxMood : 0;
+    constexpr double allRight = 0.5; // on trial it never changes
+    return !employee.HasMood() ? allRight : employee.maxMood > 0 ? double(employee.curMood) / employee.maxMood : 0;
 }
 
 QString moodIconOf(const PBViewEmployee &employee)
@@ -68,7 +70,13 @@ PersonRow PersonRow::Of(const PBViewEmployee &employee)
     PersonRow row = person ? Of(*person) : PersonRow{};
     row.id = employee.characterId;
     row.emotion = roleImageTesselNew::ConvertMood2Expression(isPlayer ? PBViewEmployee::high : employee.GetMoodLevel());
-    row.line = isPlayer ? Texts::Get("banner_boss") : UIUtil::GetMoodString(employee.GetMoodLevel());
+    const StaffState state = StaffState::Of(employee);
+    const auto marked = [&](const QString &text) {
+        return state.kind == StaffState::OnStrike ? UIUtil::Highlighted(text) : text;
+    };
+    row.line = marked(state.line);
+    row.state = marked(state.text);
+    row.away = state.IsAway();
     row.note = isPlayer ? QString() : salaryOf(employee);
     row.charm = coloured(employee.GetRealCharm());
     row.strength = coloured(employee.GetRealStrength());
@@ -119,13 +127,14 @@ FactsRow FactsRow::Of(const PeopleConfig &person, const PBViewEmployee *employee
     return facts;
 }
 
-SkillRow SkillRow::Of(const SkillConfig &skill, int place)
+SkillRow SkillRow::Of(const SkillConfig &skill, int place, bool isUsed)
 {
     SkillRow row{.id = skill.id,
                  .place = place,
                  .name = skill.Name(),
                  .level = skill.level,
                  .tipTitle = skill.Name(),
+                 .idle = !isUsed,
                  .best = !Game::GDHolder()->GetSkillConfig(skill.type, skill.level + 1)};
     if (skill.IsManageSkill()) {
         row.colour = skill.bPositive ? GameConfig::positiveSkillColorCode : GameConfig::negativeSkillColorCode;

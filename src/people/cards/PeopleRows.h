@@ -20,6 +20,8 @@ struct PersonRow {
     Q_PROPERTY(int emotion MEMBER emotion)
     Q_PROPERTY(QString name MEMBER name)
     Q_PROPERTY(QString line MEMBER line)
+    Q_PROPERTY(QString state MEMBER state)
+    Q_PROPERTY(bool away MEMBER away)
     Q_PROPERTY(QString note MEMBER note)
     Q_PROPERTY(int stars MEMBER stars)
     Q_PROPERTY(QString charm MEMBER charm)
@@ -38,6 +40,8 @@ public:
     int emotion = 0;
     QString name = {};
     QString line = {};
+    QString state = {}; // of the staff: the line without the shop, for where that is clear
+    bool away = false; // not there today
     QString note = {};
     int stars = 0; // 0: none are shown
     QString charm = {}; // as they are today, in the colours of their levels; empty: not shown
@@ -52,7 +56,7 @@ public:
 
     PersonLook Person() const { return person; }
     static PersonRow Of(const PeopleConfig &person); // with stars and salary
-    // Of the company, the player included: with mood, salary and abilities.
+    // Of the company, the player included: with state, mood, salary and abilities.
     static PersonRow Of(const PBViewEmployee &employee);
     static PersonRow Of(const Sandbox::Character &one); // of the town: with age and work
     operator QVariant() const { return QVariant::fromValue(*this); }
@@ -92,6 +96,7 @@ struct SkillRow {
     Q_PROPERTY(QString tipTitle MEMBER tipTitle)
     Q_PROPERTY(QString tip MEMBER tip)
     Q_PROPERTY(bool idle MEMBER idle)
+    Q_PROPERTY(QString note MEMBER note)
     Q_PROPERTY(bool best MEMBER best)
 public:
     int id = 0; // the record of type and level
@@ -102,9 +107,10 @@ public:
     QString tipTitle = {};
     QString tip = {}; // its effect, or the dishes that it allows
     bool idle = false; // has no effect now
+    QString note = {}; // why, where there is something to say
     bool best = false; // there is no higher level
 
-    static SkillRow Of(const SkillConfig &skill, int place = 0);
+    static SkillRow Of(const SkillConfig &skill, int place = 0, bool isUsed = true);
     static SkillRow OfDish(int dish); // that somebody can cook
     // All skills of somebody, at the levels that an employee has reached.
     static QVariantList AllOf(const PeopleConfig &person, const PBViewEmployee *employee = nullptr);

@@ -25,6 +25,7 @@ TapCard {
         height: card.height - 40
         paintedAside: true
         masked: card.masked
+        opacity: card.entry?.away ? 0.45 : 1
         Binding on person { when: card.entry?.person !== undefined; value: card.entry?.person }
         emotion: card.entry?.emotion ?? 0
     }
@@ -42,20 +43,20 @@ TapCard {
             font { pixelSize: Math.min(Theme.textLarge, Math.max(Theme.textTiny, width * 0.2)); bold: true } // alike on narrow cards
         }
         StarRow { visible: of > 0; of: card.entry?.stars ?? 0; count: of; size: Math.min(40, parent.width / (1.06 * Math.max(5, of))) }
+        GameText { visible: text !== ""; width: parent.width; wrapMode: Text.Wrap; maximumLineCount: 3; fontSizeMode: Text.Fit; minimumPixelSize: 18; height: Math.min(implicitHeight, 120); tagged: card.entry?.line ?? ""; color: Theme.inkSoft; font.pixelSize: Math.max(22, Math.min(Theme.textSmall, name.fontInfo.pixelSize * 0.9)) }
         Row {
-            visible: line.text !== ""
+            visible: mood.path !== ""
             width: parent.width
             spacing: 8
-            Picture { id: mood; visible: path !== ""; width: visible ? 48 : 0; height: 48; path: card.entry?.moodIcon ?? "" }
-            GameText { id: line; width: parent.width - (mood.visible ? 56 : 0); wrapMode: Text.Wrap; maximumLineCount: 3; fontSizeMode: Text.Fit; minimumPixelSize: 18; height: Math.min(implicitHeight, 120); tagged: card.entry?.line ?? ""; color: Theme.inkSoft; font.pixelSize: Math.max(22, Math.min(Theme.textSmall, name.fontInfo.pixelSize * 0.9)) }
-        }
-        Rectangle {
-            visible: mood.visible
-            width: parent.width
-            height: 10
-            radius: 5
-            color: Theme.line
-            Rectangle { width: parent.width * (card.entry?.mood ?? 0); height: parent.height; radius: 5; color: card.entry?.moodColour ?? "transparent" }
+            Picture { id: mood; width: 48; height: 48; path: card.entry?.moodIcon ?? "" }
+            Rectangle {
+                anchors.verticalCenter: parent.verticalCenter
+                width: parent.width - 56
+                height: 14
+                radius: 7
+                color: Theme.line
+                Rectangle { width: parent.width * (card.entry?.mood ?? 0); height: parent.height; radius: 7; color: card.entry?.moodColour ?? "transparent" }
+            }
         }
         GameText { visible: text !== "" && !card.masked; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: card.entry?.note ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
     }

@@ -121,7 +121,8 @@ void NPCDialogWrapper::ShowAvatar(int type, const QString &text, bool bLeft, int
     if (const PeopleConfig *person = avatarShown ? WhoIs(type) : nullptr) {
         speaker = PersonLook::Of(*person);
         expression = expressionType;
-        name = type == player ? Texts::Get("word_me") : person->Name();
+        const QString &given = UIUtil::npcDialog.name;
+        name = type == player ? Texts::Get("word_me") : given.isEmpty() ? person->Name() : given;
     } else if (const Sandbox::Character *one = avatarShown ? Game::World()->GetCharacterByID(type) : nullptr) {
         speaker = {one->bodyParam, one->gender, 0}; // of the town
         expression = expressionType;

@@ -81,6 +81,25 @@ bool UserEmployees::CanGetMoreEmployee() const
         || (all.size() == 2 && all[0]->characterId == 0 && all[1]->characterId == guideHelper);
 }
 
+bool UserEmployees::IsAnyPostFree() const
+{
+    const auto &shops = viewUser->myCompany.allShops;
+    return std::any_of(shops.begin(), shops.end(), [](const auto &shop) { return shop->IsAnyEmployeeSlotIdle(); });
+}
+
+const PBViewShop *UserEmployees::ClosesWithout(const PBViewEmployee &one) const
+{
+    const PBViewShop *shop = all().GetShop(one.shopId);
+    if (!shop || shop->bPlayerOperatingNow || one.characterId == 0 || !one.IsWorking())
+        return nullptr;
+    const auto &posts = shop->employeeSlots;
+    const bool isLast = std::none_of(posts.begin(), posts.end(), [&](const PBShopEmployeeSlot &post) {
+        return post.employee && post.employee->characterId != 0 && post.employee.get() != &one
+            && post.employee->IsWorking();
+    });
+    return isLast ? shop : nullptr;
+}
+
 bool UserEmployees::EmploySomeone(int id, int salary)
 {
     if (IsPlayerEmployee(id))
@@ -209,7 +228,13 @@ const PBViewEmployee *UserEmployees::SendSubstitute(const PBViewShop &from)
     if (!shop || shop == &from || from.IsAnyEmployeeSlotIdle())
         return nullptr;
     const int post = shop->GetEmployeeSlotOfPeople(0);
-    const PBViewEmployee *substitute = from.employeeSlots.at(size_t(post - 1)).employee.get();
+    const auto &posts = from.employeeSlots;
+    const PBViewEmployee *substitute = posts.at(size_t(post - 1)).employee.get();
+    const auto able = std::find_if(posts.begin(), posts.end(), [](const PBShopEmployeeSlot &one) {
+        return one.employee && one.employee->IsWorking();
+    });
+    if (!substitute->IsWorking() && able != posts.end()) // or the shop would close
+        substitute = able->employee.get();
     AssignEmployee2Shop(substitute->characterId, shop->id, post, true);
     return substitute;
 }

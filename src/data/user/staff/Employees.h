@@ -18,6 +18,8 @@ public:
     bool IsAnyEmployeeInBadMood() const;
     bool IsFirstColleagueIdle() const; // hired, and not sent to a shop yet
     bool CanGetMoreEmployee() const;
+    bool IsAnyPostFree() const; // in any of the shops
+    const PBViewShop *ClosesWithout(const PBViewEmployee &one) const; // the shop where nobody else works; null: none
     int CalcSalaryWhenEmploy(int id) const; // what somebody of the town asks for
     int GetEmployeeCondition(int id) const; // by how selfless they are: 1 moderate, 2 less, 3 more; 0: not of the town
     bool IsPlayerFriendOrLover(int charId) const; // somebody of the town

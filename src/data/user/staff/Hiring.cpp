@@ -42,6 +42,12 @@ QString Hiring::TrialRefusal(int person)
     return refusal.isEmpty() && Game::User()->HasAnyTempLabor() ? Texts::Get("onlyOneTempLabor") : refusal;
 }
 
+QString Hiring::NoPost(bool onTrial)
+{
+    return Game::User()->IsAnyPostFree() ? QString()
+                                         : '\n' + Texts::Get(onTrial ? "hiring_trialAtHome" : "hiring_noPost");
+}
+
 void Hiring::ForDiamonds(int id, std::function<void()> then)
 {
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);

@@ -11,6 +11,8 @@ namespace Hiring
 {
 QString Refusal(int person); // why nobody, or not this person, can be hired now; empty: go ahead
 QString TrialRefusal(int person);
+// That a newcomer will find no work, on a line of its own for the end of the question; empty: there is a post.
+QString NoPost(bool onTrial);
 
 void ForDiamonds(int person, std::function<void()> then);
 void CountAdvert(int person); // that was watched for somebody; the last one needed hires

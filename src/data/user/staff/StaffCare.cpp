@@ -1,4 +1,5 @@
 #include "StaffCare.h"
+#include "StaffState.h"
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
@@ -11,6 +12,7 @@
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
+#include <algorithm>
 
 namespace
 {
@@ -23,8 +25,13 @@ StaffCare::Answer answerTo(int command, const PBViewEmployee &employee, int outc
     QString which = QString::number(command);
     if (outcome > 0)
         which += "_" + QString::number(outcome);
-    const QString name = outcome == unmoved ? QString() : WhoIs(employee.characterId)->Name();
-    return {Texts::Get("ui_ve_cmd_resultDlg_" + which), name + Texts::Get("ui_ve_cmd_result_" + which)};
+    const QString name = WhoIs(employee.characterId)->Name();
+    const bool isGladder = command == StaffCare::Bonus && employee.GetMoodLevel() < PBViewEmployee::high;
+    QString result = (outcome == unmoved ? QString() : name)
+        + Texts::Get(isGladder ? "ui_ve_cmd_result_4_1" : "ui_ve_cmd_result_" + which);
+    if (StaffState::Of(employee).kind == StaffState::OnStrike)
+        result += '\n' + Texts::Get("care_onStrike", {name});
+    return {Texts::Get("ui_ve_cmd_resultDlg_" + which), result};
 }
 
 // 1 for a good talk, 2 for one that changes nothing, 3 for a bad one.
@@ -44,16 +51,48 @@ int chat(PBViewEmployee &employee)
 }
 } // namespace
 
+QString StaffCare::Loss(const PBViewEmployee &one, bool forGood)
+{
+    QString loss;
+    if (const PBViewShop *shop = Game::User()->ClosesWithout(one))
+        loss += '\n' + Texts::Get("care_closesShop", {shop->name});
+    const auto isTrained = [](int level) { return level > 1; };
+    if (forGood && std::any_of(one.skillLevel.begin(), one.skillLevel.end(), isTrained))
+        loss += '\n' + Texts::Get("care_losesTraining");
+    return loss;
+}
+
+QString StaffCare::Refusal(int command, int person)
+{
+    const PBViewEmployee *employee = Game::User()->GetEmployee(person);
+    if (!employee || !WhoIs(employee->characterId))
+        return {};
+    if (person == 0)
+        return Texts::Get("sys_hint_cantFireSelf");
+    if (command == Chat && employee->bDoneCmd4Today)
+        return Texts::Get("sys_hint_cantDoMoreToday");
+    const bool onlyCheers = command == Bonus || command == MilkTea;
+    return onlyCheers && employee->curMood >= employee->maxMood
+        ? Texts::Get("employee_moodIsFull", {WhoIs(employee->characterId)->Name()})
+        : QString();
+}
+
+QString StaffCare::NewsOf(const PBViewEmployee &one)
+{
+    const QString name = WhoIs(one.characterId)->Name();
+    const PBViewShop *shop = one.IsWorking() ? Game::User()->WorkPlaceOf(one) : nullptr;
+    return shop ? Texts::Get("ui_ve_changeLocationDone", {name, shop->name})
+                : Texts::Get("care_news", {name, StaffState::Of(one).line});
+}
+
 void StaffCare::Do(int command, int person, std::function<void(const Answer &)> then)
 {
     DataSysUser &user = *Game::User();
     PBViewEmployee *employee = user.GetEmployee(person);
     if (!employee || !WhoIs(employee->characterId) || command < Bonus || command > CommandCount)
         return;
-    if (person == 0)
-        return Notices::say(Texts::Get("sys_hint_cantFireSelf"));
-    if (command == Chat && employee->bDoneCmd4Today)
-        return Notices::say(Texts::Get("sys_hint_cantDoMoreToday"));
+    if (const QString refusal = Refusal(command, person); !refusal.isEmpty())
+        return Notices::say(refusal);
     if (command == Bonus) {
         Purchase::Pay({.coins = priceOfBonus}, [person, then = std::move(then)] {
             PBViewEmployee *glad = Game::User()->GetEmployee(person);
@@ -159,6 +198,6 @@ bool StaffCare::MoveTo(int person, int shopType)
     }
     if (!user.AssignEmployee2Shop(person, shop->id, shop->GetFirstIdleEmployeeSlot(), true))
         return false;
-    Notices::say(Texts::Get("ui_ve_changeLocationDone", {name, shop->name}));
+    Notices::say(NewsOf(*employee));
     return true;
 }

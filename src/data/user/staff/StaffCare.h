@@ -2,6 +2,8 @@
 #include <QString>
 #include <functional>
 
+struct PBViewEmployee;
+
 // What the player does for one of the staff: kind words and money for the mood, lessons, another name or another shop.
 namespace StaffCare
 {
@@ -11,6 +13,14 @@ struct Answer {
     QString says; // the person
     QString result; // what has come of it
 };
+
+// What else is lost by a step that takes somebody from their shop, each on a line of its own, for the end of the
+// question; empty: nothing.
+QString Loss(const PBViewEmployee &one, bool forGood = false);
+
+QString Refusal(int command, int person); // what would be for nothing, too; empty: it can be done now
+// How it is with somebody who was moved or called back.
+QString NewsOf(const PBViewEmployee &one);
 
 // `then` hears the answer of somebody who still works here; a refusal was told.
 void Do(int command, int person, std::function<void(const Answer &)> then);

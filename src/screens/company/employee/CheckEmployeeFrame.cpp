@@ -1,10 +1,13 @@
 #include "CheckEmployeeFrame.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/Shops.h"
+#include "data/company/StaffSkills.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/WhoIs.h"
 #include "data/user/staff/Employees.h"
 #include "data/user/staff/StaffCare.h"
+#include "data/user/staff/StaffState.h"
 #include "design/GameDesignHolder.h"
 #include "gui/Names.h"
 #include "gui/UIUtil.h"
@@ -79,7 +82,8 @@ void CheckEmployeeFrame::RegisterHandlers()
         if (isHired(employee) && isHere(employee))
             CallWapperFunction("ShowCmdFilter");
     });
-    OnEmployee("ClickEmployeeMsg", [this](const PBViewEmployee &, const GUIMsg &msg) { HandleDoCmdMsg(msg._int); });
+    OnEmployee("ClickEmployeeMsg",
+               [this](const PBViewEmployee &employee, const GUIMsg &msg) { HandleDoCmdMsg(employee, msg._int); });
     OnEmployee("JobLocationMsg", [this](const PBViewEmployee &employee, const GUIMsg &) {
         if (isHere(employee))
             CallWapperFunction("ShowJobLocationFilter");
@@ -123,7 +127,8 @@ void CheckEmployeeFrame::HandleFireEmployeeMsg(const PBViewEmployee &employee)
     if (employee.characterId == 0)
         return say("sys_hint_cantFireSelf");
     if (const PeopleConfig *who = WhoIs(employee.characterId))
-        UIUtil::ShowLossDialog(Texts::Get("sys_hint_fire", {who->Name()}), [this] { OnConfirmFire(); });
+        UIUtil::ShowLossDialog(Texts::Get("sys_hint_fire", {who->Name()}) + StaffCare::Loss(employee, true),
+                               [this] { OnConfirmFire(); });
 }
 
 void CheckEmployeeFrame::OnConfirmFire()
@@ -140,7 +145,7 @@ void CheckEmployeeFrame::OnConfirmFire()
     if (wasOnTrial)
         say("sys_hint_fireDone", {name});
     else
-        UIUtil::ShowNPCDialog(farewell, person);
+        UIUtil::ShowNPCDialog(farewell, person, {}, 0, name);
 }
 
 void CheckEmployeeFrame::HandleSuspendEmployeeMsg(const PBViewEmployee &employee)
@@ -156,18 +161,22 @@ void CheckEmployeeFrame::HandleSuspendEmployeeMsg(const PBViewEmployee &employee
             return;
         isBack ? Game::User<UserEmployees>()->RecoverEmployee(*one)
                : Game::User<UserEmployees>()->SuspendEmployee(*one);
-        say(isBack ? "sys_hint_recoverJobDone" : "sys_hint_suspendJobDone");
+        isBack ? UIUtil::ShowToast(StaffCare::NewsOf(*one)) : say("sys_hint_suspendJobDone");
         PlayerEvents::shopView();
         Redraw("RefreshEmployeeDetail")();
     };
     if (const PeopleConfig *who = WhoIs(employee.characterId))
         UIUtil::ShowCommonDialog(
-            Texts::Get(isBack ? "sys_hint_recoverJobHint" : "sys_hint_suspendJobHint", {who->Name()}), change, {});
+            Texts::Get(isBack ? "sys_hint_recoverJobHint" : "sys_hint_suspendJobHint", {who->Name()})
+                + StaffCare::Loss(employee),
+            change, {});
 }
 
-void CheckEmployeeFrame::HandleDoCmdMsg(int command)
+void CheckEmployeeFrame::HandleDoCmdMsg(const PBViewEmployee &employee, int command)
 {
     CallWapperFunction("RefreshEmployeeDetail");
+    if (const QString refusal = StaffCare::Refusal(command, person); !refusal.isEmpty())
+        return UIUtil::ShowToast(refusal);
     const auto answer = [who = person, redraw = Redraw("RefreshEmployeeDetail")](const StaffCare::Answer &reply) {
         redraw();
         PlayerEvents::shopView();
@@ -175,7 +184,8 @@ void CheckEmployeeFrame::HandleDoCmdMsg(int command)
     };
     const auto act = [who = person, command, answer] { StaffCare::Do(command, who, answer); };
     UIUtil::ShowCommonDialog(
-        Texts::Get("ui_ve_cmdDesc_" + QString::number(command)),
+        Texts::Get("ui_ve_cmdDesc_" + QString::number(command))
+            + (command == StaffCare::DaysOff ? StaffCare::Loss(employee) : QString()),
         [act, command] { command == StaffCare::MilkTea ? AdsMgr::Reward("recruit", {}, act) : act(); }, {});
 }
 
@@ -183,7 +193,7 @@ void CheckEmployeeFrame::HandleSetJobLocationMsg(const PBViewEmployee &employee,
 {
     CallWapperFunction("RefreshEmployeeDetail");
     const PBViewShop *shop = Game::User<UserEmployees>()->WorkPlaceOf(employee);
-    const ShopConfig *other = Game::GDHolder()->GetShopConfig(shopType);
+    const PBViewShop *other = Game::User<UserShops>()->GetShopByType(shopType);
     const PeopleConfig *who = WhoIs(employee.characterId);
     const auto move = [this, shopType] {
         if (StaffCare::MoveTo(person, shopType))
@@ -196,19 +206,20 @@ void CheckEmployeeFrame::HandleSetJobLocationMsg(const PBViewEmployee &employee,
     if (!who || (shopType != nowhere && !other))
         return;
     const QString home = Texts::Get("employee_nowhere");
-    UIUtil::ShowCommonDialog(Texts::Get("ui_ve_confirmSetJobLocation",
-                                        {who->Name(), shop ? shop->name : home, other ? other->Name() : home}),
-                             move, {});
+    UIUtil::ShowCommonDialog(
+        Texts::Get("ui_ve_confirmSetJobLocation", {who->Name(), shop ? shop->name : home, other ? other->name : home})
+            + StaffCare::Loss(employee),
+        move, {});
 }
 
 void CheckEmployeeFrame::HandleBtnConfirmNameMsg(const PBViewEmployee &employee, const QString &name)
 {
     constexpr int longestName = 4;
-    if (name.isEmpty() || name == employee.eName)
+    if (Names::IsBlank(name) || name == employee.eName)
         return say("sys_hint_changeNameNoChange");
     if (Names::IsTooLong(name, longestName))
         return;
-    if (UIUtil::IsContainInvalidNames(name))
+    if (UIUtil::IsContainInvalidNames(name) || !Names::CanBeDrawn(name))
         return say("employee_badName");
     const auto rename = [this, who = person, name] {
         StaffCare::Rename(who, name, [redraw = Redraw("RefreshEmployeeDetail")] {
@@ -244,19 +255,22 @@ void CheckEmployeeWrapper::RefreshEmployeeDetail()
             QStringLiteral("%1/%2 %3").arg(employee->curMood).arg(employee->maxMood).arg(figures.moodText);
     facts = figures;
     skills.clear();
+    const PBViewShop *shop = Game::User<UserEmployees>()->WorkPlaceOf(*employee);
     const bool hasLeftPlace = boss && employee->shopId < 0;
     for (const QVariant &skill : SkillRow::AllOf(*who, employee)) {
         auto chip = skill.value<SkillRow>();
-        chip.idle = hasLeftPlace || employee->GetMoodLevel() == PBViewEmployee::refusing;
+        const SkillConfig *config = Game::GDHolder()->GetSkillConfig(chip.id);
+        const bool isLost = shop && config && !StaffSkills::counts(*config, *shop);
+        chip.idle = hasLeftPlace || isLost || !employee->IsWorking();
+        if (isLost)
+            chip.note = Texts::Get("skill_needsYou");
         skills << chip;
     }
-    const PBViewShop *shop = Game::User<UserEmployees>()->WorkPlaceOf(*employee);
     rank = Texts::Get(boss            ? "banner_boss"
                           : onTrial   ? "banner_tempEmployee"
                           : suspended ? "alreadySuspended"
                                       : "banner_employee");
-    place = shop ? Texts::Get(hasLeftPlace ? "bossWithoutPlace" : "workPlace", {shop->name})
-                 : Texts::Get(suspended ? "alreadySuspended" : "noWorkPlace");
+    state = StaffState::Of(*employee).line;
     days = Texts::Get("workDays", {QString::number(employee->workingDays)});
     priceOfName = StaffCare::PriceOfName();
     show(Nothing);

@@ -30,7 +30,7 @@ private:
     void HandleClickSkillMsg(const PBViewEmployee &employee, int skill, int place);
     void HandleFireEmployeeMsg(const PBViewEmployee &employee);
     void HandleSuspendEmployeeMsg(const PBViewEmployee &employee);
-    void HandleDoCmdMsg(int command);
+    void HandleDoCmdMsg(const PBViewEmployee &employee, int command);
     void HandleSetJobLocationMsg(const PBViewEmployee &employee, int shopType);
     void HandleBtnConfirmNameMsg(const PBViewEmployee &employee, const QString &name);
     void OnConfirmFire();
@@ -46,7 +46,7 @@ class CheckEmployeeWrapper : public SceneItem
     Q_PROPERTY(QVariant facts MEMBER facts NOTIFY changed) // FactsRow
     Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow
     Q_PROPERTY(QString rank MEMBER rank NOTIFY changed)
-    Q_PROPERTY(QString place MEMBER place NOTIFY changed)
+    Q_PROPERTY(QString state MEMBER state NOTIFY changed)
     Q_PROPERTY(QString days MEMBER days NOTIFY changed)
     Q_PROPERTY(bool boss MEMBER boss NOTIFY changed)
     Q_PROPERTY(bool onTrial MEMBER onTrial NOTIFY changed)
@@ -74,7 +74,7 @@ private:
     QVariant facts;
     QVariantList skills;
     QString rank;
-    QString place;
+    QString state;
     QString days;
     bool boss = false;
     bool onTrial = false;

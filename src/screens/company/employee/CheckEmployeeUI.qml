@@ -25,6 +25,7 @@ CheckEmployeeWrapper {
                     anchors { fill: parent; margins: 16 }
                     Binding on person { when: !!view.person; value: view.person?.person }
                     emotion: view.person?.emotion ?? 0
+                    opacity: view.person?.away ? 0.45 : 1
                 }
             }
             Column {
@@ -39,7 +40,7 @@ CheckEmployeeWrapper {
                     GameText { objectName: "fullName"; width: parent.width - (rename.visible ? 128 : 0); height: parent.height; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: view.person?.name ?? ""; font { pixelSize: Theme.textTitle; bold: true } }
                     MsgButton { id: rename; visible: !view.boss && !view.onTrial; msg: "BtnChangeEmployeeNameMsg"; icon: "Atlas/Common/icon_pencil"; kind: "quiet"; width: 114; height: 104 }
                 }
-                GameText { objectName: "shopName"; width: parent.width; height: 50; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: view.place; color: Theme.wood; font.bold: true }
+                GameText { objectName: "shopName"; width: parent.width; height: 50; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: view.state; color: Theme.wood; font.bold: true }
                 GameText { width: parent.width; height: 44; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; tagged: view.days; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                 PersonFacts { width: parent.width; entry: view.facts }
             }
@@ -67,6 +68,7 @@ CheckEmployeeWrapper {
                             anchors.verticalCenter: parent.verticalCenter
                             width: parent.width - chip.width - parent.spacing
                             GameText { objectName: "skillEffect"; width: parent.width; wrapMode: Text.Wrap; maximumLineCount: 2; elide: Text.ElideRight; tagged: skill.modelData.tip.replace(/\n/g, ", "); font.pixelSize: Theme.textSmall }
+                            GameText { objectName: "skillNote"; visible: text !== ""; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: skill.modelData.note; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
                             GameText { visible: skill.modelData.best; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; key: "skill_best"; color: Theme.good; font { pixelSize: Theme.textTiny; bold: true } }
                         }
                     }
@@ -81,8 +83,8 @@ CheckEmployeeWrapper {
             columns: 2
             columnSpacing: Theme.gap
             rowSpacing: Theme.gap
-            MsgButton { msg: "CmdMsg"; key: "employee_care"; icon: "Atlas/Common/heart"; visible: !view.boss; available: !view.onTrial; width: buttons.cell; height: 130 }
-            MsgButton { msg: "JobLocationMsg"; key: "employee_work"; icon: "Atlas/Common/icon_company"; kind: "secondary"; width: buttons.cell; height: 130 }
+            MsgButton { msg: "CmdMsg"; key: "employee_care"; icon: "Atlas/Common/heart"; visible: !view.boss; available: !view.onTrial && !view.person?.away; width: buttons.cell; height: 130 }
+            MsgButton { msg: "JobLocationMsg"; key: "employee_work"; icon: "Atlas/Common/icon_company"; kind: "secondary"; available: !view.person?.away; width: buttons.cell; height: 130 }
             MsgButton { msg: "SuspendEmployeeMsg"; key: view.suspended ? "ui_recoverJob" : "ui_suspendJob"; kind: "quiet"; visible: !view.boss; width: buttons.cell }
             MsgButton { msg: "FireEmployeeMsg"; key: "ui_fire"; kind: "danger"; visible: !view.boss; width: buttons.cell }
         }

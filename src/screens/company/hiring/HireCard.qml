@@ -9,7 +9,8 @@ Card {
     property bool contracts: false // are taken here
     property bool staff: false // works here already: the button lets them go
     readonly property bool known: staff || (entry?.met ?? false)
-    readonly property bool hired: !staff && (entry?.hired ?? "") !== ""
+    readonly property string standing: staff ? "" : entry?.gone ? Ui.text("hiring_gone") : entry?.hired ?? ""
+    readonly property bool hired: standing !== "" // or gone: there is nothing to ask
     readonly property real buttonWidth: 230
 
     objectName: "applicant_" + (entry?.id ?? 0)
@@ -25,7 +26,7 @@ Card {
         paintedAside: true
         masked: !card.known
         Binding on person { when: card.entry?.person !== undefined; value: card.entry?.person.person }
-        emotion: card.hired ? 4 : 0
+        emotion: card.hired && !card.entry.gone ? 4 : 0
     }
     Column {
         id: about
@@ -50,9 +51,9 @@ Card {
             PriceTag { anchors.centerIn: parent; diamonds: card.entry?.diamonds ?? 0; size: Theme.textLarge }
             GameText { visible: (card.entry?.diamonds ?? 0) === 0; anchors.centerIn: parent; key: "recruit_free"; color: Theme.good; font { pixelSize: Theme.textLarge; bold: true } }
         }
-        MsgButton { objectName: "hireBtn"; visible: card.known; enabled: !card.hired; available: !card.hired; msg: "HireMsg"; value: card.entry?.id; text: card.hired ? card.entry.hired : Ui.text(card.staff ? "ui_fire" : "ui_hire"); kind: card.staff ? "danger" : "primary"; width: parent.width }
-        MsgButton { visible: card.known && !card.hired && !card.staff; msg: "TrialMsg"; value: card.entry?.id; key: "hiring_byTrial"; kind: "secondary"; width: parent.width; fontSize: Theme.text }
+        MsgButton { objectName: "hireBtn"; visible: card.known; enabled: !card.hired; available: !card.hired; msg: "HireMsg"; value: card.entry?.id; text: card.hired ? card.standing : Ui.text(card.staff ? "ui_fire" : "ui_hire"); kind: card.staff ? "danger" : "primary"; width: parent.width }
+        MsgButton { visible: card.known && !card.hired && !card.staff; msg: "TrialMsg"; value: card.entry?.id; key: "hiring_byTrial"; icon: card.entry?.trialFree ? "" : "Atlas/Common/icon_adv"; kind: "secondary"; width: parent.width; fontSize: Theme.text }
         MsgButton { visible: card.contracts && !card.hired && (card.entry?.contracts ?? "") !== ""; msg: "UseContractMsg"; value: card.entry?.id; text: Ui.text("hiring_byContract") + " " + (card.entry?.contracts ?? ""); kind: "quiet"; width: parent.width; fontSize: Theme.text }
     }
-    Banner { text: card.hired ? card.entry.hired : "" }
+    Banner { text: card.standing }
 }

@@ -24,7 +24,8 @@ HireRow HireRow::Of(const PeopleConfig &person)
                 .diamonds = std::max(0, person.GetSignContractPrice()),
                 .advertsSeen = std::max(0, seen),
                 .met = seen >= 0,
-                .hired = Standing(user.GetEmployee(person.id))};
+                .hired = Standing(user.GetEmployee(person.id)),
+                .noPost = Hiring::NoPost(false).trimmed()};
     for (QVariant &skill : row.skills) { // newcomers all begin at the first level
         auto chip = skill.value<SkillRow>();
         chip.level = 0;

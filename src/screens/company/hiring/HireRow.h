@@ -17,6 +17,9 @@ struct HireRow {
     Q_PROPERTY(QString contracts MEMBER contracts)
     Q_PROPERTY(bool met MEMBER met)
     Q_PROPERTY(QString hired MEMBER hired)
+    Q_PROPERTY(QString noPost MEMBER noPost)
+    Q_PROPERTY(bool trialFree MEMBER trialFree)
+    Q_PROPERTY(bool gone MEMBER gone)
 public:
     int id = 0;
     PersonRow person = {};
@@ -31,6 +34,9 @@ public:
     QString contracts = {}; // "1/3" that do instead; empty: none do
     bool met = false;
     QString hired = {}; // as what; empty: not yet
+    QString noPost = {}; // that there will be no work for them; empty: there will
+    bool trialFree = false; // costs no tea break
+    bool gone = false; // they waited too long
 
     static QString Standing(const PBViewEmployee *employee); // empty: no employee
     static HireRow Of(const PeopleConfig &person);

@@ -36,6 +36,7 @@ Loader {
                     GameText { width: parent.width; height: 60; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: ways.offer?.wanted ?? ""; color: Theme.inkSoft }
                 }
             }
+            GameText { objectName: "noPost"; visible: text !== ""; width: parent.width; topPadding: Theme.gap; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: ways.offer?.noPost ?? ""; color: Theme.danger }
             Item { width: 1; height: Theme.margin }
             TapCard {
                 objectName: "payHire"

@@ -54,13 +54,19 @@ void HiringFrame::HandleTrialMsg(int id)
         return UIUtil::ShowToast(refusal);
     if (!person)
         return;
-    if (IsTrialFree()) {
+    const auto tryOut = [this, id] {
+        if (!IsTrialFree())
+            return AdsMgr::Reward("recruit", {.redraw = Redraw("Refresh")}, [id] { Hiring::OnTrial(id); });
         Hiring::OnTrial(id);
-        return CallWapperFunction("Refresh");
-    }
-    UIUtil::ShowCommonDialog(
-        Texts::Get("hireTempLaborHint", {person->Name(), QString::number(GameConfig::tempLaborWorkingDays)}),
-        [this, id] { AdsMgr::Reward("recruit", {.redraw = Redraw("Refresh")}, [id] { Hiring::OnTrial(id); }); }, {});
+        CallWapperFunction("Refresh");
+    };
+    const QString noPost = Hiring::NoPost(true);
+    if (IsTrialFree() && noPost.isEmpty())
+        return tryOut();
+    UIUtil::ShowCommonDialog(Texts::Get(IsTrialFree() ? "hiring_freeTrial" : "hireTempLaborHint",
+                                        {person->Name(), QString::number(GameConfig::tempLaborWorkingDays)})
+                                 + noPost,
+                             tryOut, {});
 }
 
 void HiringWrapper::ShowConfirmHire(int person)

@@ -47,7 +47,8 @@ void PeopleDBFrame::UseContractMsg(int id)
     const BagItemConfig *contract = person ? Hiring::ContractFor(*person) : nullptr;
     if (!contract)
         return UIUtil::ShowToast(Texts::Get("notEnoughContract"));
-    UIUtil::ShowCommonDialog(Texts::Get("useContract1", {QString::number(contract->effectParam2), contract->Name()}),
+    UIUtil::ShowCommonDialog(Texts::Get("useContract1", {QString::number(contract->effectParam2), contract->Name()})
+                                 + Hiring::NoPost(false),
                              [this, id] {
                                  if (const QString refusal = Hiring::ForContracts(id); !refusal.isEmpty())
                                      return UIUtil::ShowToast(refusal);

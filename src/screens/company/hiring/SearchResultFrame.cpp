@@ -99,6 +99,8 @@ void SearchResultWrapper::Refresh()
         if (const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id)) {
             HireRow row = HireRow::Of(*person);
             row.met = true; // they stand at the door
+            row.trialFree = SearchResultFrame::Instance->IsTrialFree();
+            row.gone = searched && !isAnybodyWaiting();
             people << row;
         }
     HiringWrapper::Refresh();
@@ -114,6 +116,8 @@ void SearchResultWrapper::onUpdate(double)
         return;
     timeLeft = now;
     emit timeChanged();
+    if (searched && !isAnybodyWaiting())
+        Refresh(); // they have just left
 }
 
 #include "moc_SearchResultFrame.cpp"

@@ -12,11 +12,11 @@ public:
     void Active() override;
 
     bool bSearchMode = false; // applicants, not talents
+    bool IsTrialFree() const override;
 
 protected:
     void RegisterHandlers() override;
     QString Refusal(int person) const override;
-    bool IsTrialFree() const override;
 
 private:
     void OnConfirmGiveup();

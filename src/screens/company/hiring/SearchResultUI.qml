@@ -30,7 +30,7 @@ SearchResultWrapper {
             }
         }
         Item { width: 1; height: Theme.gap }
-        MsgButton { visible: view.searched && view.people.some((person) => person.hired === ""); anchors.horizontalCenter: parent.horizontalCenter; msg: "giveUpMsg"; key: "hiring_sendHome"; kind: "quiet"; width: 420 }
+        MsgButton { visible: view.searched && view.people.some((person) => !person.gone && person.hired === ""); anchors.horizontalCenter: parent.horizontalCenter; msg: "giveUpMsg"; key: "hiring_sendHome"; kind: "quiet"; width: 420 }
     }
     HireWays { offer: view.offer }
 }

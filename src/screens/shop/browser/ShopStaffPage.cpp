@@ -3,7 +3,7 @@
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
 #include "data/records/PBViewUser.h"
-#include "data/user/staff/Employees.h"
+#include "data/user/staff/StaffState.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -32,13 +32,12 @@ QVariantList operationsOf(const PBViewShop &shop)
     return rows;
 }
 
-QString skillsAndJob(const PBViewEmployee &employee)
+QString skillsAndState(const PBViewEmployee &employee)
 {
     QStringList skills;
     for (const SkillConfig *skill : StaffSkills::of(employee))
         skills << skill->Name();
-    const PBViewShop *job = Game::User<UserEmployees>()->WorkPlaceOf(employee);
-    return skills.join(" / ") + '\n' + (job ? job->name : Texts::Get("shop_unassigned"));
+    return skills.join(" / ") + '\n' + StaffState::Of(employee).line;
 }
 } // namespace
 
@@ -62,14 +61,16 @@ void ShopStaffPage::Refresh()
         ++count;
         sum += slot.employee->current_salary;
         for (const SkillConfig *skill : StaffSkills::of(*slot.employee))
-            skills << SkillRow::Of(*skill, int(skills.size()));
+            skills << SkillRow::Of(*skill, int(skills.size()),
+                                   slot.employee->IsWorking() && StaffSkills::counts(*skill, *shop));
     }
     constexpr int perSecond = 10;
     wages = Texts::Get("shop_p4_totalSalary", {QString::number(count), QString::number(sum)});
-    effect = count ? Texts::Get("shop_p4_employeeEffect1",
-                                {QString::number(shop->GetEmployeeTotalStrength() / perSecond),
-                                 QString::number(shop->GetEmployeeTotalCharm() / perSecond)})
-                   : Texts::Get("shop_p4_employeeEffect2");
+    effect = count == 0              ? Texts::Get("shop_p4_employeeEffect2")
+        : !shop->bPlayerOperatingNow ? Texts::Get("shop_withoutYou")
+                                     : Texts::Get("shop_p4_employeeEffect1",
+                                                  {QString::number(shop->GetEmployeeTotalStrength() / perSecond),
+                                                   QString::number(shop->GetEmployeeTotalCharm() / perSecond)});
     operations = operationsOf(*shop);
     emit changed();
     RefreshChooser();
@@ -90,11 +91,9 @@ void ShopStaffPage::RefreshChooser()
         PersonRow row = PersonRow::Of(*employee);
         row.object = "employee_" + QString::number(place);
         row.selected = employee->characterId == chosen;
-        if (const PBViewShop *job = Game::User<UserEmployees>()->WorkPlaceOf(*employee))
-            row.banner = job->name;
         people << row;
         if (row.selected)
-            aboutChosen = skillsAndJob(*employee);
+            aboutChosen = skillsAndState(*employee);
     }
     emit chooserChanged();
 }

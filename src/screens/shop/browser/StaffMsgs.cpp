@@ -7,12 +7,14 @@
 #include "data/records/PBViewUser.h"
 #include "data/user/money/Purchase.h"
 #include "data/user/staff/Employees.h"
+#include "data/user/staff/StaffCare.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/People.h"
 #include "shell/Game.h"
+#include <algorithm>
 
 void ShopBrowserFrame::RegisterStaff()
 {
@@ -48,28 +50,27 @@ void ShopBrowserFrame::HandleDecideAssignEmployee2ShopMsg(const PBViewShop &shop
     if (!Game::User<UserEmployees>()->AssignEmployee2Shop(selectedEmployeeId, shop.id, selectedEmployeeSlotIdx, false))
         return;
     selectedEmployeeSlotIdx = 0;
-    UIUtil::ShowToast(Texts::Get("sys_hint_staffIn"));
+    const PBViewEmployee &one = *Game::User<UserEmployees>()->GetEmployee(selectedEmployeeId);
+    UIUtil::ShowToast(one.IsWorking() ? Texts::Get("sys_hint_staffIn") : StaffCare::NewsOf(one));
     PlayerEvents::shopView();
     CallWapperFunction("RefreshEmployees");
 }
 
 void ShopBrowserFrame::HandleDismissEmployeeMsg(const PBViewShop &shop, int slot)
 {
-    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_staffOut"),
-                             [this, id = shop.id, slot] {
-                                 const PBViewShop *one = Game::User<UserShops>()->GetShop(id);
-                                 if (!one)
-                                     return;
-                                 for (const PBShopEmployeeSlot &seat : one->employeeSlots)
-                                     if (seat.slotID == slot && seat.employee) {
-                                         Game::User<UserEmployees>()->DismissEmployeeFromShop(
-                                             seat.employee->characterId, id, slot, true);
-                                         break;
-                                     }
-                                 PlayerEvents::shopView();
-                                 Redraw("RefreshEmployees")();
-                             },
-                             {});
+    const auto &seats = shop.employeeSlots;
+    const auto seat = std::find_if(seats.begin(), seats.end(), [slot](const PBShopEmployeeSlot &one) {
+        return one.slotID == slot && one.employee;
+    });
+    if (seat == seats.end())
+        return;
+    const auto dismiss = [this, who = seat->employee->characterId, id = shop.id] {
+        const PBViewShop *one = Game::User<UserShops>()->GetShop(id);
+        if (const int post = one ? one->GetEmployeeSlotOfPeople(who) : 0; post > 0)
+            Game::User<UserEmployees>()->DismissEmployeeFromShop(who, id, post, true);
+        Redraw("RefreshEmployees")();
+    };
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_staffOut") + StaffCare::Loss(*seat->employee), dismiss, {});
 }
 
 void ShopBrowserFrame::HandleBtnDoShopAdvertiseMsg(const PBViewShop &shop, int operation)

@@ -25,6 +25,7 @@ TapCard {
         y: 18
         width: 200
         height: 280
+        opacity: seat.entry?.away ? 0.45 : 1
         Binding on person { when: seat.taken; value: seat.entry?.person }
         emotion: seat.entry?.emotion ?? 0
     }
@@ -35,7 +36,7 @@ TapCard {
         width: parent.width - 24
         StarRow { anchors.horizontalCenter: parent.horizontalCenter; visible: of > 0; of: seat.entry?.stars ?? 0; count: of; size: 32 }
         GameText { width: parent.width; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: seat.entry?.name ?? ""; font.bold: true }
-        GameText { width: parent.width; height: 36; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 16; tagged: seat.entry?.line ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
+        GameText { width: parent.width; height: 36; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 16; tagged: seat.entry?.state ?? ""; color: Theme.inkSoft; font.pixelSize: Theme.textTiny }
         GameText { visible: text !== ""; width: parent.width; height: 36; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 16; tagged: seat.entry?.note ?? ""; font.pixelSize: Theme.textTiny }
         Abilities { anchors.horizontalCenter: parent.horizontalCenter; entry: seat.entry }
     }

@@ -1,0 +1,16 @@
+#pragma once
+#include <QString>
+
+struct PBViewEmployee;
+
+// How somebody of the company is today, the player included: every page tells it in these words.
+struct StaffState {
+    enum Kind { Boss, AtWork, AtHome, OnTrial, DaysOff, OnLeave, OnStrike };
+
+    Kind kind = AtHome;
+    QString text; // "Days off: 2 left"
+    QString line; // the same, and where: "Days off: 2 left · Tea Bar"
+
+    static StaffState Of(const PBViewEmployee &one);
+    bool IsAway() const { return kind == DaysOff || kind == OnLeave; }
+};
