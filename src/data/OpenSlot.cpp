@@ -99,6 +99,11 @@ void OpenSlot::EndDay()
         writeWaiting();
 }
 
+bool OpenSlot::HasDayBegun()
+{
+    return dayRuns;
+}
+
 void OpenSlot::KeepMorning()
 {
     morning = RecordArchive::write(Game::PlayerRecord()) + RecordArchive::write(*Game::World());

@@ -31,6 +31,7 @@ struct Batch {
 // and the cards that it took: it begins before they are taken.
 void BeginDay();
 void EndDay();
+bool HasDayBegun();
 // The day can be started again from here, as often as it takes. Lessons stay learned, and switches as they were set.
 void KeepMorning();
 bool BackToMorning(); // shops and staff are other objects then; false: no morning was kept

@@ -70,7 +70,7 @@ void UserDays::UpdataPerSec(int)
         return;
     ForgetTheFuture();
     all().NoteTimeHere();
-    if (state->ID() == ST_BUILDING)
+    if (state->ID() == ST_BUILDING && !OpenSlot::HasDayBegun()) // else its gift would come too late to be told
         FollowCalendar();
     if (all().CheckCookTrainCompleted())
         all().EndCookTrain();

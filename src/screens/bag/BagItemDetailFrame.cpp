@@ -152,7 +152,7 @@ void BagItemDetailFrame::ConfirmTargetMsg()
     ItemUse::StartFashion(*itemCfg, selectedCategory);
     Close();
     BagFrame::Instance->Refresh();
-    Mgr().Active(GUIFrameID::WorldEventFrame);
+    MainUIFrame::TellNext();
 }
 
 void BagItemDetailFrame::OnConfirmUseIngredientTicket()

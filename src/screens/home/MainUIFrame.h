@@ -22,6 +22,7 @@ public:
     // What other screens ask for.
     void CheckStatusWhenInitialized(); // what has happened since the last visit, one thing after the other
     void Check2ShowEvents();
+    static bool TellNext(); // the first thing that the coming night would clear; false: all of them were told
     void WelcomeBack() const; // with what the time away has brought, once nothing else is said
     static void AfterReport(); // of a month, or its stars: the next event
     void OfferDishGuide(); // to what a new dish still lacks
@@ -92,6 +93,7 @@ private:
     void GoTo(int frame, int page = -1);
     static void SayLocked();
     static bool StartGuide(int guide); // false when it is done, or there is none
+    static bool StartUrgentGuide(); // false, too, when one of them has run since another evening
 
     // After coming home. True: a screen or a guide has the floor, the rest waits.
     bool CheckDayOffer();

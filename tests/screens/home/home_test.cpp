@@ -244,6 +244,16 @@ private slots:
         game.run(1.5);
         QCOMPARE(shop().reputationBeforeChange, shop().reputation);
         QVERIFY(!home().bShowShopExpAnim4Levelup);
+
+        PBViewShop &other = *Game::User()->CreateNewShop(40004, false, "面包"); // where a past day was played again
+        other.reputation = design.GetShopLevelConfig(other.type, 2)->exp + 1;
+        comeHome();
+        QVERIFY(game.runUntil([&] { return isOpen(GUIFrameID::CafeUpgradeFrame); }, 6));
+        const int recipe = LevelUp::RecipesOnOffer(other).front();
+        send("chooseDish2Learn", recipe);
+        QVERIFY(other.level == 2 && !other.bRecipeToChoose && Game::User()->IsDishLearned(recipe));
+        send("BtnCloseCafeUpgradeMsg");
+        QVERIFY(game.runUntil([&] { return home().IsActive() && !home().bShowShopExpAnim4Levelup; }, 4));
     }
 
     // A grown shop leads to the next kind: a talk, an offer, a question, and another talk.
@@ -334,7 +344,7 @@ private slots:
         comeHome();
         send("StartRunShopMsg");
         QVERIFY(frames().IsActive(GUIFrameID::InstanceDetail) && !home().IsActive());
-        const QString today = world().GetDateTimeString();
+        const QString today = Sandbox::DayKey(world().Today());
         ShopInstanceDetailFrame::Instance->Show(today); // as a past day
         game.run(0.1);
         send("BtnCloseShopInstanceDetailMsg");
@@ -381,6 +391,53 @@ private slots:
         QVERIFY(home().IsActive() && !frames().IsActive(GUIFrameID::InstanceDetail));
         QCOMPARE(user().HasItemInBag(energyDrink), reason == "tired");
         QCOMPARE(frames().IsActive(GUIFrameID::NPCDialogFrame), reason == "nothing on the menu");
+    }
+
+    // The night clears what nobody has heard, so the shop opens after the last of it.
+    void theDayWaitsForWhatIsUntold_data()
+    {
+        QTest::addColumn<int>("teller");
+        QTest::addColumn<int>("diamonds"); // paid for it
+        QTest::newRow("a month's report and stars") << GUIFrameID::MonthReportFrame << 0;
+        QTest::newRow("a friend's gift") << GUIFrameID::WorldEventFrame << 0;
+        QTest::newRow("a farewell, twice in an old save") << GUIFrameID::WorldEventFrame << 600;
+    }
+    void theDayWaitsForWhatIsUntold()
+    {
+        constexpr int newcomer = 11030, friendsGift = 3103, noodles = 111112, farewell = 8007;
+        QFETCH(int, teller);
+        QFETCH(int, diamonds);
+        DataSysUser &data = NewPlayer::beginFair();
+        world().currentWorldEffect.quizContest = false;
+        comeHome(); // nothing is left to tell; the rest comes at midnight, say
+        const int cash = user().myCompany.TotalCash(), mana = user().mana, before = user().GetItemInBagCount(noodles);
+        const int due = teller == GUIFrameID::MonthReportFrame ? data.GetCompanyTotalSalary() + shop().rent : 0;
+        if (due > 0) {
+            user().bShouldPlayMonthReport = true;
+            world().QueueEvent(Effect::shopStar, 0);
+        } else if (diamonds == 0) {
+            world().QueueEvent(Effect::travelGift, friendsGift, GameIds::childhoodFriend, 1, noodles);
+        } else {
+            data.EmployTemp(newcomer, 0, -1);
+            for (int night = 0; night < 2; ++night)
+                world().QueueEvent(Effect::employeeResign, farewell, newcomer);
+        }
+        frames().OpenInstead(GUIFrameID::MainUIFrame, GUIFrameID::InstanceDetail); // as from the bag
+        game.run(0.1);
+        send("BtnStartInstanceMsg");
+        QVERIFY(frames().IsActive(teller) && frames().IsActive(GUIFrameID::InstanceDetail));
+        QVERIFY(game.runUntil([this] {
+            if (UIUtil::IsDialogOpen())
+                QMetaObject::invokeMethod(findItem(SceneHost::uiRoot(), "commonDlg(Clone)"), "OnConfirm");
+            for (const char *wayOn : {"EvtSpeedUpDialogMsg", "BtnCloseMsg"})
+                send(wayOn);
+            return world().currentWorldEvents.empty() && frames().IsLatestActived(GUIFrameID::InstanceDetail);
+        }));
+        send("BtnStartInstanceMsg");
+        QVERIFY(runningDay());
+        QCOMPARE(user().myCompany.TotalCash(), cash - due);
+        QCOMPARE(user().mana, mana - diamonds);
+        QCOMPARE(user().GetItemInBagCount(noodles), before + (teller == GUIFrameID::WorldEventFrame && diamonds == 0));
     }
 
     void theDishThatIsNamedIsTheOneToHelpWith()

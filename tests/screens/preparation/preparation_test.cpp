@@ -25,6 +25,7 @@ struct Preparation {
         if (!mgr().IsRegister(id))
             GUIFrameFact::BuildBuildingUI();
         NewPlayer::beginLater();
+        Game::World()->currentWorldEvents.clear(); // the day waits for them
         Game::World()->month = 2;
         Game::World()->day = 3;
         user().stemina = 5;

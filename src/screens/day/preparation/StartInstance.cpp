@@ -7,6 +7,7 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "screens/home/BuildState.h"
+#include "screens/home/MainUIFrame.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
@@ -29,6 +30,8 @@ void InstanceDetailFrame::HandleBtnStartMsg()
         return;
     if (shop->GetRealCountOfDishesOnMenu() == 0)
         return UIUtil::ShowToast(Texts::Get("sys_hint_cafeHasNoDish"));
+    if (MainUIFrame::TellNext()) // what the night would clear; who has read it taps again
+        return;
     instanceCfg = PlanToday(*shop); // true when the shutters open, whatever has changed since it was shown
     OpenSlot::BeginDay();
     if (!Game::User()->CostStemina(1))
