@@ -16,6 +16,7 @@
 #include "screens/events/EventEntranceFrame.h"
 #include "screens/events/tasks/TaskRows.h"
 #include "screens/home/MainUIFrame.h"
+#include "shell/Clock.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/Suite.h"
@@ -189,6 +190,40 @@ private slots:
         SlotMachine::Play(SlotMachine::Begin);
         startAgain();
         QCOMPARE(user().tigerMachineTickets, 0);
+    }
+
+    // In a shop at its last level: one class after the other, until nothing is left to learn.
+    void classesTeachAllThatCanBeLearnt_data()
+    {
+        QTest::addColumn<int>("type");
+        for (const int type : {40003, 40004, 40005})
+            QTest::addRow("%d", type) << type;
+    }
+    void classesTeachAllThatCanBeLearnt()
+    {
+        QFETCH(int, type);
+        constexpr int lastLevel = 50, manyDays = 5000;
+        PBViewShop *shop = Game::User()->GetShopByType(type);
+        if (!shop)
+            shop = Game::User()->CreateNewShop(type, true, "Shop").get();
+        shop->level = lastLevel;
+        Game::User()->SetShopRunByPlayer(shop->id);
+        const auto dishes = Game::GDHolder()->GetDishesByShop(type);
+        const auto isKnown = [](const DishConfig *dish) { return !dish->bOpen || user().IsDishLearned(dish->id); };
+        int classes = 0;
+        for (int day = 0; day < manyDays && !std::all_of(dishes.begin(), dishes.end(), isKnown); ++day) {
+            user().cookClass = {};
+            user().bTrainOrAdvAskedToday = false;
+            user().lastCookTrainEndTick = Clock::Now().ticks - 10 * 60 * 1000 * DateTime::ticksPerMs;
+            if (const DishConfig *dish = CookTraining::DrawOffer(true)) {
+                QVERIFY(!user().IsDishLearned(dish->id) && dish->GetTrainMinute() > 0);
+                user().LearnDish(dish->id);
+                ++classes;
+            }
+        }
+        QVERIFY(classes > 10);
+        for (const DishConfig *dish : dishes)
+            QVERIFY2(isKnown(dish), qPrintable(dish->Name()));
     }
 
     void wheelTurnsOnceFreeAndThreeTimesForAdverts()

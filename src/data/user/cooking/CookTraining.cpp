@@ -19,14 +19,11 @@ namespace
 {
 constexpr int putOff = 1; // the count of a class that the player was asked about and didn't join
 
-// Nobody learns for a shop that they haven't got.
-bool isWorthIt(const DishConfig &dish, bool isAtHome)
+bool isTaughtToday(const DishConfig &dish, bool isAtHome)
 {
-    if (!Game::User<UserShops>()->GetShopByType(dish.shopID))
-        return false;
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     const int chance = !isAtHome ? 50 : shop && shop->type == dish.shopID ? 80 : 10;
-    return !Game::User<UserDishes>()->IsDishLearned(dish.id) && dish.rareness == 1 && Sandbox::World::Dice(chance);
+    return Game::User<UserDishes>()->CanShopsUseNewDish(dish) && Sandbox::World::Dice(chance);
 }
 } // namespace
 
@@ -73,7 +70,7 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     const int today = Game::World()->GetDateTimeNumber();
     if (user.cookClass.day == today)
         return user.cookClass.count == putOff ? nullptr : Offer(); // the game was left before the answer
-    if (user.bInCookTrain || user.bTrainOrAdvAskedToday)
+    if (user.bInCookTrain || HasEnded() || user.bTrainOrAdvAskedToday)
         return nullptr;
     const int minutes = int(Clock::SecondsSince(user.lastCookTrainEndTick) / 60) % 60;
     if (!IsDayOfClass() && minutes < GameConfig::minutesBetween2CookTrain)
@@ -88,7 +85,7 @@ const DishConfig *CookTraining::DrawOffer(bool isAtHome)
     else
         for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
             if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(book->effectParam1);
-                dish && isWorthIt(*dish, isAtHome))
+                dish && isTaughtToday(*dish, isAtHome))
                 dishes.push_back(dish);
     if (dishes.empty())
         return nullptr;
@@ -113,7 +110,7 @@ const DishConfig *CookTraining::Offer()
     const PBViewUser &user = Game::PlayerRecord();
     const bool isToday = user.cookClass.day == Game::World()->GetDateTimeNumber();
     const DishConfig *dish = isToday ? Game::GDHolder()->GetDishConfig(user.cookClass.id) : nullptr;
-    return dish && !user.bInCookTrain && !user.IsDishLearned(dish->id) ? dish : nullptr;
+    return dish && !user.bInCookTrain && !HasEnded() && !user.IsDishLearned(dish->id) ? dish : nullptr;
 }
 
 bool CookTraining::HasEnded()

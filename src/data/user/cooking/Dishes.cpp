@@ -54,6 +54,13 @@ bool UserDishes::IsDishLearned(int type) const
     return viewUser->IsDishLearned(type);
 }
 
+bool UserDishes::CanShopsUseNewDish(const DishConfig &dish) const
+{
+    const PBViewShop *shop = all().GetShopByType(dish.shopID);
+    return shop && dish.bOpen && !IsDishLearned(dish.id)
+        && shop->level >= Game::GDHolder()->GetShopLevel2UnlockDish(dish.id);
+}
+
 bool UserDishes::IsDishCategoryLearned(int category) const
 {
     return viewUser->IsDishCategoryLearned(category);

@@ -4,12 +4,14 @@
 #include <vector>
 
 struct BagItemConfig;
+struct DishConfig;
 
 // What the player can cook, and how well.
 class UserDishes : public virtual UserPart
 {
 public:
     bool IsDishLearned(int type) const;
+    bool CanShopsUseNewDish(const DishConfig &dish) const; // the player doesn't know it, and has a shop grown up to it
     bool IsDishCategoryLearned(int category) const;
     std::vector<int> GetNewlyLearnedDishes(int category) const; // below 0: of all categories
     void MarkNewlyLearnedDishes(int category);

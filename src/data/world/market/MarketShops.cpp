@@ -32,8 +32,8 @@ std::vector<const BagItemConfig *> bookCandidates()
     const GameDesignHolder &design = *Game::GDHolder();
     std::vector<const BagItemConfig *> common, special;
     for (const BagItemConfig *book : design.GetAllDishBookConfig()) {
-        const PBViewShop *shop = isNewToPlayer(*book) ? shopOfDish(book->effectParam1) : nullptr;
-        if (shop && book->param == 0 && shop->level >= design.GetShopLevel2UnlockDish(book->effectParam1))
+        const DishConfig *dish = isNewToPlayer(*book) ? design.GetDishConfig(book->effectParam1) : nullptr;
+        if (dish && book->param == 0 && Game::User()->CanShopsUseNewDish(*dish))
             common.push_back(book);
     }
     if (!common.empty())

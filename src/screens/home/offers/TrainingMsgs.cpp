@@ -15,13 +15,6 @@
 
 namespace
 {
-// On the day of the first class there is more to show.
-void showTrophies()
-{
-    if (CookTraining::IsDayOfClass() && Game::PlayerRecord().bDailyTasks && !Game::NewbieGuideMgr()->IsDoingGuide())
-        Game::NewbieGuideMgr()->Begin(NBG_Achieve);
-}
-
 void askToJoin(std::function<void()> refuse)
 {
     const DishConfig *dish = CookTraining::Offer();
@@ -29,10 +22,7 @@ void askToJoin(std::function<void()> refuse)
         return;
     UIUtil::ShowCommonDialog(
         Texts::Get("training_ask", {dish->Name(), QString::number(dish->GetTrainMinute() / 60)}),
-        [dish] {
-            Game::User<UserCookTraining>()->StartNewCookTrain(dish->id, dish->GetTrainMinute());
-            showTrophies();
-        },
+        [dish] { Game::User<UserCookTraining>()->StartNewCookTrain(dish->id, dish->GetTrainMinute()); },
         std::move(refuse));
 }
 
@@ -53,7 +43,10 @@ void MainUIFrame::RegisterTraining()
         else if (dish)
             UIUtil::ShowToast(Texts::Get("training_running", {dish->Name()}));
     });
-    listen(this, PlayerEvents::cookTraining, [this] { ShowCookTrainResult(); });
+    listen(this, PlayerEvents::cookTraining, [this] {
+        if (!Game::NewbieGuideMgr()->IsDoingGuide()) // else when the home opens again
+            ShowCookTrainResult();
+    });
 }
 
 void MainUIFrame::ShowNewCookTrain()
@@ -64,10 +57,7 @@ void MainUIFrame::ShowNewCookTrain()
     if (!dish)
         return;
     const auto refuse = [] {
-        UIUtil::ShowNPCDialog(Texts::Get("training_no"), GameIds::foodAssociation, [] {
-            CookTraining::PutOff();
-            showTrophies();
-        });
+        UIUtil::ShowNPCDialog(Texts::Get("training_no"), GameIds::foodAssociation, CookTraining::PutOff);
     };
     UIUtil::ShowNPCDialog(Texts::Get("training_offer", {dish->Name()}), GameIds::foodAssociation,
                           [refuse] { askToJoin(refuse); });
@@ -75,7 +65,7 @@ void MainUIFrame::ShowNewCookTrain()
 
 void MainUIFrame::ShowCookTrainResult()
 {
-    if (!IsActive() || Game::NewbieGuideMgr()->IsDoingGuide())
+    if (!IsActive())
         return;
     ShowManageTrainResult();
     if (!CookTraining::HasEnded())
