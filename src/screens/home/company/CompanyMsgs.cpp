@@ -4,6 +4,7 @@
 #include "data/UnlockNotices.h"
 #include "data/company/NewShops.h"
 #include "data/user/staff/Recruiting.h"
+#include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/ids/People.h"
@@ -52,14 +53,15 @@ void askToOpen(int type)
                 companyPage()->InitAllShops();
         });
     };
-    UIUtil::ShowCommonDialog(
-        Texts::Get("ownShop_foundAsk",
-                   {shop->Name(), QString::number(Game::User()->GetNewShopRent()), QString::number(shop->newShopCost)}),
-        [shop, open] {
-            if (Game::User()->CheckEnoughMoney(shop->newShopCost))
-                UIUtil::ShowNPCDialog(deal, keeperOfKeys, open);
-        },
-        {});
+    const int daysToRent = GameConfig::maxDaysPerMonth + 1 - Game::World()->day; // all rents are due on the first
+    UIUtil::ShowCommonDialog(Texts::Get("ownShop_foundAsk",
+                                        {shop->Name(), QString::number(Game::User()->GetNewShopRent()),
+                                         QString::number(shop->newShopCost), QString::number(daysToRent)}),
+                             [shop, open] {
+                                 if (Game::User()->CheckEnoughMoney(shop->newShopCost))
+                                     UIUtil::ShowNPCDialog(deal, keeperOfKeys, open);
+                             },
+                             {});
 }
 } // namespace
 
@@ -108,11 +110,8 @@ void MainUIFrame::StartRecruitMsg(int choice)
         AdsMgr::Reward("recruit", {}, Recruiting::SkipWaiting);
     else if (choice != ByCoins)
         toggleNotice();
-    else if (cost <= 0)
-        putUpNotice();
-    else if (!HasScreen(GUIFrameID::SearchResultFrame)) // nobody pays for applicants whom they can't meet
+    else if (cost > 0 && !HasScreen(GUIFrameID::SearchResultFrame)) // nobody pays for applicants whom they can't meet
         SayLocked();
     else
-        UIUtil::ShowCostDialog(Texts::Get("sys_hint_buyRecruit"), Texts::Get("recruit"), cost, 0, Texts::Get("confirm"),
-                               Texts::Get("cancel"), putUpNotice, {});
+        putUpNotice(); // the sheet has named the price
 }
