@@ -12,6 +12,7 @@
 #include "engine/scene/Template.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
+#include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Shop.h"
 #include "gui/pieces/Rows.h"
@@ -64,9 +65,16 @@ void CafeUpgradeFrame::DeActive()
     MainUIFrame::Instance->bShowShopExpAnim4Levelup = false;
 }
 
+PBViewShop *CafeUpgradeFrame::Shop() const
+{
+    const UserShops &shops = *Game::User<UserShops>();
+    PBViewShop *grown = shops.GetShopByBlock(StartPage());
+    return grown ? grown : shops.GetViewShopRunByPlayer();
+}
+
 void CafeUpgradeFrame::HandleChooseDish2Learn(int dish)
 {
-    PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
+    PBViewShop *shop = Shop();
     if (!shop || !shop->bRecipeToChoose) // one is free
         return;
     LevelUp::Learn(*shop, dish);
@@ -76,15 +84,15 @@ void CafeUpgradeFrame::HandleChooseDish2Learn(int dish)
 
 void CafeUpgradeFrame::HandleAdvDish2Learn(int dish)
 {
-    AdsMgr::Reward("instanceBuff", {.redraw = Redraw("ShowLearnedMark", dish)}, [dish] {
-        if (PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer())
+    AdsMgr::Reward("instanceBuff", {.redraw = Redraw("ShowLearnedMark", dish)}, [dish, block = Shop()->blockID] {
+        if (PBViewShop *shop = Game::User<UserShops>()->GetShopByBlock(block))
             LevelUp::Learn(*shop, dish);
     });
 }
 
 void CafeUpgradeFrame::HandleBtnCloseMsg()
 {
-    const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = Shop();
     CallWapperFunction("PlayNewRecipeItemsFly");
     StaticsUtil::GetInstance().SetUserLevel(Game::User<UserUnlocks>()->GetCafeLevel4FunctionalityOpen());
     if (shop && shop->level <= 2 && Game::PlayerRecord().myCompany.allShops.size() == 1) {
@@ -97,7 +105,7 @@ void CafeUpgradeFrame::HandleBtnCloseMsg()
 
 void CafeUpgradeWrapper::Init()
 {
-    const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
+    const PBViewShop *shop = Game::GUIFrameMgr()->Get<CafeUpgradeFrame>(GUIFrameID::CafeUpgradeFrame)->Shop();
     if (!shop)
         return;
     caption = shop->name + Texts::Get("cafeUpgrade_detail");

@@ -3,6 +3,8 @@
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>
 
+struct PBViewShop;
+
 // The shop has a new level: its recipes lie face down, and the player turns the first one for free.
 class CafeUpgradeFrame : public GUIFrame
 {
@@ -11,6 +13,7 @@ public:
 
     void Active() override;
     void DeActive() override;
+    PBViewShop *Shop() const; // on the block that this screen was opened with, or else the one that the player runs
 
 protected:
     void RegisterHandlers() override;
