@@ -1,7 +1,9 @@
 #include "data/DataSysShop.h"
+#include "data/company/StaffSkills.h"
 #include "data/company_fixture.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user/staff/StaffCare.h"
+#include "engine/Random.h"
 #include "support/Suite.h"
 #include <QTest>
 
@@ -105,6 +107,20 @@ private slots:
         data.DismissEmployeeFromShop(waiter, first.id, 2, false);
         QVERIFY(StaffCare::MoveTo(0, first.type));
         QCOMPARE(staff(first), (Ids{cook, 0, helper}));
+    }
+
+    void theSubstituteIsWhoCanWork()
+    {
+        Company company;
+        PBViewShop &second = *company.data.CreateNewShop(bakery, false, "面包");
+        second.effects.clear();
+        for (int post = 1; const int id : {cook, waiter, helper}) {
+            company.addEmployee(id);
+            QVERIFY(company.data.AssignEmployee2Shop(id, second.id, post++, false));
+        }
+        company.data.GetEmployee(cook)->daysLeft2Recover = 2; // who would take the player's post
+        QVERIFY(company.data.TakeOver(second));
+        QVERIFY(company.first->HasEmployee());
     }
 
     void menuFollowsKitchen()
@@ -215,9 +231,10 @@ private slots:
         QTest::addColumn<QByteArray>("after");
         QTest::addColumn<bool>("changed");
         QTest::newRow("gap between ingredients") << QByteArray("A.B-") << QByteArray("AB.-") << true;
-        QTest::newRow("lock in between") << QByteArray("A-.B") << QByteArray("A..b") << true;
+        QTest::newRow("lock in between") << QByteArray("A-.B") << QByteArray("AB.-") << true;
         QTest::newRow("in order") << QByteArray("AB.-") << QByteArray("AB.-") << false;
-        QTest::newRow("all open and full") << QByteArray("ABC") << QByteArray("ABC") << true;
+        QTest::newRow("goods behind a lock") << QByteArray("A..b") << QByteArray("AB.-") << true;
+        QTest::newRow("all open and full") << QByteArray("ABC") << QByteArray("ABC") << false;
     }
     void arrangingGrids()
     {
@@ -314,8 +331,11 @@ private slots:
         second.effects.back().effectType = 2;
         second.effects.back().param1 = 500; // as many as there can be
         empty.incomeStatics = {{PBShopStatics::income, 1, 1, 0, 0, 506}};
+        const QString planned = Sandbox::DayKey(company.world.LastDate());
+        second.instanceHistory = company.first->instanceHistory = {{planned}};
         const double cash = company.company.cash;
         data.CalcOfflineShopIncome();
+        QVERIFY(second.instanceHistory.empty() && !company.first->instanceHistory.empty()); // where the player was
         const int all = 50 * data.GetDishPrice(201, second); // one dish on the menu: each customer wants it once
         QVERIFY(second.lastDayIncome >= all * 8 / 10 && second.lastDayIncome <= all * 12 / 10);
         QVERIFY(second.lastDayDebt >= all * 32 / 100 - 1 && second.lastDayDebt <= all * 72 / 100);
@@ -345,6 +365,35 @@ private slots:
         data.CalcOfflineShopIncome();
         QCOMPARE(second.lastDayIncome, 0);
         QCOMPARE(second.billStatics.size(), 5u);
+    }
+
+    // Pages say of each skill whether it counts there.
+    void skillsInUnattendedShops()
+    {
+        using Effect = GameConfig::ManageSkillEffectType;
+        Company company;
+        DataSysUser &data = company.data;
+        PBViewShop &shop = *company.first;
+        company.user.LearnDish(secondDish);
+        company.addEmployee(waiter, 50);
+        QVERIFY(data.AssignEmployee2Shop(waiter, shop.id, 2, false));
+        shop.bPlayerOperatingNow = false;
+        company.world.currentWorldEffect.customerSpecialBehaviorPossibilityThreshold = 0;
+        company.world.day = 2;
+        auto &skill = const_cast<SkillConfig &>(*StaffSkills::of(*data.GetEmployee(waiter)).front());
+        const auto income = [&](int effect) {
+            skill.effectType = effect;
+            skill.effectParam1 = effect == Effect::levelTime ? 60 : 1;
+            skill.effectParam2 = 1;
+            data.RefreshShopMenu(&shop);
+            Random::seed(1);
+            data.CalcOfflineShopIncome();
+            return shop.lastDayIncome;
+        };
+        const int usual = income(0);
+        for (int effect = 1; effect <= Effect::last; ++effect)
+            QVERIFY2((income(effect) != usual) == StaffSkills::countsUnattended(skill),
+                     qPrintable(QString::number(effect)));
     }
 
     void aPromotionBringsGuestsToUnattendedShops()

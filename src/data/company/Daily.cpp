@@ -4,6 +4,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -174,6 +175,9 @@ void UserDaily::CalcOfflineShopIncome()
     for (const auto &shop : viewUser->myCompany.allShops) {
         if (shop->bPlayerOperatingNow)
             continue;
+        std::erase_if(shop->instanceHistory, [day = Sandbox::DayKey(date)](const ShopInstanceStatus &planned) {
+            return planned.instanceName == day; // the player went elsewhere after all
+        });
         shop->lastDayIncome = shop->lastDayDebt = 0;
         ++shop->pointsNotPlayedCurMonth;
         if (shop->HasEmployee() && !DataSysShop::IsShopInDecorating(shop.get()))

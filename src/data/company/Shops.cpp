@@ -154,10 +154,13 @@ bool UserShops::TakeOver(PBViewShop &shop)
         return false;
     }
     const OpenSlot::Batch saves;
+    const PBViewShop *before = GetViewShopRunByPlayer();
     const PBViewEmployee *substitute = all().SendSubstitute(shop);
     SetShopRunByPlayer(shop.id);
     QString news = Texts::Get("sys_hint_runBySelfDone", {shop.name});
-    if (substitute)
+    if (before && before != &shop && !before->HasEmployee())
+        news += '\n' + Texts::Get("care_closesShop", {before->name});
+    else if (substitute)
         news += '\n' + Texts::Get("shop_substitute", {substitute->eName, GetShop(substitute->shopId)->name});
     Notices::say(news);
     return true;

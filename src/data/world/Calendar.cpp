@@ -8,7 +8,7 @@ namespace
 {
 using Sandbox::Date;
 
-QString dateText(Date date)
+QString dateText(const Date &date)
 {
     return Sandbox::Written("date_full", date);
 }
@@ -31,6 +31,18 @@ QString Written(const QString &key, const Date &date)
     const QString month = QString::number(date.month);
     return Texts::Get(key,
                       {QString::number(date.year), month, QString::number(date.day), Texts::Get("month_" + month)});
+}
+
+QString DayKey(const Date &date)
+{
+    return QString::number(date.year * 10000 + date.month * 100 + date.day);
+}
+
+QString WrittenDay(const QString &dayKey)
+{
+    bool isDay = false;
+    const int number = dayKey.toInt(&isDay);
+    return isDay ? dateText({number / 10000, number / 100 % 100, number % 100}) : dayKey;
 }
 
 int Date::DaysOf2Dates(Date d1, Date d2)
