@@ -12,7 +12,7 @@ const item = (id, category, [zh, en], desc, effect, rest) => {
 }
 
 // --- Clothes, with the number under which art/people draws them, which also makes their id. Number 1 of glasses, hats
-// and earrings is none.
+// and earrings is none. src/design/configs/BodyParts.cpp counts what is drawn.
 texts.wearEffect = ['在衣橱里换上', 'Change in the wardrobe']
 const wardrobe = [
   { gender: 1, part: 0, price: 400, desc: ['口袋里还有上一位主人的糖。', 'The last owner left a sweet in the pocket.'], names: [

@@ -117,7 +117,7 @@ const Break breaks[] = {
      [](Content &c) { c.tables.bagItems.push_back({.id = 5, .category = 1, .value = 30, .region = 1}); }},
     {"books, bag dishes and vouchers", "dishes 52001: has no recipe book",
      [](Content &c) { c.tables.bagItems.clear(); }},
-    {"clothes", "itemsInBag 5: there is no such piece",
+    {"clothes", "itemsInBag 5: there is no look 2 of part 9",
      [](Content &c) { c.tables.bagItems.push_back({.id = 5, .category = 103, .effectParam1 = 9, .effectParam2 = 2}); }},
     {"items with a part", "itemsInBag 117004: rules of the game need this item",
      [](Content &c) { c.tables.bagItems.clear(); }},

@@ -31,7 +31,11 @@ private slots:
     void everyPartIsDrawn()
     {
         for (const bool bMale : {false, true})
-            for (const rolePartRes &part : PartsDB(bMale))
+            for (const rolePartRes &part : PartsDB(bMale)) {
+                const QString last = part.data.back().resName;
+                const QString more = last.chopped(std::min(2, int(last.size())))
+                    + QString::number(last.right(2).toInt() + 1).rightJustified(2, '0');
+                QVERIFY2(last.isEmpty() || Resources::picture(more).isEmpty(), qPrintable(more + " isn't counted"));
                 for (const rolePartInfo &variant : part.data) {
                     const bool bMoves = part.id == eye || part.id == eyebow || part.id == mouth;
                     const QStringList endings = bMoves ? QStringList{"", "_emo1", "_emo2"}
@@ -42,6 +46,7 @@ private slots:
                             QVERIFY2(picture.isEmpty() || !Resources::picture(picture + ending).isEmpty(),
                                      qPrintable(picture + ending));
                 }
+            }
     }
 
     void randomLooks()

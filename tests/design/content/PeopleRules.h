@@ -1,5 +1,6 @@
 #pragma once
 #include "KitchenRules.h"
+#include "design/configs/BodyParts.h"
 
 // People, their looks, skills and names.
 namespace PeopleRules
@@ -11,8 +12,6 @@ inline bool isRewardCode(int id) // reward lists mix these with items and people
 
 inline void people(Check &check)
 {
-    // How many variants of each part are drawn, in the order of rawBodyParts; for the last three, 1 is none.
-    constexpr int variants[2][10] = {{9, 5, 5, 1, 5, 5, 1, 3, 3, 1}, {15, 7, 5, 1, 9, 5, 1, 2, 9, 6}};
     std::map<int, int> ofQuality;
     int customers = 0, employees = 0;
     for (const PeopleConfig &row : check.tables().peoples) {
@@ -22,12 +21,11 @@ inline void people(Check &check)
         say(between(row.gender, 0, 1) && between(row.personality, 0, 3), "gender is 0 or 1, personality 0 to 3");
         say(row.modelName == "randomRole2D", "modelName must be randomRole2D");
         say(between(row.strength, 0, 49) && between(row.charm, 0, 49), "strength and charm are 0 to 49");
-        for (int i = 0; i < 10 && between(row.gender, 0, 1); ++i)
-            say(between(row.rawBodyParts[i], 1, variants[row.gender][i]),
-                QString("rawBodyParts %1 is %2; there are %3 variants")
-                    .arg(i + 1)
-                    .arg(row.rawBodyParts[i])
-                    .arg(variants[row.gender][i]));
+        for (int part = 0; part < rolePartsNew::bodyPartCount; ++part)
+            say(rolePartsNew::GetResInfo(part, row.rawBodyParts[part], row.gender == 0),
+                QString("rawBodyParts %1 is %2: design/configs/BodyParts.cpp counts the looks")
+                    .arg(part + 1)
+                    .arg(row.rawBodyParts[part]));
         for (const int type : row.skills)
             say(check.design.GetSkillConfig(type, 1), QString("skill type %1 has no level 1").arg(type));
         for (const int dish : row.dishes)
