@@ -18,7 +18,7 @@ enum Currency { Coins = 1, Diamonds, Stamina };
 struct Question {
     QString text; // all texts in the player's language
     Then yes = {};
-    Then no = {}; // with neither this nor a label for it there is one button
+    Then no = {}; // with neither this nor a label for it there is one button, unless a yes costs something
     QString yesLabel = {};
     QString noLabel = {};
     QString title = {};
@@ -26,6 +26,7 @@ struct Question {
     int diamonds = 0;
     QString secondLabel = {}; // another way to say yes
     Then second = {};
+    bool isForGood = false; // a no, too, can't be taken back: only a button gives it
 };
 
 class Speaker

@@ -18,14 +18,14 @@ namespace
 {
 void show(Notices::Question q)
 {
-    if (!q.secondLabel.isEmpty())
+    if (q.isForGood)
+        UIUtil::ShowDecision(q.text, q.yesLabel, q.noLabel, q.yes, q.no);
+    else if (!q.secondLabel.isEmpty())
         UIUtil::ShowMaidDialog(q.text, q.yesLabel, q.secondLabel, q.noLabel, q.yes, q.second, q.no);
     else if (q.coins || q.diamonds)
         UIUtil::ShowCostDialog(q.text, q.title, q.coins, q.diamonds, q.yesLabel, q.noLabel, q.yes, q.no);
-    else if (!q.yesLabel.isEmpty())
+    else if (q.no || !q.noLabel.isEmpty())
         UIUtil::ShowCommonDialog(q.text, q.yesLabel, q.noLabel, q.yes, q.no);
-    else if (q.no)
-        UIUtil::ShowCommonDialog(q.text, q.yes, q.no);
     else if (!q.title.isEmpty())
         UIUtil::ShowCommonDialogWithTitle(q.text, q.title, q.yes);
     else

@@ -42,6 +42,16 @@ template <class Wrapper> void close(QPointer<Wrapper> &slot)
     slot = nullptr;
 }
 
+// Whoever asks may leave out words, but never the buttons: every question can be answered with no.
+QVariantMap question(const QString &message, const QString &caption, const QString &yes, const QString &no)
+{
+    const auto orElse = [](const QString &text, const char *key) { return text.isEmpty() ? Texts::Get(key) : text; };
+    return {{"message", message},
+            {"caption", orElse(caption, "sys_hint")},
+            {"confirm", orElse(yes, "confirm")},
+            {"cancel", orElse(no, "cancel")}};
+}
+
 } // namespace
 
 void UIUtil::ShowCommonDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm)
@@ -59,33 +69,40 @@ void UIUtil::ShowCommonDialogWithTitle(const QString &message, const QString &ti
 void UIUtil::ShowCommonDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm,
                               CommonDlg::ProcessCancel onCancel)
 {
-    ShowCommonDialog(message, Texts::Get("confirm"), Texts::Get("cancel"), std::move(onConfirm), std::move(onCancel));
+    ShowCommonDialog(message, {}, {}, std::move(onConfirm), std::move(onCancel));
 }
 
 void UIUtil::ShowCommonDialog(const QString &message, const QString &strConfirm, const QString &strCancel,
                               CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel)
 {
-    const QVariantMap texts{
-        {"message", message}, {"caption", Texts::Get("sys_hint")}, {"confirm", strConfirm}, {"cancel", strCancel}};
-    open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm), std::move(onCancel)});
+    open(cmnDlgWrapper, "UI/commonDlg", question(message, {}, strConfirm, strCancel),
+         {std::move(onConfirm), std::move(onCancel)});
 }
 
 void UIUtil::ShowLossDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm)
 {
+    QVariantMap texts = question(message, {}, {}, {});
+    texts["loses"] = true;
+    open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm)});
+}
+
+void UIUtil::ShowDecision(const QString &message, const QString &strConfirm, const QString &strCancel,
+                          CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel)
+{
     const QVariantMap texts{{"message", message},
                             {"caption", Texts::Get("sys_hint")},
-                            {"confirm", Texts::Get("confirm")},
-                            {"cancel", Texts::Get("cancel")},
-                            {"loses", true}};
-    open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm)});
+                            {"confirm", strConfirm},
+                            {"cancel", strCancel},
+                            {"decides", true}};
+    open(cmnDlgWrapper, "UI/commonDlg", texts, {std::move(onConfirm), std::move(onCancel)});
 }
 
 void UIUtil::ShowCostDialog(const QString &message, const QString &caption, int coin, int mana,
                             const QString &strConfirm, const QString &strCancel, CommonDlg::ProcessConfirm onConfirm,
                             CommonDlg::ProcessCancel onCancel)
 {
-    const QVariantMap texts{{"message", message}, {"caption", caption},    {"coin", coin},
-                            {"mana", mana},       {"confirm", strConfirm}, {"cancel", strCancel}};
+    QVariantMap texts = question(message, caption, strConfirm, strCancel);
+    texts.insert({{"coin", coin}, {"mana", mana}});
     open(cmnDlgWrapper, "UI/commonCostDlg", texts, {std::move(onConfirm), std::move(onCancel)});
 }
 
@@ -93,11 +110,8 @@ void UIUtil::ShowMaidDialog(const QString &message, const QString &strConfirm1, 
                             const QString &strCancel, CommonDlg::ProcessConfirm onConfirm,
                             CommonDlg::ProcessConfirm onConfirm2, CommonDlg::ProcessCancel onCancel)
 {
-    const QVariantMap texts{{"message", message},
-                            {"caption", Texts::Get("sys_hint")},
-                            {"confirm", strConfirm1},
-                            {"confirm2", strConfirm2},
-                            {"cancel", strCancel}};
+    QVariantMap texts = question(message, {}, strConfirm1, strCancel);
+    texts["confirm2"] = strConfirm2;
     open(cmnDlgWrapper, "UI/maidDlg", texts, {std::move(onConfirm), std::move(onCancel), std::move(onConfirm2)});
 }
 

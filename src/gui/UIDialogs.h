@@ -15,6 +15,9 @@ void ShowCommonDialog(const QString &message, const QString &strConfirm, const Q
                       CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel);
 // For what can't be undone: its yes is red.
 void ShowLossDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm);
+// Where a no decides as well: Escape gives none. It has the buttons that have words.
+void ShowDecision(const QString &message, const QString &strConfirm, const QString &strCancel,
+                  CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel);
 // With a price; a price of 0 isn't shown.
 void ShowCostDialog(const QString &message, const QString &caption, int coin, int mana, const QString &strConfirm,
                     const QString &strCancel, CommonDlg::ProcessConfirm onConfirm, CommonDlg::ProcessCancel onCancel);

@@ -1,3 +1,5 @@
+#include "data/Notices.h"
+#include "engine/Pick.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
 #include "support/Clicks.h"
@@ -21,6 +23,18 @@ class DialogsTest : public QObject
     {
         game->run(0.1);
         QVERIFY(click(*stage, name));
+        game->run(0.1);
+    }
+    void press(Qt::Key key) // once the buttons can be tapped
+    {
+        game->run(0.1); // keys are heard from the first frame on
+        const QQuickItem *button = at("btn_confirm");
+        QVERIFY(QTest::qWaitFor([&] {
+            const QPointF middle = button->mapToScene(button->boundingRect().center());
+            const QQuickItem *top = Pick::widget(stage->uiRoot, middle);
+            return top && (top == button || button->isAncestorOf(top));
+        }));
+        QTest::keyClick(&stage->window, key);
         game->run(0.1);
     }
     QStringList messages(const char *layout) const
@@ -63,6 +77,48 @@ private slots:
         tap("btn_confirm2");
         tap("btn_confirm");
         QCOMPARE(answers, (QStringList{"no", "welcome"}));
+    }
+
+    // However little its asker has said.
+    void everyQuestionTakesNo()
+    {
+        const auto yes = note("yes"), no = note("no");
+        const Notices::Question questions[] = {
+            {.text = "?", .yes = yes, .no = no},
+            {.text = "?", .yes = yes, .no = no, .yesLabel = "买"},
+            {.text = "?", .yes = yes, .no = no, .noLabel = "不买"},
+            {.text = "?", .yes = yes, .no = no, .diamonds = 20},
+            {.text = "?", .yes = yes, .no = no, .secondLabel = "20钻石", .second = yes},
+        };
+        for (const Notices::Question &question : questions) {
+            answers.clear();
+            QVERIFY(Notices::ask(question));
+            for (const char *button : {"btn_cancel", "btn_confirm"})
+                QVERIFY(at(button)->isVisible() && !at(button)->property("text").toString().isEmpty());
+            press(Qt::Key_Escape);
+            QCOMPARE(answers, QStringList{"no"});
+        }
+
+        // Where both answers are for good, a key gives neither.
+        Notices::ask({.text = "?", .yes = yes, .no = no, .yesLabel = "留下", .noLabel = "告别", .isForGood = true});
+        press(Qt::Key_Escape);
+        QCOMPARE(answers, QStringList{"no"});
+        tap("btn_cancel");
+        QCOMPARE(answers, (QStringList{"no", "no"}));
+    }
+
+    void aQuickSecondTapAnswersNothing()
+    {
+        UIUtil::ShowCommonDialog("签下这个人？", note("yes"), note("no"));
+        game->run(0.1);
+        const QQuickItem *button = at("btn_confirm");
+        const QPoint there = button->mapToScene(button->boundingRect().center()).toPoint();
+        QTest::mouseClick(&stage->window, Qt::LeftButton, {}, there);
+        QTest::keyClick(&stage->window, Qt::Key_Return);
+        game->run(0.1);
+        QVERIFY(answers.isEmpty());
+        tap("btn_confirm");
+        QCOMPARE(answers, QStringList{"yes"});
     }
 
     void aPriceOfNothingIsNotShown()

@@ -78,6 +78,7 @@ private slots:
         QCOMPARE(heard.mid(4), (QStringList{"mf_tab2", "TakeMsg 1 0"}));
         std::unique_ptr<QQuickItem> word(make("Item { width: 300; height: 200; Blocker {}"
                                               " GameText { anchors.fill: parent; Press { msg: 'CountMsg' } } }"));
+        QTest::qWait(400); // until it has sprung up
         tap(word.get()); // it hands nothing on to what lies beneath
         QCOMPARE(heard.mid(6), QStringList{"CountMsg 0 0"});
     }

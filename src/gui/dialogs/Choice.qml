@@ -16,7 +16,7 @@ Row {
         visible: choice.two
         width: 360
         kind: "quiet"
-        goesBack: true
+        goesBack: !choice.of.decides
         text: choice.of.cancel
         onTapped: choice.of.OnCancel()
     }
@@ -26,7 +26,7 @@ Row {
         kind: choice.of.loses ? "danger" : "primary"
         text: choice.of.confirm
         goesOn: true
-        goesBack: !choice.two
+        goesBack: !choice.two && !choice.of.decides
         onTapped: choice.of.OnConfirm()
     }
 }

@@ -10,6 +10,7 @@ CommonDialogWrapper {
     property string confirm
     property string cancel
     property bool loses: false // what a yes can't bring back
+    property bool decides: false // a no, too: Escape gives none
     default property alias content: rows.data
 
     Blocker {}

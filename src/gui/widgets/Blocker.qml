@@ -3,6 +3,8 @@ import Game
 
 // Keeps taps from what lies below; put it first into a layout. With a `msg`, a tap beside what stands on it sends that.
 MouseArea {
+    id: blocker
+
     readonly property bool blocks: true
     property bool dark: true
     property string msg
@@ -19,4 +21,12 @@ MouseArea {
         GuiMsg.send(msg)
     }
     Rectangle { anchors.fill: parent; anchors.margins: -2000; color: Theme.shade; visible: parent.dark }
+    MouseArea { // the second of two quick taps, or keys, was meant for what was there before
+        readonly property bool blocks: true
+        parent: blocker.parent
+        anchors.fill: parent
+        z: 1000
+        visible: springing.running
+        PauseAnimation { id: springing; running: blocker.visible; duration: Theme.calm }
+    }
 }

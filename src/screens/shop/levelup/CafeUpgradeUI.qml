@@ -89,7 +89,9 @@ CafeUpgradeWrapper {
                 width: view.cardWidth
                 height: view.count > 3 ? 330 : width * 1.24
                 scale: 0
+                enabled: !dealing.running
                 SequentialAnimation {
+                    id: dealing
                     running: true
                     PauseAnimation { duration: 900 + place.index * 140 }
                     NumberAnimation { target: place; property: "scale"; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
