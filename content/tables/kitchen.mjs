@@ -5,7 +5,15 @@ import * as bakery from './kitchen/bakery.mjs'
 import * as grill from './kitchen/grill.mjs'
 import * as tea from './kitchen/tea.mjs'
 
-const kinds = Object.entries({ tea, bakery, grill }).map(([name, kind]) => expand(kind, `${name}.mjs`))
+const lists = Object.entries({ tea, bakery, grill }).map(([name, kind]) => [`${name}.mjs`, kind])
+const owners = new Map()
+for (const [file, { appliances, ingredients, halfMade, dishes }] of lists)
+  for (const { id, en } of [...appliances, ...ingredients, ...halfMade, ...halfMade.map(({ recipe, en }) => ({ id: recipe, en })), ...dishes]) {
+    if (owners.has(id)) throw new Error(`${file}: ${en} needs another number, as ${id} is taken by ${owners.get(id)}`)
+    owners.set(id, `${en} (${file})`)
+  }
+
+const kinds = lists.map(([file, kind]) => expand(kind, file))
 const all = (table) => kinds.flatMap((kind) => kind[table])
 
 export const dishes = all('dishes')
