@@ -104,6 +104,12 @@ private slots:
         const QVariantList groups = shown.view().property("priceRows").toList();
         QVERIFY(!groups.isEmpty() && groups.first().value<RowGroup>().rows.size() > 1);
         shown.send("BtnBattlePriceListMsg"); // a second time closes it
+        QVERIFY(shown.isPaused()); // as it was before
+        QVERIFY(shown.has("menuDialogGroup"));
+        shown.send("BtnContinueBattleMsg");
+        shown.send("BtnBattlePriceListMsg"); // from the board on the counter
+        QVERIFY(shown.isPaused());
+        shown.send("BtnBattleCloseMenuMsg");
         QVERIFY(!shown.isPaused());
         QVERIFY(!shown.has("priceList"));
         QVERIFY(shown.has("queueContainer"));

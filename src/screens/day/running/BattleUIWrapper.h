@@ -161,6 +161,7 @@ private:
     bool m_addQueueHint = false;
     bool m_menuDialogGroup = false;
     bool m_priceList = false;
+    bool m_cameFromMenu = false; // to the price list
     bool m_beatBtn = false;
     bool m_closed = false;
     QColor m_beatBtnTint;

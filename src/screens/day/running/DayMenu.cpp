@@ -79,8 +79,10 @@ void BattleUIFrameWrapper::ContinueBattle()
 
 void BattleUIFrameWrapper::CloseMenu()
 {
-    DayPause::set(false);
     m_priceList = false;
+    if (std::exchange(m_cameFromMenu, false))
+        return ShowMenuDialog();
+    DayPause::set(false);
     ShowBars(true);
 }
 
@@ -95,7 +97,7 @@ void BattleUIFrameWrapper::ShowPriceList()
         return;
     DayPause::set(true);
     m_priceList = true;
-    m_menuDialogGroup = false;
+    m_cameFromMenu = std::exchange(m_menuDialogGroup, false);
     ShowBars(false);
     Later::callByName(this, untilSheetIsOpen, "InitPriceList");
 }
