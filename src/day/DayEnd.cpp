@@ -92,15 +92,15 @@ void BattleMgr::OnTimeout()
     }
     if (loseCause != LoseCause_TimeOut)
         return;
-    const bool isOfferPossible = Game::PlayerRecord().bMana4MoreTime && currentShop->stars >= starsForMoreTime
-        && BattleState::currentBattleType == BattleType_Daily && !bAlreadyHelped;
     const bool isGoalReached = CheckInstanceSucess() > 0;
+    const int cost = costOfMoreTime(isGoalReached);
+    const bool isOfferPossible = Game::PlayerRecord().bMana4MoreTime && currentShop->stars >= starsForMoreTime
+        && BattleState::currentBattleType == BattleType_Daily && !bAlreadyHelped && Game::PlayerRecord().mana >= cost;
     if (!isOfferPossible || (isGoalReached && !AnyCustomerWaiting4Service())) {
         OnAddMoreTimeCancel();
         return;
     }
-    const QStringList prices{QString::number(costOfMoreTime(isGoalReached)),
-                             QString::number(Game::PlayerRecord().mana)};
+    const QStringList prices{QString::number(cost), QString::number(Game::PlayerRecord().mana)};
     Notices::ask(
         Texts::Get(isGoalReached ? "sys_hint_buyMoreTime2" : "sys_hint_buyMoreTime", prices),
         [this, isGoalReached] { isGoalReached ? OnAddMoreTimeConfim2() : OnAddMoreTimeConfim(); },

@@ -14,8 +14,6 @@
 
 namespace
 {
-constexpr int bakery = GameIds::ShopType::bakery; // where things burn
-
 void toast(const char *key)
 {
     UIUtil::ShowToast(Texts::Get(key));
@@ -28,7 +26,7 @@ bool hasTarget(const BagItemConfig &card)
 
 void warnOfWaste(int card, int shopType)
 {
-    if (card == GameIds::Item::noBurnCard && shopType != bakery)
+    if (card == GameIds::Item::noBurnCard && shopType == GameIds::ShopType::teaShop) // the only one where nothing burns
         toast("sys_hint_nothing2Burn");
 }
 } // namespace
