@@ -11,12 +11,12 @@ script(4029, [poppy, '事业！好，招牌做大一点，我去搬梯子。', '
 script(4030, [poppy, '美食！那我从今天起不吃早饭，专等你的新菜。', 'Good food! From today I skip breakfast and wait for your new dishes.', happy])
 script(4031, [poppy, '都不是？那一定跟人有关。', 'Neither? Then it must be about people.'])
 script(4032, [poppy, '家庭。厨房里有两双筷子，汤都会甜一点。', 'A family. With two pairs of chopsticks in the kitchen even soup tastes sweeter.', happy])
-script(4033, [poppy, '友谊！第一个已经站在你面前了。', 'Friends! The first one is standing right here.', happy])
+script(4033, [poppy, '友谊！第一个朋友，已经站在你面前了。', 'Friends! The first one is standing right here.', happy])
 script(4034, [poppy, '浪漫……那得先把围裙上的酱油洗掉。', 'Romance... First wash that soy sauce off your apron.', happy])
 
 // --- Told by events: {0} and what follows come from what happened.
 script(6001,
-  [poppy, '你真的把外婆的茶铺重新开起来了！', "You really did it: grandma's tea bar is open again!", happy],
+  [poppy, '你真的把外婆的茶铺重新开起来了！', "You really did it: Grandma's tea bar is open again!", happy],
   [me, '就一口锅、一把茶壶，和两千个主意。', 'One stove, one teapot, and two thousand ideas.', happy],
   [poppy, '那从一壶茶开始。我在隔壁，喊一声就到。', 'Then let’s start with one pot of tea. I’m next door. Just shout.'])
 script(3101, [keys, '油漆干了，灯也亮了。在“公司”里点开新店，就能亲自去开张！', 'The paint is dry and the lights are on. Tap your new shop under Company, and run it yourself!', happy],
@@ -26,10 +26,10 @@ add(3104, [[poppy, '{0}的店员心情不好，今天不干活。去哄哄他们
 add(3103, [[poppy, '我去{0}走了一圈，给你带了{1}！路上只偷吃了一口。', 'I went to {0} and brought you this: {1}! I only had one bite on the way.', happy]], { fill: fill.item })
 add(3109, [[poppy, '满街都在聊{0}！记得多备一点。', 'Everyone is talking about this: {0}! Get plenty ready.', happy]], { fill: fill.dish })
 add(3111, [[poppy, '{0}的风头过去了，大家又开始想念别的。', 'The craze is over: {0}. People are dreaming of something else again.']], { fill: fill.dish })
-add(3110, [[poppy, '报纸上说吃{0}能变聪明，不知真假，反正人人都要来试。', 'The paper says this makes you clever: {0}. True or not, everybody wants to find out.', happy]], { fill: fill.ingredients })
-add(3112, [[poppy, '吃了好几天{0}，也没谁变聪明。大家散了。', 'Days of eating this, and nobody got any cleverer: {0}. The fuss is over.']], { fill: fill.ingredients })
+add(3110, [[poppy, '报纸上说，{0}能让人变聪明。不知真假，反正人人都要来试。', 'The paper says this makes you clever: {0}. True or not, everybody wants to find out.', happy]], { fill: fill.ingredients })
+add(3112, [[poppy, '试了好几天{0}，也没见谁变聪明。大家散了。', 'Days of eating this, and nobody got any cleverer: {0}. The fuss is over.']], { fill: fill.ingredients })
 add(3113, [[poppy, '有人拍了一张{0}的照片，全城都转发了！大锅准备好。', 'Somebody took one photo and the whole town shared it: {0}! Get the big pot ready.', happy]], { fill: fill.dishKind })
-add(3114, [[poppy, '大家的照片里，又换成猫了。{0}可以歇歇了。', 'People have gone back to sharing pictures of cats. A little rest for this: {0}.']], { fill: fill.dishKind })
+add(3114, [[poppy, '大家又开始转发猫的照片了，{0}可以歇歇了。', 'People have gone back to sharing pictures of cats. A little rest for this: {0}.']], { fill: fill.dishKind })
 // The same in other months.
 add(3131, [[poppy, '隔壁的猫都在打听{0}。今天的队伍，怕是要排到桥上。', 'Even the cat next door is asking for this: {0}. Today the queue may reach the bridge.', happy]], { fill: fill.dish })
 add(3132, [[poppy, '今天没有人提{0}了。没关系，它还是一样好吃。', 'Nobody mentioned it today: {0}. Never mind, it tastes as good as ever.']], { fill: fill.dish })
@@ -43,6 +43,7 @@ add(3125, [[me, '{0}的秘密，我弄明白了！以后在家就能做。', 'I 
 script(8007, [-1, '老板，试工到今天为止了。我……还能再来吗？', 'Boss, today was the last day of my trial. May I... stay?'])
 
 // --- In the kitchen's practice round.
+add(1995, [[poppy, '这件事得在{0}做。点开它，换你来打理！', 'That’s a job for another shop: {0}. Open it and run it yourself!']], { box: box.named })
 add(1996, [[poppy, '做好了！把它拖到柜台上。', 'Done! Drag it to the counter.', happy]], { box: box.below })
 add(1997, [[poppy, '点一下{0}。', 'Tap this: {0}.']], { box: box.named })
 add(1998, [[poppy, '今天来练{0}，不着急，没有人在排队。', 'Today we practise this: {0}. No hurry, nobody is waiting.']], { box: box.named, fill: fill.practised })
@@ -69,20 +70,20 @@ script(9007, [poppy, '掉了颗星……捡起来，擦一擦，下个月挂回�
 script(9009, [poppy, '有的升，有的降，像一锅没搅匀的汤。多看看冷的那边。', 'Some up, some down, like a soup nobody stirred. Mind the cold side.'])
 script(9011, [poppy, '一颗不多，一颗不少。稳稳的，也很好。', 'Not one more, not one less. Steady is good too.'])
 const stars = [
-  [[tan, '第一颗星！我第一次吃到你家的茶，就把笔借来写下了名字。', 'Your first star! After one sip of your tea I borrowed a pen to write down the name.', happy]],
+  [[tan, '第一颗星！头一回喝到你家的茶，我就借了支笔，记下店名。', 'Your first star! After one sip of your tea I borrowed a pen to write down the name.', happy]],
   [[tan, '两颗星。我家先生已经把你家当饭厅了。', 'Two stars. My husband has started to call your shop our dining room.', happy]],
-  [[tan, '三颗星！外地人坐火车来吃的，就是这种。', 'Three stars! People take trains for places like this.', happy]],
+  [[tan, '三颗星！外地人坐火车也要来的，就是这种店。', 'Three stars! People take trains for places like this.', happy]],
   [[tan, '四颗星。我说句实话：我排了队，而且很高兴。', 'Four stars. I’ll be honest: I queued, and I enjoyed it.', happy]],
-  [[tan, '五颗星。我没有更多的星星了，只好给你鞠一躬。', 'Five stars. I have none left to give, so here is a bow.', happy], [me, '外婆，你尝尝，咸淡正好。', 'Taste this, grandma. It’s just right.', happy]],
+  [[tan, '五颗星。我没有更多的星星了，只好给你鞠一躬。', 'Five stars. I have none left to give, so here is a bow.', happy], [me, '外婆，你尝尝，咸淡正好。', 'Taste this, Grandma. It’s just right.', happy]],
 ]
 stars.forEach((lines, index) => script(9101 + index, ...lines))
 
 // --- Dealings. 201: {0} is the amount.
-script(8001, [leek, '随便看，随便摸，别随便咬。', 'Look as you like, touch as you like. No biting.', happy])
-add(8002, [[leek, '一共{0}金币。想便宜点？行，让它来决定，我不收人情。', '{0} coin(s) in all. Cheaper? Fine, let the reels decide. I don’t do favours.']], { box: 201 })
-add(8004, [[keys, '这把钥匙，{0}金币一个月。屋顶不漏，邻居不吵，猫自带。', 'This key is {0} coin(s) a month. Dry roof, quiet neighbours, cat included.']], { box: 201 })
+script(8001, [leek, '随便看，随便摸，别随便咬。', 'Look all you like, touch all you like. No biting.', happy])
+add(8002, [[leek, '一共{0}金币。想便宜点？行，让转轮来决定，我不讲人情。', '{0} coin(s) in all. Cheaper? Fine, let the reels decide. I don’t do favours.']], { box: 201 })
+add(8004, [[keys, '这把钥匙，{0}金币一个月。屋顶不漏，邻居不吵，还送一只猫。', 'This key is {0} coin(s) a month. Dry roof, quiet neighbours, cat included.']], { box: 201 })
 script(8005, [keys, '成交！装修一天就好，油漆颜色我闭着眼选的，相信我。', 'Deal! One day of decorating. I chose the paint with my eyes shut. Trust me.', happy])
-script(8016, [keys, '这房子不卖，至少不是这个价。你先把店开红火，咱们再聊。', 'This house isn’t for sale, not at that price. Make your shop famous first, then we’ll talk.'])
+script(8016, [keys, '这房子不卖，至少这个价不卖。你先把店开红火，咱们再聊。', 'This house isn’t for sale, not at that price. Make your shop famous first, then we’ll talk.'])
 
 // --- People on their way in and out; whoever it is says these lines.
 script(8006, [poppy, '试工？好！围裙在哪儿？我什么都能洗。', 'A trial? Great! Where’s my apron? I can wash anything.', happy])
@@ -99,11 +100,11 @@ script(8008, [poppy, '厨房做得出来的，才会上菜单。', 'What your ki
 script(8009, [poppy, '店铺升级会送食谱，剩下的在书店。', 'You get recipes when a shop levels up. The rest are at the book shop.'], [poppy, '各地的味道要自己出门去找。鞋要舒服！', 'The tastes of other places you must find yourself. Wear good shoes!'])
 script(8010, [poppy, '力气大，一天就长；魅力高，口碑就涨得快。', 'Strength makes your days longer, charm makes your reputation grow faster.'], [poppy, '杂货铺有补的。别问里面是什么，管用就行。', 'The general store sells something for both. Don’t ask what’s in it.'])
 script(8011, [poppy, '去公司那一页贴张招工启事，看谁来敲门。', 'Put up a notice on the company page and see who knocks.'], [poppy, '先试工几天，合得来再留下。找搭档和挑西瓜一样，要敲一敲。', 'Try them out for a few days. People are like melons: knock before you buy.'])
-script(8014, [poppy, '卖得最多的三道菜，就是招牌。每天都有人冲着它们来。', 'Your three most sold dishes are your best sellers. Every day somebody comes just for them.'])
-script(8015, [poppy, '想多开一会儿？力气大的人、吃饱的早饭，都管用。', 'Want longer days? Strong people help, and so does a good breakfast.'], [poppy, '有些帮手天生是夜猫子，留意一下。', 'And some helpers are born night owls. Keep an eye out.'])
-script(8018, [poppy, '开店时补的货、员工用掉的原料、房租和工资，都记在账单上。', 'Refills during a day, what your staff uses, rent and wages: it all goes on the bill.'], [poppy, '每月1日一起付。那天之前，别把钱全换成帽子。', 'It’s due on day 1 of the month. Until then, don’t spend everything on hats.'])
-script(8019, [poppy, '点“出发”，去一座城市找吃的。近的味道先遇到，难得的要多跑几趟。', 'Tap "Set off" and visit a city. Simple tastes come first, rare ones take more trips.'])
+script(8014, [poppy, '卖得最多的三道菜，就是招牌。每天都有人冲着它们来。', 'The three dishes you sell most are your best sellers. Every day somebody comes just for them.'])
+script(8015, [poppy, '想多开一会儿？力气大的帮手、一顿好早饭，都管用。', 'Want longer days? Strong people help, and so does a good breakfast.'], [poppy, '有些帮手天生是夜猫子，留意一下。', 'And some helpers are born night owls. Keep an eye out.'])
+script(8018, [poppy, '开店时补的货、员工用掉的原料、房租和工资，都记在账单上。', 'Refills during a day, what your staff use, rent and wages: it all goes on the bill.'], [poppy, '每月1日一起付。那天之前，别把钱全换成帽子。', 'It’s due on day 1 of the month. Until then, don’t spend everything on hats.'])
+script(8019, [poppy, '点“出发”，去一座城市找吃的。家常的味道先遇到，难得的要多跑几趟。', 'Tap "Set off" and visit a city. Simple tastes come first, rare ones take more trips.'])
 script(8020, [poppy, '会的菜越多、越熟练，厨艺分越高。', 'The more dishes you know, and the better, the higher your cooking score.'], [poppy, '多做、多练、多翻手艺书。锅会记得你的。', 'Cook, practise, read the practice books. The pan remembers you.'])
 script(8021, [poppy, '包里的东西，点一下就知道能干什么。', 'Tap anything in your bag to see what it does.'], [poppy, '吃的、喝的自己用，书拿来学，卡片开店前才用得上。', 'Food and drink are for you, books are for learning, cards are for the next business day.'])
 script(8022, [poppy, '客厅和卧室舒服了，体力恢复得快；浴室好了，体力能存更多。', 'With a cosy living room and bedroom your energy comes back faster. A bathroom makes room for more.'], [poppy, '厨房和书房，会在你不在的时候长手艺、攒美食心得。', 'The kitchen and the study earn skill and food experience while you’re away.'])
-script(9201, [tan, '欢迎来到美食问答赛！三位选手，三道题，一盘瓜子。', 'Welcome to the food quiz! Three contestants, three questions, one bowl of nuts.', happy], [tan, '答错了不要紧，饿着肚子才要紧。开始！', 'Wrong answers are fine. Empty stomachs aren’t. Let’s begin!'])
+script(9201, [tan, '欢迎来到美食问答赛！三位选手，三道题，一盘瓜子。', 'Welcome to the food quiz! Three contestants, three questions, one bowl of snacks.', happy], [tan, '答错了不要紧，饿着肚子才要紧。开始！', 'Wrong answers are fine. Empty stomachs aren’t. Let’s begin!'])

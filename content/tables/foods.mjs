@@ -52,7 +52,7 @@ const regions = {
     [41, '成都', 'Chengdu', [
       [111411, 8, 3, '红糖糍粑', 'Brown Sugar Rice Cakes', '吃完火锅的奖状。', 'The medal you get for surviving hotpot.'],
       [111412, 1, 5, '担担面', 'Dandan Noodles', '从前挑着卖，现在追着买。', 'Once carried to your door. Now you run after it.'],
-      [111413, 7, 19, '九宫格火锅', 'Nine-Square Hotpot', '眼泪是辣的，不是想家。大概吧。', 'Those tears are from the chilli. Probably.'],
+      [111413, 7, 19, '麻辣火锅', 'Mala Hotpot', '眼泪是辣的，不是想家。大概吧。', 'Those tears are from the chilli. Probably.'],
     ]],
     [42, '昆明', 'Kunming', [
       [111421, 2, 8, '过桥米线', 'Crossing-the-Bridge Noodles', '先放肉，再放菜，最后放心。', 'First the meat, then the greens, then your worries.'],
@@ -65,7 +65,7 @@ const regions = {
   5: [ // Japan
     [51, '大阪', 'Osaka', [
       [111511, 8, 2, '章鱼小丸子', 'Octopus Balls', '外脆里烫，舌头要勇敢。', 'Crisp outside, lava inside. Be brave, tongue.'],
-      [111512, 5, 7, '大阪烧', 'Savoury Pancake', '“随便烧”的意思，其实很讲究。', 'The name means "as you like it". Nobody agrees how.'],
+      [111512, 5, 7, '御好烧', 'Savoury Pancake', '“随便烧”的意思，其实很讲究。', 'The name means "as you like it". Nobody agrees how.'],
     ]],
     [52, '札幌', 'Sapporo', [
       [111521, 1, 11, '味噌拉面', 'Miso Ramen', '外面下雪，碗里冒烟，刚刚好。', 'Snow outside, steam inside. Perfect.'],
@@ -98,7 +98,7 @@ const regions = {
       [111722, 3, 7, '片儿川', 'Bamboo Noodle Soup', '雪菜和笋片，吵了一百年还在一起。', 'Greens and bamboo: a hundred years together and still arguing.'],
     ]],
     [73, '扬州', 'Yangzhou', [
-      [111731, 6, 8, '扬州炒饭', 'Yangzhou Fried Rice', '每粒米都穿着金衣裳。', 'Every grain wears a golden coat.'],
+      [111731, 6, 8, '碎金炒饭', 'Golden Fried Rice', '每粒米都穿着金衣裳。', 'Every grain wears a golden coat.'],
       [111732, 4, 18, '蟹黄汤包', 'Crab Soup Dumpling', '轻轻提，慢慢移，先开窗，后吸汤。', 'Lift it gently, move it slowly, then hold on to the straw.'],
     ]],
   ],

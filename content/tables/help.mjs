@@ -12,7 +12,7 @@ const kitchenHelp = (kitchen) => [
 ]
 const screens = [
   [shop, 1, talk, 8018, '账单是什么？', 'What is the bill?'],
-  [shop, 1, hints, queues, '怎么多排几队？', 'How do I get more queues?'],
+  [shop, 1, hints, queues, '怎么多开一条队伍？', 'How do I get more queues?'],
   [shop, 1, hints, stars, '星级是怎么算的？', 'How do stars work?'],
   [shop, 1, hints, otherShops, '怎么换一家店看？', 'How do I see another shop?'],
   [shop, 2, talk, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],

@@ -28,7 +28,7 @@ const wardrobe = [
   { gender: 0, part: 0, price: 400, desc: ['洗过很多次，一次比一次软。', 'Softer with every wash.'], names: [
     [1, '面条T恤', 'Noodle T-Shirt'], [2, '老派马甲', 'Old-School Waistcoat'], [3, '青菜卫衣', 'Leafy Hoodie'], [4, '面试西装', 'Interview Suit'], [5, '海边条纹衫', 'Seaside Stripes'],
     [6, '伐木格子衫', 'Lumberjack Shirt'], [7, '开张围裙', 'Opening Day Apron'], [8, '主厨白衣', 'Chef Whites'], [9, '度假花衬衫', 'Holiday Shirt']] },
-  { gender: 0, part: 7, price: 250, desc: ['戴上它，看什么都像在思考。', 'Makes everything look like thinking.'], names: [[2, '飞行员墨镜', 'Aviators'], [3, '方框眼镜', 'Square Glasses']] },
+  { gender: 0, part: 7, price: 250, desc: ['戴上它，看什么都像在思考。', 'Whatever you look at, you look thoughtful.'], names: [[2, '飞行员墨镜', 'Aviators'], [3, '方框眼镜', 'Square Glasses']] },
   { gender: 0, part: 8, price: 300, desc: ['风大的时候，请按住。', 'Hold on to it in the wind.'], names: [[2, '餐盘鸭舌帽', 'Dinner Plate Cap'], [3, '圆顶礼帽', 'Bowler Hat']] },
 ]
 const dress = wardrobe.flatMap(({ gender, part, price, desc, names }) => {
@@ -49,7 +49,7 @@ const treats = [
   [114002, 1, 1, 500, ['荷花清露', 'Lotus Dew'], ['往脸上一拍，客人说你在发光。', 'Pat it on and guests ask what you are so happy about.']],
   [114003, 3, 5, 450, ['元气汽水', 'Fizz'], ['一口下去，眼睛先醒。', 'One sip and your eyes wake up first.']],
   [114004, 3, 10, 850, ['加倍元气汽水', 'Double Fizz'], ['两个眼睛一起醒。', 'Both eyes this time.']],
-  [114005, 4, 3, 0, ['一百张好评', 'A Hundred Kind Words'], ['贴到哪里，哪里就排队。', 'Wherever you put them up, a queue forms.']],
+  [114005, 4, 3, 0, ['一百条好评', 'A Hundred Kind Words'], ['贴到哪里，哪里就排队。', 'Wherever you put them up, a queue forms.']],
   [114006, 4, 1, 0, ['木板和钉子', 'Planks and Nails'], ['说明书有四十页，图只有一张。', 'Forty pages of instructions, one picture.']],
 ].map(([id, kind, amount, price, name, desc]) =>
   item(id, 104, name, desc, { 114005: 'fashionEffect', 114006: 'shelfEffect' }[id] ?? `treatEffect_${kind}`, { effectParam1: kind, effectParam2: amount, ...coins(price) }))
@@ -70,7 +70,7 @@ const cards = [
 texts.contractEffect = ['集齐{0}张，去人才库签一位好帮手', 'Collect {0} to sign one person from the talent book']
 const contracts = [
   [1, 3, ['四星合同', '4 ★ Contract'], ['字很大，适合爽快人。', 'Large print, for people who like things simple.']],
-  [2, 6, ['五星合同', '5 ★ Contract'], ['带一杯茶去谈，成功率高一半。', 'Bring tea to the talk. It helps by half.']],
+  [2, 6, ['五星合同', '5 ★ Contract'], ['带一杯茶去谈，成功率高一半。', 'Bring tea to the talks. It’s half the battle.']],
   [3, 10, ['六星合同', '6 ★ Contract'], ['纸是香的，人是抢手的。', 'The paper is scented. The people are in demand.']],
 ].map(([quality, needed, name, desc]) => item(118000 + quality, 108, name, desc, 'contractEffect', { effectParam1: quality, effectParam2: needed, shopType: 0 }))
 

@@ -36,7 +36,8 @@ function lesson(guideGid, gameStateId, first, ...steps) {
     }))
 }
 const once = { bOnlyOnce: true }
-// Starts by itself when that page opens at that sum of shop levels (0: at any); earlier lessons go first.
+// Starts by itself when that page opens at that sum of shop levels (0: at any); earlier lessons go first. Some wait for
+// what they are about: IsSubjectThere in src/guidance/LessonSteps.cpp.
 const opens = (frameID, tabID, cafeLevel) => ({ ...once, active4UI: true, frameID, tabID, cafeLevel })
 
 // --- The way to the first day.
@@ -57,13 +58,13 @@ lesson(52006, day, once,
   take('红茶叶', [poppy, '先点红茶叶，让茶壶忙起来。', 'Tap the black tea leaves. Let the teapot do some work.']),
   wait(),
   take('现泡红茶', [poppy, '茶泡好了！点一下，倒进杯子。', 'The tea is ready! Tap it to fill a glass.']),
-  take('柠檬片', [poppy, '来一片柠檬。外婆说，要薄得能看报纸。', 'Now lemon. Grandma cut it so thin that you could read through it.']),
+  take('柠檬片', [poppy, '来一片柠檬。外婆说，要薄得能隔着它看报纸。', 'Now lemon. Grandma cut it so thin that you could read through it.']),
   drag(glassOfTea, 'Dish Container 1', [poppy, '把这杯拖到柜台上。', 'Drag the glass to the counter.']),
   talk(counter, [poppy, '做好的可以先放在这儿，客人来了马上就有。', 'Finished drinks can wait here, ready for the next guest.']),
   wait(),
   talk(counter, [poppy, '客人来了！把泡泡里的那杯拖过去。', 'A guest! Drag over the drink that they want.', happy]),
   free(),
-  talk(counter, [poppy, '你看他那个笑！就这样，一杯一杯来。', 'Look at that smile! That’s all there is to it, one glass at a time.', happy]))
+  talk(counter, [poppy, '你看这张笑脸！就这样，一杯一杯来。', 'Look at that smile! That’s all there is to it, one glass at a time.', happy]))
 
 // --- During a day, when something happens for the first time.
 lesson(52011, day, once,
@@ -74,11 +75,11 @@ lesson(52011, day, once,
 lesson(52013, day, once, talk(counter,
   [poppy, '连击！一份接一份地送对，连击就不会断。', 'A combo! Keep serving the right things and it keeps growing.', happy],
   [poppy, '连击越长，口碑涨得越多。手别停！', 'The longer it is, the more reputation you earn. Don’t stop!']))
-lesson(52027, day, once, talk(counter, [poppy, '哎呀，糊了！点一下倒掉，再来一炉。谁没烤过几块炭呢。', 'Oh dear, burnt! Tap it away and try again. We all made charcoal once.', sad]))
+lesson(52027, day, once, talk(counter, [poppy, '哎呀，糊了！点一下倒掉，再来一炉。谁没烤过几块炭呢。', 'Oh dear, burnt! Tap it away and try again. We’ve all made charcoal once.', sad]))
 lesson(52026, day, opens(home, cafe, 0),
-  { ...tap('StartRunShopMsg', [poppy, '新店要亲手开张。开门！', 'A new shop wants to be opened by hand. Up with the shutters!', happy]), gameStateId: home },
+  { ...tap('StartRunShopMsg', [poppy, '新店要亲手开张。开门！', 'A new shop should be opened by its owner. Up with the shutters!', happy]), gameStateId: home },
   { ...tap('BtnStartInstanceMsg'), gameStateId: home },
-  talk(counter, [poppy, '这里的吃食会搬家：点一下，它就去下一站。', 'Food moves house here: tap it and it goes to the next place.']),
+  talk(counter, [poppy, '这里的面团会搬家：点一下，它就去下一站。', 'Food moves house here: tap it and it goes to the next place.']),
   talk(counter, [poppy, '面团先上盘，再进炉，烤好了点回盘子，最后加料。', 'Dough goes on a plate, into the oven, back on a plate, and then gets its topping.']),
   free(),
   talk(counter, [poppy, '就是这样！盯着圈圈，变红就要糊了。', 'That’s it! Watch the ring. Red means nearly burnt.', happy]))
@@ -88,27 +89,27 @@ const reels = (who, rule, start, stop) => [
   talk('BargainUI(Clone)', [who, ...rule, happy]), tap('BarginStartMsg', [who, ...start]), tap('BarginStartMsg', [who, ...stop, happy]),
 ]
 lesson(52018, home, once, ...reels(leek,
-  ['三个转轮，停出一样的越多，我让得越多。', 'Three reels. The more of them match, the more I take off.'],
+  ['三个转轮，停出一样的越多，我让得越多。', 'Three reels. The more of them match, the lower my price.'],
   ['按“开始”，转起来！', 'Press Start and off they go!'],
   ['一个一个喊停，别眨眼！', 'Now stop them one by one. Don’t blink!']))
 lesson(52019, home, once, ...reels(clover,
-  ['停中得越多，奖越大。', 'The more hits, the bigger the prize.'],
+  ['中得越多，奖越大。', 'The more hits, the bigger the prize.'],
   ['按“开始”，让它转起来！', 'Press Start and let them spin!'],
   ['一个一个停下来，看准了！', 'Now stop them one by one. Watch closely!']))
 
 // --- At home, when something needs an explanation.
 lesson(52023, home, once, talk(homePage,
-  [poppy, '有东西红了！风头上的菜，客人多，价钱也好。', 'Something is in fashion! More guests want it and they pay better.', happy],
+  [poppy, '有东西红了！正流行的菜，点的人多，价钱也好。', 'Something is in fashion! More guests want it and they pay better.', happy],
   [poppy, '左右滑动海报，就能看到现在流行什么。', 'Swipe the posters to see what everybody is after.']))
-lesson(52041, home, once,
+lesson(52041, home, opens(home, cafe, 0),
   toPage(cafe),
-  talk('ShowAchieveMsg', [poppy, '奖杯在这儿：你做过的事都记着，奖品也等着。', 'The trophies are here. They remember all that you did, and have rewards for it.', happy]))
+  talk('ShowAchieveMsg', [poppy, '奖杯在这儿：你做过的事都记着，奖品也等着。', 'Your medals are here: everything you’ve done, and a reward for each.', happy]))
 lesson(52046, home, once, talk(homePage,
   [poppy, '哎，账单比钱盒子还厚……', 'Oh no, the bill is thicker than the cash tin...', sad],
   [poppy, '谁都有这种月份。这是我攒着买自行车的钱，先拿去。', 'Everybody has months like this. I was saving for a bicycle. Take it.'],
   [poppy, '少买两顶帽子，多卖两杯茶，就缓过来了。', 'Fewer hats, more tea, and you’ll be fine.', happy]))
 lesson(53108, home, once, talk(homePage,
-  [poppy, '有人今天低着头擦桌子。心情不好，魅力和力气都只剩一半。', 'Somebody is wiping tables with a long face. Sad people have half their charm and strength.', sad],
+  [poppy, '有人今天低着头擦桌子。心情不好，魅力和力气都只剩一半。', 'Somebody is wiping tables with a long face. Sad people lose half their charm and strength.', sad],
   [poppy, '在公司那一页点开他，聊聊天、发个红包，都管用。', 'Find them on the company page. A chat or a bonus helps.']))
 const assign = [
   toPage(company, [poppy, '新同事来了！去看看。', 'A new colleague! Let’s have a look.', happy]),
@@ -123,7 +124,7 @@ lesson(53112, home, once,
     [poppy, '点一格上锁的货架，第一格算我送的！', 'Tap a locked shelf. The first one is on me!', happy]),
   free(), free())
 lesson(52112, home, opens(59, -1, 0), talk('itemCardGroup',
-  [poppy, '这是开工卡，点一下就用上，只管今天。', 'These are day cards. Tap one to play it: it works today.'],
+  [poppy, '这是开工卡，点一下就用上，只管今天。', 'These are day cards. Tap one to play it. It only lasts today.'],
   [poppy, '送你一张“随叫随到”，点卡片就能带上。', 'Here’s one: free refills all day. Tap it to take it along.', happy]))
 lesson(52113, home, once,
   toPage(cafe), // where the bag is
@@ -132,14 +133,14 @@ lesson(52113, home, once,
     [poppy, '打开右边的背包，找到元气汽水，喝！', 'Open the bag on the right, find the Fizz, and drink up!', happy]))
 lesson(52114, home, once, talk(homePage,
   [poppy, '菜单上超过三样了！样样都卖，手会忙不过来。', 'More than three things on the menu! That keeps your hands full.'],
-  [poppy, '不想卖的，点“店务”翻到菜单，可以先停一停。', 'Under My Shop, on the Menu page, you can pause what you don’t want to sell.']))
+  [poppy, '不想卖的可以先停一停：点“店务”，翻到菜单。', 'Under My Shop, on the Menu page, you can pause what you don’t want to sell.']))
 const firstDish = 52001 // everybody can make it
 const under = { 53201: [], 53202: [tap('BtnCloseDailyTaskMsg')], 53203: [tap('BtnCloseEventMsg')] } // the screen on which the book was given
 for (const [id, leave] of Object.entries(under))
   lesson(+id, home, once,
     ...leave,
     toPage(player, [poppy, '手艺书要配一道菜才有用。', 'A practice book needs a dish to practise.']),
-    tap('lb_cookScore', [poppy, '会做的菜，都在厨艺分里。', 'Behind your cooking score are all the dishes you know.']),
+    tap('lb_cookScore', [poppy, '会做的菜，都在厨艺分里。', 'Tap your cooking score to see all the dishes you know.']),
     tap(`dish_${firstDish}`, [poppy, '就练它！', 'Let’s practise this one!', happy]),
     tap('LevelUpMsg', [poppy, '书在这儿看。', 'This is where you read.']),
     tap('useItemConfirmMsg'))
@@ -151,7 +152,7 @@ lesson(53204, home, once,
 const buy = (name, line) => [
   toPage(market, line), tap(name), tap('btn_max_bg'), tap('btn_add2cart_bg', [poppy, '放进篮子。', 'Into the basket.']), tap('btn_confirmBuy_bg', [poppy, '结账！', 'And pay!', happy]),
 ]
-lesson(52103, home, opens(home, cafe, 2), ...buy('橙子', [poppy, '新菜要用橙子，去菜市场！', 'The new drink needs oranges. Off to the market!', happy]),
+lesson(52103, home, opens(home, cafe, 2), ...buy('橙子', [poppy, '新饮料要用橙子，去菜市场！', 'The new drink needs oranges. Off to the market!', happy]),
   toPage(cafe, [poppy, '买好了，回店里！', 'Got them. Back to the shop!', happy]))
 lesson(52009, home, { ...opens(home, cafe, 2), bOnlyOnce: false }, tap('btn_kitchen', [poppy, '橙子得有人榨。去厨房！', 'Somebody has to squeeze them. To the kitchen!']))
 lesson(52105, home, opens(301, -1, 2),
@@ -160,25 +161,39 @@ lesson(52105, home, opens(301, -1, 2),
   free(), // until it is bought or the kitchen is left
   tap('fruitSlot1Idle', [poppy, '再给橙子找个地方。', 'Now a place for the oranges.']),
   tap('橙子'),
-  tap('CloseUIMsg', [poppy, '新菜上菜单了！回去开店。', 'A new drink on the menu! Let’s sell it.', happy]),
+  tap('CloseUIMsg', [poppy, '新饮料上菜单了！回去开店。', 'A new drink on the menu! Let’s sell it.', happy]),
   tap('StartRunShopMsg'),
   tap('BtnStartInstanceMsg'))
 lesson(52107, home, opens(home, cafe, 3), ...buy('鲜奶', [poppy, '奶茶奶茶，先有奶，才有茶。去买鲜奶！', 'Milk tea needs two things, and you have the tea. Let’s buy milk!', happy]),
   toPage(cafe),
   tap('btn_kitchen', [poppy, '鲜奶也要有个位置。去厨房，点标红的鲜奶！', 'The milk needs a place too. Off to the kitchen: tap the milk marked red!', happy]))
-lesson(52037, home, opens(home, player, 4), talk(homePage, [poppy, '看不懂的时候，点问号。我会跑过来解释。', 'If something puzzles you, tap the question mark and I’ll come running.']))
-lesson(53103, home, opens(home, cafe, 5), talk(homePage, [poppy, '海报墙上有时会挂挑战，过几天就撕掉。看见了别犹豫！', 'Sometimes there’s a challenge among the posters, for a few days only. Don’t think twice!']))
+lesson(52037, home, opens(home, player, 0), talk(homePage, [poppy, '看不懂的时候，点问号。我会跑过来解释。', 'If something puzzles you, tap the question mark and I’ll come running.']))
+lesson(53103, home, opens(home, cafe, 0), talk(homePage, [poppy, '海报墙上有时会挂挑战，过几天就撕掉。看见了别犹豫！', 'Sometimes there’s a challenge among the posters, for a few days only. Don’t think twice!']))
 lesson(52115, home, once,
   toPage(player, [poppy, '想吃点没吃过的？', 'Fancy something you’ve never tasted?']),
   talk('ViewFoodExpMsg', [poppy, '点“美食心得”打开寻味地图，再点“出发”。', 'Tap Food experience to open the food map, then tap "Set off".', happy]))
 
 // --- Ways that the tasks' buttons show; they can be walked again and again.
 lesson(54001, home, {}, toPage(market, [poppy, '市场在这边。', 'The market is over here.']))
-lesson(54002, home, {}, toPage(company, [poppy, '招人就在这边。', 'The people are over here.']))
+lesson(54002, home, {}, toPage(company, [poppy, '招人就在这边。', 'This is where you find staff.']))
 lesson(54003, home, {}, toPage(cafe, [poppy, '回店里看看。', 'Back to the shop.']))
-lesson(54004, home, {}, toPage(player, [poppy, '你自己的事，都在这边。', 'All about you is over here.']))
+lesson(54004, home, {}, toPage(player, [poppy, '你自己的事，都在这边。', 'Everything about you is here.']))
 lesson(54005, home, {}, toPage(decoration, [poppy, '回家布置布置。', 'Let’s make it cosy at home.']))
 lesson(54006, home, {}, toPage(cafe), tap('btn_kitchen', [poppy, '厨房在这儿。', 'This is the way to the kitchen.']))
+const opening = (...line) => [toPage(cafe), tap('StartRunShopMsg', line)]
+const beforeOpening = opening(poppy, '要先准备开门。', 'You do that while you prepare the day.')
+lesson(54009, home, {}, ...opening(poppy, '这个要靠一天天的好生意。开门吧！', 'Good days bring you there, one by one. Let’s open!', happy))
+lesson(54010, home, {}, ...beforeOpening, talk('itemCardGroup', [poppy, '开工卡都在这儿，点一张就用上。', 'Here are the day cards. Tap one to play it.']))
+lesson(54011, home, {}, ...beforeOpening, tap('ShowBagMsg', [poppy, '吃点什么？点这里挑。', 'What would you like to eat? Choose here.', happy]))
+lesson(54012, home, {}, ...beforeOpening, talk('btn_advGiftBox', [poppy, '礼盒在这儿等你拆。', 'The gift box is waiting here.', happy]))
+lesson(54013, home, {}, toPage(company), tap('ShowSignInMsg', [poppy, '擂台在活动里。', 'The ring is among the events.']), tap('eventTab_2'))
+const recipes = [toPage(player), tap('lb_cookScore', [poppy, '会做的菜都在这儿。', 'Here are all the dishes you know.'])]
+lesson(54014, home, {}, ...recipes)
+lesson(54015, home, {}, ...recipes, tap('dishType_1'), tap(`dish_${firstDish}`), tap('StartDishTutorialMsg', [poppy, '没有客人，慢慢练。', 'No guests, no hurry: practise here.', happy]))
+lesson(54016, home, {}, toPage(player), tap('ViewFoodExpMsg', [poppy, '点一种尝过的美食，就能研究它。', 'Tap a food that you have found, and study it.']))
+lesson(54017, home, {}, toPage(market), tap('market_2', [poppy, '书店在这边。', 'The book shop is over here.']))
+lesson(54018, home, {}, toPage(decoration), tap('room_1', [poppy, '先去家里的厨房。', 'To your kitchen at home first.']), tap('ClickKitchenWorkingMsg', [poppy, '想做什么？点这里挑。', 'What will it be? Choose here.', happy]))
+lesson(54019, home, {}, toPage(company), tap('TryNewEmployeeMsg', [poppy, '招人先贴启事。', 'Put up a notice, and people will come.']))
 
 const toMarket = toPage(market, [poppy, '原料都在市场里。', 'All ingredients are at the market.'])
 lesson(54007, home, {}, tap('CloseUIMsg'), toMarket) // from the kitchen
@@ -186,15 +201,15 @@ lesson(54008, home, {}, tap('BtnCloseShopMsg'), toMarket) // from the shop's pag
 
 // --- Guests with quirks, introduced when they first come: 60000 and the quirk's number.
 const quirks = [
-  ['要赶车的客人！先做这一单，付得也多一点。', 'This guest has a train to catch! Serve them first: they pay a little more.'],
-  ['这位手头紧，钱包瘪瘪的。付得少，但愿意多等一会儿。', 'Money is tight and that purse is flat. They pay less, but wait a little longer.'],
-  ['阔气的客人！付得多，就是不爱等。', 'A generous one! Pays a lot, waits a little.'],
-  ['小心，有人在打坏主意！趁还没想好，赶紧招待走。', 'Careful, somebody is planning mischief! Serve them before they’ve finished thinking.'],
+  ['要赶车的客人！先做这一单，给得也多一点。', 'This guest has a train to catch! Serve them first: they pay a little more.'],
+  ['这位手头紧，钱包瘪瘪的。给得少，但愿意多等一会儿。', 'Money is tight and that purse is flat. They pay less, but wait a little longer.'],
+  ['阔气的客人！给得多，就是不爱等。', 'A generous one! Pays well, but won’t wait long.'],
+  ['小心，有人在打坏主意！趁还没想好，赶紧招待完。', 'Careful, somebody is planning mischief! Serve them before they’ve finished thinking.'],
   ['这位讲究顺序：从第一样开始，一样一样来。', 'This one wants things in order: start with the first.'],
   ['说随便，就是真的随便。手边有什么给什么！', 'Anything means anything here. Give them whatever you have!'],
   ['只认那一道菜。菜单上没有，就走了。', 'It has to be that one dish. If it isn’t on the menu, they leave.'],
-  ['这位感冒了，站不久。快给点喝的。', 'Somebody with a cold, who can’t stand for long. Be quick.'],
-  ['忘带钱包了……付得很少。当请朋友吧。', 'No wallet, so they pay very little. Call it a treat for a friend.'],
+  ['这位感冒了，站不久。先招待这位吧。', 'Somebody with a cold, who can’t stand for long. Be quick.'],
+  ['忘带钱包了……只能给一点点。就当请朋友吧。', 'No wallet, so they pay very little. Call it a treat for a friend.'],
   ['第一次来，手心都是汗。别让人等太久。', 'It’s their first time and their hands are sweating. Don’t let them wait.'],
   ['你的粉丝！愿意等，也愿意多付。笑一个！', 'A fan of yours! Happy to wait and happy to pay. Smile!'],
   ['这位今天没事，可以慢慢来。先忙别人的吧。', 'This one has all day. Serve the others first.'],

@@ -19,7 +19,7 @@ const person = ({ zh, en, look, ...rest }) => {
 
 const guests = columns('id zh en gender age personality look', [
   [10001, '小棋', 'Chess', man, 19, calm, [1, 1, 1, 1, 1]],
-  [10002, '阿草莓', 'Berry', woman, 17, cheerful, [1, 2, 1, 1, 2]],
+  [10002, '小草莓', 'Berry', woman, 17, cheerful, [1, 2, 1, 1, 2]],
   [10003, '快递小哥', 'Dash', man, 26, angry, [5, 3, 2, 2, 1, 1, 2]],
   [10004, '林老师', 'Ms Lin', woman, 38, calm, [10, 3, 2, 2, 1, 2]],
   [10005, '程序员阿明', 'Byte', man, 28, sad, [3, 5, 1, 4, 5, 3]],
@@ -99,7 +99,7 @@ const masters = [
     [18001, '茶包小弟', 'Earl Grey Junior', man, 18, [1, 2, 1, 1, 2], [114003]],
     [18002, '摇摇姐', 'Shaker', woman, 27, [3, 4, 1, 5, 2, 1, 1, 2], [115001]],
     [18003, '冰山先生', 'Iceberg', man, 39, [4, 4, 2, 5, 5], [114002]],
-    [18004, '三分糖', 'Third Sugar', woman, 32, [8, 5, 2, 9, 1], [114001]],
+    [18004, '三分糖', 'Low Sugar', woman, 32, [8, 5, 2, 9, 1], [114001]],
     [18005, '茶圣后人', 'The Tea Heir', man, 66, [2, 5, 1, 5, 1, 1, 3], [114005]],
   ]],
   [40004, [

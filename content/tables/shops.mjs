@@ -17,7 +17,7 @@ const kit = ({ appliances, ingredients }) => {
   }
 }
 const own = columns('id zh en newShopCost mainOutputSlotCount basicCustomerFlow desc', [
-  [40003, '茶饮铺', 'Tea Bar', 0, 3, 0.1, ['茶要现泡，果汁要现榨，心事可以慢慢讲。', 'Tea brewed now, juice pressed now. Your story can take its time.']],
+  [40003, '茶饮铺', 'Tea Bar', 0, 3, 0.1, ['茶要现泡，果汁要现榨，心事可以慢慢讲。', 'Tea brewed fresh, juice pressed fresh. Your story can take its time.']],
   [40004, '面包坊', 'Bakery', 2500, 3, 0.1, ['凌晨四点的香味，是给早起的人的奖状。', 'The smell of four in the morning: a medal for early risers.']],
   [40005, '炭烤店', 'Grill House', 3000, 3, 0.1, ['火要旺，串要满，板凳要矮。', 'Big fire, full skewers, low stools.']],
 ])
@@ -65,14 +65,14 @@ const anything = [-1, 0, 0]
 const challenges = [
   { id: 910101, shop: 40003, name: '街头第一课', description: '一张折叠桌，三把椅子，还有一整条街的客人。', every: 5, patience: 38, orders: '1 2 1 3 1 2 3 1 2 1', goal: [3, 0, 8], fail: [8, 0, 4] },
   { id: 920101, shop: 40003, name: '早高峰', description: '地铁站刚开门，全城的人都渴了。', every: 4, patience: 30, orders: '1 2 1 3 2 1 1 3 2 1 2 3', goal: [3, 0, 10], fail: [8, 0, 4] },
-  { id: 920102, shop: 40003, name: '柠檬大减价', description: '隔壁水果摊送来三箱柠檬，请在变心之前用完。', every: 5, patience: 32, orders: '1 1 2 1 1 3 1 1 1 2 1 1', goal: [2, 32018, 8], fail: anything },
+  { id: 920102, shop: 40003, name: '柠檬大清仓', description: '隔壁水果摊送来三箱柠檬，趁他们没反悔，赶紧用完。', every: 5, patience: 32, orders: '1 1 2 1 1 3 1 1 1 2 1 1', goal: [2, 32018, 8], fail: anything },
   { id: 920103, shop: 40003, name: '空调坏了', description: '三十八度，没有空调，只有你和冰块。', every: 4, patience: 26, orders: '2 3 23 2 3 2 3 32 2 3 2 3', goal: [12, 22004, 10], fail: [8, 0, 3] },
   { id: 920104, shop: 40003, name: '读书会', description: '他们很安静，但喝得很快。', every: 6, patience: 40, orders: '3 3 13 3 32 3 13 3 23 3', goal: [1, 52003, 9], fail: [10, 0, 3] },
   { id: 920105, shop: 40003, name: '一滴不洒', description: '美食协会派人来数你倒掉了几杯。', every: 5, patience: 34, orders: '1 2 3 12 3 1 23 1 2 3 12 3', goal: [3, 0, 11], fail: [10, 0, 1] },
   { id: 920106, shop: 40003, name: '旅行团来了', description: '一辆大巴，四十五个人，只停十分钟。', every: 3, patience: 36, orders: '1 2 3 1 2 3 12 23 31 1 2 3 1 2 3 12', goal: [3, 0, 13], fail: [8, 0, 5] },
   { id: 920107, shop: 40003, name: '老主顾日', description: '都是熟人，点得多，笑得也多。', every: 7, patience: 44, orders: '12 23 123 13 12 321 23 12 132', goal: [0, 0, 140], fail: [8, 0, 2] },
   { id: 920108, shop: 40003, name: '铁人茶师', description: '没有休息，没有借口，只有下一杯。', every: 3, patience: 28, orders: '1 23 2 1 31 3 2 12 1 3 23 1 2 31 1 2 3 12 3 1', goal: [3, 0, 17], fail: [8, 0, 3] },
-  { id: 920201, shop: 40004, name: '幼儿园春游', description: '二十个小朋友，四十只小手。', every: 6, patience: 45, orders: '1 1 2 1 3 2 1 2 3 1 2 1', goal: [3, 0, 10], fail: [8, 0, 4] },
+  { id: 920201, shop: 40004, name: '幼儿园秋游', description: '二十个小朋友，四十只小手。', every: 6, patience: 45, orders: '1 1 2 1 3 2 1 2 3 1 2 1', goal: [3, 0, 10], fail: [8, 0, 4] },
   { id: 920202, shop: 40004, name: '一炉也不许糊', description: '新来的烤箱检查员，鼻子特别灵。', every: 7, patience: 45, orders: '2 1 3 2 12 1 2 3 1 2', goal: [1, 51005, 4], fail: [9, 0, 1] },
   { id: 920203, shop: 40004, name: '下雪了', description: '每个推门进来的人，都想捧点热的。', every: 5, patience: 40, orders: '3 3 13 3 2 3 23 3 1 3 13 3', goal: [1, 51043, 9], fail: [8, 0, 3] },
   { id: 920301, shop: 40005, name: '球赛之夜', description: '主队进一个球，全场加一轮串。', every: 5, patience: 42, orders: '3 2 3 1 32 3 2 1 3 23 3 2', goal: [3, 0, 10], fail: [8, 0, 4] },
@@ -110,13 +110,13 @@ export const customerBehaviors = columns('id name called level waitTimeModifier 
   [2, '手头紧的客人', 'Guests short of money', 5, 1.1, 0.6, '那个……最近手头有点紧，你懂的。', 'Money’s a bit tight these days. You know how it is.'],
   [3, '阔气的客人', 'Generous guests', 8, 0.9, 1.8, '不用找了，买点好的。', 'Keep the change. Buy yourself something nice.'],
   [13, '健忘的客人', 'Forgetful guests', 10, 1.2, 1.1, '我要……哎，刚才想好了的。', 'I’d like... oh. I knew it a second ago.'],
-  [12, '悠闲的客人', 'Guests with time', 12, 1.5, 1, '慢慢来，我今天哪儿也不去。', 'Take your time. I have nowhere to be.'],
-  [6, '随缘的客人', 'Guests who take anything', 14, 1.2, 1, '随便，真的随便，上什么我吃什么。', 'Anything. Truly anything. Surprise me.'],
+  [12, '悠闲的客人', 'Guests in no hurry', 12, 1.5, 1, '慢慢来，我今天哪儿也不去。', 'Take your time. I have nowhere to be.'],
+  [6, '随缘的客人', 'Guests who take anything', 14, 1.2, 1, '随便，真的随便，给什么我要什么。', 'Anything. Truly anything. Surprise me.'],
   [5, '讲顺序的客人', 'Guests who want things in order', 17, 1.1, 1.2, '一样一样来，顺序不能乱。', 'One after the other, please. In order.'],
   [11, '铁杆粉丝', 'Fans', 20, 1.3, 1.3, '我从你第一天开店就来了！', 'I’ve been coming since your very first day!'],
   [10, '紧张的客人', 'Nervous guests', 23, 0.8, 1.1, '第、第一次来，我点得对吗？', 'F-first time here. Did I order right?'],
   [4, '捣蛋的客人', 'Troublemakers', 26, 1, 0.8, '嘿嘿，这队伍可真长啊。', 'Heh. What a nice long queue you have there.'],
-  [8, '感冒的客人', 'Guests with a cold', 30, 0.9, 1, '阿嚏！来点暖和的话就好。', 'Achoo! A kind word would help already.'],
+  [8, '感冒的客人', 'Guests with a cold', 30, 0.9, 1, '阿嚏！来句暖心的话就好。', 'Achoo! Even a kind word would help.'],
   [9, '忘带钱包的客人', 'Guests without a wallet', 34, 1, 0.3, '钱包呢？早上还在的呀……', 'My wallet? It was here this morning...'],
   [7, '固执的客人', 'Stubborn guests', 38, 1, 1, '我就要那个，菜单上没有的那个。', 'I want that one. The one not on your menu.'],
   [99, '外卖单', 'Orders to go', 0, 1, 1, '有外卖单！', 'An order to go!'],

@@ -25,11 +25,11 @@ const seasons = [
   [3, 7001, 1, '春', [32022, 31026], '枇杷黄了，樱花开了，市场里全是春天！新到：{0}', 'Loquats and cherry blossom: the market is full of spring! New today: {0}', 34007, '昨夜一场雨，{0}自己顶开了土！', 'It rained last night and look who pushed through the soil: {0}!'],
   [9, 7005, 4, '夏', [32021, 31025], '三轮车拉来了夏天！新到：{0}', 'A cart full of summer has arrived! New today: {0}', 34025, '酸得眯眼的{0}到货了，烤虾在招手。', 'Sour enough to make you squint: {0}! The prawns are waving.'],
   [13, 7009, 7, '秋', [32041, 31027], '风一吹，满街都是甜的。新到：{0}', 'One breeze and the whole street smells sweet. New today: {0}', 34018, '{0}来了！钳子绑着呢，放心摸。', 'They’re here: {0}! The claws are tied. Mostly.'],
-  [17, 7013, 10, '冬', [32023, 31028], '哈口气都是白的，来点金灿灿的吧。新到：{0}', 'You can see your breath. Time for something golden. New today: {0}', 34006, '刚出窑的{0}，捂手五分钟，再吃。', 'Warm your hands on this for five minutes, then eat it: {0}.'],
+  [17, 7013, 10, '冬', [32023, 31028], '哈口气都是白的，来点金灿灿的吧。新到：{0}', 'You can see your breath. Time for something golden. New today: {0}', 34006, '刚出炉的{0}，捂手五分钟，再吃。', 'Warm your hands on this for five minutes, then eat it: {0}.'],
 ]
 // What the market says when they are over: of tea bar and bakery, of the grill.
 const farewells = {
-  春: [['{0}收摊了。春天就这脾气，来得香，走得快。', 'Spring is packing its bags and takes these along: {0}.'], ['{0}一夜长成了竹子，明年再挖嫩的。', 'Overnight they grew into bamboo: {0}. See you next spring.']],
+  春: [['{0}收摊了。春天就这脾气，来得香，走得快。', 'Spring is packing its bags and taking these along: {0}.'], ['{0}一夜长成了竹子，明年再挖嫩的。', 'Overnight they grew into bamboo: {0}. See you next spring.']],
   夏: [['最后一车{0}拉走了，我的草帽也该收了。', 'The last cart has left: {0}. Time to hang up my straw hat.'], ['{0}过季了。眯了一夏天的眼，总算睁开了。', 'Over for this year: {0}. After a whole summer I can stop squinting.']],
   秋: [['{0}卖光了。风一凉，甜味都回家了。', 'All sold: {0}. The wind turned cold and the sweetness went home.'], ['{0}走了，横着走的。明年秋天再会。', 'They left sideways: {0}. Until next autumn.']],
   冬: [['{0}下市了。天一暖，大家就忘了它们，真没良心。', 'Gone until next winter: {0}. One warm day and nobody remembers them. Shameful.'], ['最后一炉{0}也卖完了，手套可以摘了。', 'The last oven is empty: {0}. You can take your gloves off.']],
@@ -53,17 +53,17 @@ seasons.forEach(([event, script, month, season, goods, zh, en, late, lateZh, lat
 // --- Challenges hang on the poster for some days, one at a time: [event, script, month, from, to, challenge, its name, what it is, who says what].
 const challenges = [
   [21, 7017, 1, 4, 8, 920101, 'Morning Rush', 'The station has just opened and the whole town is thirsty.', [poppy, '地铁口的人说，谁能接住早高峰，他们就天天来。', 'The people from the station say: whoever survives their morning rush has them for life.']],
-  [23, 7018, 2, 4, 8, 920102, 'Lemon Clearance', 'Next door sent three boxes of lemons. Use them before they change their mind.', [leek, '三箱柠檬，白送！条件是，今天就用完。', 'Three boxes of lemons for free! On one condition: use them up.']],
-  [25, 7019, 3, 4, 8, 920104, 'The Book Club', 'They’re quiet, but they drink fast.', [poppy, '读书会今天借你家坐坐。他们自带书，不自带杯子。', 'The book club wants to meet at yours. They bring books, not glasses.']],
-  [27, 7020, 4, 7, 11, 920106, 'The Coach Is Here', 'One coach, forty-five people, ten minutes.', [keys, '大巴司机问我哪儿有好喝的，我说了你。他们十分钟后到。', 'A coach driver asked me for a good drink and I said your name. Ten minutes.']],
-  [29, 7021, 5, 4, 8, 920103, 'The Air Con Broke', 'Thirty-eight degrees, no air conditioning, only you and ice.', [poppy, '空调坏了，师傅也中暑了。现在全靠冰块和你。', 'The air con broke, and so did the man who fixes it. It’s up to you and the ice.', sad]],
-  [31, 7022, 6, 13, 15, 920107, 'Old Friends’ Day', 'You know them all. They order a lot and laugh a lot.', [poppy, '老主顾们约好了今天一起来，说要把菜单喝个遍。', 'All your regulars are coming at once. They want to drink the whole menu.', happy]],
+  [23, 7018, 2, 4, 8, 920102, 'Lemon Clearance', 'Next door sent three boxes of lemons. Use them before they change their mind.', [leek, '三箱柠檬，白送！条件是，一个也别剩。', 'Three boxes of lemons for free! On one condition: use them up.']],
+  [25, 7019, 3, 4, 8, 920104, 'The Book Club', 'They’re quiet, but they drink fast.', [poppy, '读书会想借你家坐坐。他们自带书，不自带杯子。', 'The book club wants to meet at yours. They bring books, not glasses.']],
+  [27, 7020, 4, 7, 11, 920106, 'The Coach Is Here', 'One coach, forty-five people, ten minutes.', [keys, '大巴司机问我哪儿有好喝的，我报了你的店名。车上四十五个人呢。', 'A coach driver asked me where to get a good drink. I sent him to you.']],
+  [29, 7021, 5, 4, 8, 920103, 'The Air Con Broke', 'Thirty-eight degrees, no air conditioning, just you and the ice.', [poppy, '空调坏了，师傅也中暑了。现在全靠冰块和你。', 'The air con broke, and so did the man who fixes it. It’s up to you and the ice.', sad]],
+  [31, 7022, 6, 13, 15, 920107, 'Old Friends’ Day', 'You know them all. They order a lot and laugh a lot.', [poppy, '老主顾们约好了一起来，说要把菜单喝个遍。', 'All your regulars are coming at once. They want to drink the whole menu.', happy]],
   [33, 7023, 7, 11, 15, 920105, 'Not One Drop', 'The Food Association counts what you pour away.', [tan, '我派了人来数你倒掉几杯。他的算盘很响。', 'I’m sending a man to count what you pour away. His abacus is loud.']],
   [35, 7024, 8, 4, 8, 920108, 'Iron Tea Master', 'No breaks, no excuses, only the next glass.', [tan, '铁人茶师，十年没人撑到最后。你的围裙够结实吗？', 'The Iron Tea Master. Nobody has finished in ten years. Is your apron strong enough?']],
-  [37, 7025, 9, 4, 8, 920201, 'Nursery Outing', 'Twenty children, forty little hands.', [poppy, '幼儿园春游改秋游，要来面包坊。把奶油放高一点！', 'The nursery is coming to the bakery. Put the cream on a high shelf!']],
-  [39, 7026, 10, 10, 14, 920203, 'It’s Snowing', 'Everybody who comes in wants to hold something hot.', [poppy, '下雪了！进面包坊的人，第一句话都是“有热的吗”。', 'Snow! Everybody who enters a bakery today asks for the same: something hot.']],
+  [37, 7025, 9, 4, 8, 920201, 'Nursery Outing', 'Twenty children, forty little hands.', [poppy, '幼儿园秋游，要来面包坊。把奶油放高一点！', 'The nursery is coming to the bakery. Put the cream on a high shelf!']],
+  [39, 7026, 10, 10, 14, 920203, 'It’s Snowing', 'Everybody who comes in wants to hold something hot.', [poppy, '下雪了！进面包坊的人，第一句话都是“有热的吗”。', 'Snow! Everybody who comes into a bakery asks for the same thing: something hot.']],
   [41, 7027, 11, 4, 8, 920202, 'Not One Burnt', 'The new oven inspector has a very fine nose.', [tan, '新来的烤箱检查员，隔着两条街能闻出糊味。祝你好运。', 'Our new oven inspector smells burnt bread from two streets away. Good luck.']],
-  [43, 7028, 5, 10, 14, 920301, 'Match Night', 'Every goal means another round of skewers.', [clover, '今晚有球赛！进一个球，全场加一轮串，我赌三比二。', 'Match night! Every goal is another round of skewers. My bet is three to two.', happy]],
+  [43, 7028, 5, 10, 14, 920301, 'Match Night', 'Every goal means another round of skewers.', [clover, '今晚有球赛！进一个球，全场加一轮串，我猜三比二。', 'Match night! Every goal is another round of skewers. My bet is three to two.', happy]],
   [45, 7029, 8, 10, 14, 920303, 'Vegetarian Meeting', 'Whatever you do, don’t recommend the wings.', [poppy, '素食协会包了烤架。千万，千万别推荐鸡翅。', 'The vegetarian society has booked the grill. Please, please don’t mention the wings.']],
   [47, 7030, 12, 4, 8, 920302, 'King of Lamb Skewers', 'The town wants one skewer only, and tonight you grill it.', [keys, '年底了，全城只想吃一样：羊肉串。炭够吗？', 'It’s the end of the year and the town wants one thing: lamb skewers. Got enough charcoal?']],
 ]
@@ -90,8 +90,8 @@ add(57, '雨季结束', yearly(4, 3), 16, 10)
 const dishKind = 3 // and also the number of days
 const fashions = [
   [58, 7034, 2, 11, 7, '风还凉着，人人手里都想捧一杯{0}。多备点！', 'The wind is still cold and every hand wants to hold one thing: {0}. Stock up!'],
-  [59, 7035, 6, 7, 3, '热得话都懒得说，大家只伸手指：{0}！冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! Don’t run out of ice.'],
-  [60, 7036, 9, 11, 1, '一入秋，忽然人人都懂{0}了，说话都慢了半拍。水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put the big kettle on.'],
+  [59, 7035, 6, 7, 3, '热得话都懒得说，大家只用手一指：{0}！冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! Don’t run out of ice.'],
+  [60, 7036, 9, 11, 1, '秋意一浓，忽然人人都懂{0}了，说话都慢了半拍。水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put the big kettle on.'],
   [61, 7037, 11, 11, 20, '天亮得晚了，大家靠{0}的香味找路。快开炉！', 'Mornings are dark, and people find their way by this smell: {0}. Light the oven!'],
 ]
 for (const [event, script, month, day, category, ...line] of fashions)
@@ -113,16 +113,16 @@ for (const [event, script, month, day, zh, en, lines] of weather) {
 const letters = [
   [66, 7042, 1, 14, [[tan, '新年第一条：协会的人吃饭不亮身份。所以，对每个人都好一点。', 'First rule of the year: our people never say who they are. So be nice to everybody.']]],
   [67, 7043, 2, 14, [[keys, '我年轻时也想开店，后来发现我只会开门。', 'I wanted to open a shop once. It turned out I can only open doors.']]],
-  [68, 7044, 3, 14, [[clover, '昨晚我梦见三个樱桃，醒来真有人送了我一盒。你信运气吗？', 'I dreamt of three cherries, and today somebody gave me a box of them. Do you believe in luck?']]],
+  [68, 7044, 3, 14, [[clover, '昨晚我梦见三颗樱桃，醒来真有人送了我一盒。你信运气吗？', 'I dreamt of three cherries, and today somebody gave me a box of them. Do you believe in luck?']]],
   [69, 7045, 4, 14, [[leek, '告诉你个秘密：最甜的西瓜，长得最丑。人也是。', 'A secret: the sweetest melons are the ugliest. People too.']]],
   [75, 7051, 5, 7, [[keys, '有人在我门上贴了张纸条：“谢谢您租给他们那家店。”我还以为是催水费的。', 'Somebody left a note on my door: "Thank you for renting them that shop." I thought it was the water bill.']]],
-  [70, 7046, 6, 12, [[poppy, '外婆的食谱，第一页写着：“别看食谱，看人。”', 'Page one of grandma’s recipe book says: "Don’t look at the book. Look at the people."', happy]]],
+  [70, 7046, 6, 12, [[poppy, '外婆的食谱，第一页写着：“别看食谱，看人。”', 'Page one of Grandma’s recipe book says: "Don’t look at the book. Look at the people."', happy]]],
   [71, 7047, 7, 5, [[tan, '有位客人写信来，只有一句：“那家店记得我不要香菜。”', 'A guest wrote to us, one line only: "They remember that I hate coriander."']]],
-  [76, 7052, 8, 6, [[clover, '我的硬币今天立着停住了。要么是好兆头，要么是桌子粘。', 'My coin landed on its edge today. Either it’s a good sign or the table is sticky.']]],
-  [72, 7048, 8, 14, [[leek, '葱涨价了，别怪我，怪葱。', 'Leeks are dearer. Don’t blame me, blame the leeks.']]],
-  [73, 7049, 10, 8, [[keys, '你楼上的邻居说，闻着你家的香味，泡面都吃得下两碗。', 'Your upstairs neighbour says that with your smells he can eat two bowls of instant noodles.']]],
-  [74, 7050, 12, 14, [[poppy, '一年了。还记得第一天吗？你把盐当成糖，客人还说好喝。', 'A whole year. Remember the first day? You took salt for sugar, and the guest still said it was lovely.', happy], [poppy, '明年，也一起吧。', 'Same again next year?', happy]], 1],
-  [77, 7053, 12, 14, [[poppy, '两年了。第一天那杯咸茶，现在是整条街的笑话。我最爱讲。', 'Two years. That salty tea of the first day is the joke of the whole street by now. I tell it best.', happy]], 2],
+  [76, 7052, 8, 6, [[clover, '我的硬币今天立着停住了。要么是好兆头，要么是桌子太黏。', 'My coin landed on its edge today. Either it’s a good sign or the table is sticky.']]],
+  [72, 7048, 8, 14, [[leek, '葱涨价了，别怪我，怪葱。', 'Leeks have gone up. Don’t blame me, blame the leeks.']]],
+  [73, 7049, 10, 8, [[keys, '你楼上的邻居说，闻着你家的香味，泡面都吃得下两碗。', 'Your upstairs neighbour says your cooking smells so good that he gets through two bowls of instant noodles.']]],
+  [74, 7050, 12, 14, [[poppy, '一年了。还记得第一天吗？你把盐当成糖，客人还说好喝。', 'A whole year. Remember the first day? You mistook salt for sugar, and the guest still said it was lovely.', happy], [poppy, '明年，也一起吧。', 'Same again next year?', happy]], 1],
+  [77, 7053, 12, 14, [[poppy, '两年了。第一天那杯咸茶，现在是整条街的笑话。我最爱讲。', 'Two years. That salty tea from the first day is the whole street’s favourite joke by now. I tell it best.', happy]], 2],
 ]
 for (const [event, script, month, day, lines, year] of letters)
   add(event, '街坊来信', year ? once(year, month, day) : yearly(month, day), 11, tell(script, lines))

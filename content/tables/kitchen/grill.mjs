@@ -79,7 +79,7 @@ export const dishes = [
   { id: 52206, zh: '香肠夹饼', en: 'Sausage Flatbread', category: 14, level: 4, worth: 15, make: [skewer, 34016, 33201],
     desc: ['单手就能吃，另一只手留给朋友。', 'Eat it with one hand. Keep the other for a friend.'] },
   { id: 52208, zh: '羊肉夹馍', en: 'Lamb and Pepper Bun', category: 14, level: 6, worth: 16, make: [skewer, 34012, 34002, 33201],
-    desc: ['饼要脆，肉要多，话要少。', 'Crisp bread, much meat, few words.'] },
+    desc: ['饼要脆，肉要多，话要少。', 'Crisp bread, lots of meat, few words.'] },
 
   { id: 52210, zh: '蒜蓉茄子', en: 'Garlic Aubergine', category: 15, level: 8, worth: 18, make: [tray, 34004, 34022],
     desc: ['茄子说它从没想过自己这么有味道。', 'The aubergine never knew it had it in it.'] },

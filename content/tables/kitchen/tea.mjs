@@ -132,5 +132,5 @@ export const dishes = [
   { id: 52018, book: 112040, zh: '杨枝甘露', en: 'Mango Pearl Dew', category: 10, level: 9, worth: 8, make: [33010, 32031, 32032],
     desc: ['名字像神仙喝的，价钱是凡人付的。', 'Named for the gods, priced for the rest of us.'] },
   { id: 52025, book: 112043, zh: '草莓圣代', en: 'Strawberry Sundae', category: 10, level: 12, worth: 9, make: [33005, 33006, 33007],
-    desc: ['分着吃的友情，才是真友情。', 'Friendship is lending someone your spoon for this.'] },
+    desc: ['肯分你一勺的，才是真朋友。', 'Friendship is lending someone your spoon for this.'] },
 ]

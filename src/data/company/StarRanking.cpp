@@ -61,7 +61,8 @@ QString StarRanking::Estimate(const PBViewShop &shop, const char *next, const ch
     const UserMonths &months = *Game::User<UserMonths>();
     const bool isMost = shop.stars >= most;
     const int needed = months.StarNeeded2Up(shop);
-    const QString estimate = Texts::Get(isMost ? all : next, {QString::number(needed)});
+    const QString estimate =
+        needed > 0 ? Texts::Get(isMost ? all : next, {QString::number(needed)}) : Texts::Get("shop_starsEnough");
     if (!IsJudged(shop))
         return (isMost ? QString() : estimate + '\n') + Texts::Get("shop_starsElsewhere");
     if (needed == 0)

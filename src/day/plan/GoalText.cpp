@@ -29,6 +29,8 @@ QString comparison(const UIUtil::Goal &goal)
 {
     static const char *const keys[] = {"sys_equal",   "sys_notEqual",    "sys_bigger",
                                        "sys_smaller", "sys_biggerEqual", "sys_smallEqual"};
+    if (goal.comparator == Condition::smaller && goal.value2 == 1)
+        return QString::number(0);
     const bool isKnown = goal.comparator >= 0 && goal.comparator < int(std::size(keys));
     return (isKnown ? Texts::Get(keys[goal.comparator]) : QString()) + UIUtil::Grouped(goal.value2);
 }

@@ -26,7 +26,7 @@ Item {
             horizontalAlignment: Text.AlignHCenter
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 18
-            tagged: leaf.bar.day + "  " + leaf.bar.week
+            tagged: Ui.text("date_withWeek", [leaf.bar.day, " " + leaf.bar.week + " "]).trim()
             font { pixelSize: Theme.textSmall; bold: true }
         }
     }
