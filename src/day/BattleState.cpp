@@ -9,6 +9,7 @@
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "data/saves/DataSysPlayBackData.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/device/TimeSource.h"
 #include "kitchen/LevelInfo.h"
@@ -135,7 +136,7 @@ void BattleState::TryResumeGame()
 
 QString BattleState::Date()
 {
-    return day.type == BattleType_Daily_ReEnter ? day.pastDay : Game::World()->GetDayString();
+    return day.type == BattleType_Daily_ReEnter ? Sandbox::WrittenDay(day.pastDay) : Game::World()->GetDayString();
 }
 
 void BattleState::StartAgain()

@@ -5,7 +5,6 @@
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
-#include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -16,19 +15,14 @@
 
 namespace
 {
-QString highlighted(const DishConfig &dish)
+QString wish()
 {
-    return GameConfig::highLightColorCode + dish.Name() + "[-]";
+    return "review_wish_" + QString::number(Random::draw(1, 3));
 }
 
-QString wishFor(const DishConfig &dish)
+QString praise()
 {
-    return Texts::Get("review_wish_" + QString::number(Random::draw(1, 3)), {highlighted(dish)});
-}
-
-QString praiseOf(const DishConfig &dish)
-{
-    return Texts::Get("review_praise_" + QString::number(Random::draw(1, 4)), {highlighted(dish)});
+    return "review_praise_" + QString::number(Random::draw(1, 4));
 }
 
 const DishConfig *dishMissingOnMenu(const PBViewShop &shop, int shopType)
@@ -43,10 +37,18 @@ const DishConfig *firstDish(const InstanceConfig::CustomerOccurance &co)
     return co.dishesWanted.empty() ? nullptr : Game::GDHolder()->GetDishConfig(co.dishesWanted.front());
 }
 
-void write(PBViewShop &shop, int characterId, const QString &content)
+// Null for who found all that it came for.
+const DishConfig *missedDish(const PBViewShop &shop, const InstanceConfig::CustomerOccurance &co)
+{
+    const auto missed = std::find_if(co.dishesWanted.begin(), co.dishesWanted.end(),
+                                     [&shop](int dish) { return !DataSysShop::IsDishOnMenu(shop, dish); });
+    return missed == co.dishesWanted.end() ? nullptr : Game::GDHolder()->GetDishConfig(*missed);
+}
+
+void write(PBViewShop &shop, int characterId, const QString &review, const DishConfig &dish)
 {
     const Sandbox::Date date = Game::World()->Today();
-    shop.customerMsgList.push_back({date.year, date.month, date.day, characterId, content, false});
+    shop.customerMsgList.push_back({date.year, date.month, date.day, characterId, {}, false, review, dish.id});
 }
 } // namespace
 
@@ -118,11 +120,12 @@ void BattleMgr::GenerateCustomerMsg()
         const DishConfig *dish =
             isWish ? dishMissingOnMenu(*currentShop, curInstanceConfig->shopType) : firstDish(writer);
         if (dish)
-            write(*currentShop, 0, isWish ? wishFor(*dish) : praiseOf(*dish));
+            write(*currentShop, 0, isWish ? wish() : praise(), *dish);
     }
-    const auto stubborn = std::find_if(planned.begin(), planned.end(), [](const Occurance &co) {
-        return co.specialBehavior == Customer::Behavior::stubborn;
-    });
-    if (const DishConfig *dish = stubborn == planned.end() ? nullptr : firstDish(*stubborn))
-        write(*currentShop, stubborn->customerID, Texts::Get("review_missing", {highlighted(*dish)}));
+    const auto isMissed = [this](const Occurance &co) {
+        return co.specialBehavior == Customer::Behavior::stubborn && missedDish(*currentShop, co);
+    };
+    const auto angry = std::find_if(planned.begin(), planned.end(), isMissed);
+    if (angry != planned.end())
+        write(*currentShop, angry->customerID, "review_missing", *missedDish(*currentShop, *angry));
 }

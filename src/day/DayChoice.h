@@ -14,7 +14,7 @@ struct DayChoice {
     PBViewShop *shop = nullptr;
     std::array<bool, cardSlots> cards{}; // which are played
     std::array<int, cardSlots> cardTargets{}; // on which appliance or dish
-    QString pastDay = {}; // its date
+    QString pastDay = {}; // its key
     int challenge = 0; // its record
     int dish = 0; // to train
 };

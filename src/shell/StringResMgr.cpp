@@ -35,6 +35,13 @@ QString StringResMgr::GetMutiText(const QString &key)
     return "Text :  " + key + "  do not exist";
 }
 
+bool StringResMgr::IsIn(const QString &key, const QString &text)
+{
+    const StringResMgr *mgr = App::StringResCtrl();
+    const StringUnit unit = mgr ? mgr->stringSS.value(key) : StringUnit();
+    return !text.isEmpty() && (text == unit.zh || text == unit.tw || text == unit.en);
+}
+
 int StringResMgr::CountOf(const QString &family)
 {
     const StringResMgr *mgr = App::StringResCtrl();

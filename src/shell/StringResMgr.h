@@ -19,6 +19,7 @@ public:
     static bool SetStartLanguage(const QString &code); // "zh", "tw" or "en", in place of the device's; false: no such
 
     static QString GetMutiText(const QString &key);
+    static bool IsIn(const QString &key, const QString &text); // what that key says in any language
 
     // How many texts begin so and go on with 1, 2, 3...
     static int CountOf(const QString &family);

@@ -461,6 +461,20 @@ private slots:
         QCOMPARE(SaveLoadMgr::GetSaveSloViewUser(1)->saveSlotMinorVersion, user.saveSlotMinorVersion);
     }
 
+    void pausedDishesComeBackFromOldSavesAlone()
+    {
+        for (const int sub : {3, 2}) {
+            Company company;
+            Settings::set("ClearOffMenu01", 0);
+            company.first->dishesForceOffMenu = {firstDish};
+            company.user.saveSlotMainVersion = 1;
+            company.user.saveSlotSubVersion = sub;
+            SaveLoadMgr::SaveUserData(1);
+            QVERIFY(SaveLoadMgr::LoadUserData(1));
+            QCOMPARE(company.data.viewUser->myCompany.allShops[0]->dishesForceOffMenu.empty(), sub == 2);
+        }
+    }
+
     void accounts()
     {
         Company company;
@@ -491,7 +505,7 @@ private slots:
         Company company;
         App::StringResCtrl()->Add("date_full", {"{0}-{1}-{2}", "{0}-{1}-{2}", "{0}-{1}-{2}"});
         InstanceConfig day;
-        day.name = company.world.GetDateTimeString();
+        day.name = Sandbox::DayKey(company.world.Today());
         day.customers.emplace_back().dishesWanted = {firstDish};
         SaveLoadMgr::SaveShopInstance(1, day);
         SaveLoadMgr::BackupShopInstance(1, 0);
@@ -508,6 +522,40 @@ private slots:
         QVERIFY(!SaveLoadMgr::LoadShopInstance(1, 0, day.name));
     }
 
+    void anotherLanguageFindsNamesAndDays()
+    {
+        Company company;
+        StringResMgr &texts = *App::StringResCtrl();
+        texts.Add("date_full", {"第{0}年{1}月{2}日", "第{0}年{1}月{2}日", "{2} {3}, Year {0}"});
+        texts.Add("month_1", {"1月", "1月", "Jan"});
+        texts.Add("shop_40003", {"茶饮店", "茶飲店", "Tea Bar"});
+        texts.Add("people_11001", {"小满", "小滿", "Mandy"});
+        texts.Add("people_11002", {"小雪", "小雪", "Snow"});
+        PBViewShop &shop = *company.first;
+        shop.name = "茶饮店";
+        company.addEmployee(cook).eName = "小滿";
+        company.addEmployee(waiter).eName = "阿雪";
+        for (const char *day : {"第1年1月3日", "4 Jan, Year 1", "Year 1, Month 1, Day 5", "旧历"}) {
+            shop.instanceHistory.push_back({day});
+            InstanceConfig plan;
+            plan.name = day;
+            SaveLoadMgr::SaveShopInstance(1, plan);
+        }
+        SaveLoadMgr::SaveUserData(1);
+        texts.currentLanguage = lang_English;
+        QVERIFY(SaveLoadMgr::LoadUserData(1));
+
+        const PBViewCompany &loaded = company.data.viewUser->myCompany;
+        QCOMPARE(loaded.allShops[0]->name, "Tea Bar");
+        QCOMPARE(company.data.GetEmployee(cook)->eName, "Mandy");
+        QCOMPARE(company.data.GetEmployee(waiter)->eName, "阿雪"); // the player's own
+        const QStringList days = SaveLoadMgr::GetPastDays(1, *loaded.allShops[0]);
+        QCOMPARE(days, (QStringList{"10103", "10104", "10105", "旧历"}));
+        QCOMPARE(Sandbox::WrittenDay(days[0]), "3 Jan, Year 1");
+        for (const QString &day : days)
+            QCOMPARE(SaveLoadMgr::LoadShopInstance(1, 0, day)->name, day);
+    }
+
     void theNewestDaysCanBePlayedAgain()
     {
         Company company;
@@ -515,7 +563,7 @@ private slots:
         QStringList played;
         for (int i = 0; i < 20; ++i) {
             InstanceConfig day;
-            day.name = company.world.GetDateTimeString();
+            day.name = Sandbox::DayKey(company.world.Today());
             company.first->instanceHistory.push_back({day.name});
             company.first->instanceHistory.push_back({day.name}); // it was planned anew
             SaveLoadMgr::SaveShopInstance(1, day);

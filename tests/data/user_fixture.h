@@ -3,6 +3,7 @@
 #include "data/DataSysMgr.h"
 #include "data/DataSysUser.h"
 #include "data/saves/SlotFiles.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Clock.h"

@@ -68,7 +68,7 @@ struct TeaDay : Small::Company {
     // Stores the plan and enters the day; it waits for its display.
     BattleMgr &enter()
     {
-        plan.name = world.GetDateTimeString();
+        plan.name = Sandbox::DayKey(world.Today());
         plan.viewShopID = first->id;
         SaveLoadMgr::SaveShopInstance(1, plan);
         Game::GameStateMgr()->SwitchTo(ST_BATTLE);

@@ -314,12 +314,20 @@ private slots:
         day.Update(BattleMgr::frameInterval);
         QVERIFY(!day.IsFighting());
 
-        game.first->stars = 2; // nobody is asked yet
-        BattleMgr &early = game.open();
-        QVERIFY(TeaDay::nextGuest(early));
-        early.timeLeftForBattle = 0;
-        early.Update(BattleMgr::frameInterval);
-        QVERIFY(!early.IsFighting());
+        const auto isAsked = [&game] {
+            BattleMgr &again = game.open();
+            TeaDay::nextGuest(again);
+            again.timeLeftForBattle = 0;
+            again.Update(BattleMgr::frameInterval);
+            return again.IsFighting();
+        };
+        game.user.mana = GameConfig::manaCostForInstance;
+        QVERIFY(isAsked());
+        game.user.mana -= 1; // can't pay
+        QVERIFY(!isAsked());
+        game.user.mana = 100;
+        game.first->stars = 2; // not yet
+        QVERIFY(!isAsked());
     }
 
     void guestsAreCountedOnce()
@@ -367,7 +375,7 @@ private slots:
     {
         TeaDay game;
         BattleState::day.type = BattleType_Daily_ReEnter;
-        BattleState::day.pastDay = game.world.GetDateTimeString();
+        BattleState::day.pastDay = Sandbox::DayKey(game.world.Today());
         BattleMgr &day = game.open();
         game.user.myRole.GetDishLearnStatus(TeaDay::dish1)->proficiency = 50; // a better cook by now
         day.EndBattleInAdvance();
@@ -618,9 +626,16 @@ private slots:
         for (int i = 0; i < 50; ++i)
             day.GenerateCustomerMsg(); // everything is on the menu, and the guest wanted nothing
         QVERIFY(game.first->customerMsgList.empty());
-        day.curInstanceConfig->customers[0].dishesWanted = {TeaDay::dish2};
-        day.GenerateCustomerMsg();
-        QCOMPARE(game.first->customerMsgList.back().characterId, int(TeaDay::firstGuest));
+        const auto complaints = [&] {
+            day.GenerateCustomerMsg();
+            const auto &list = game.first->customerMsgList;
+            return std::count_if(list.begin(), list.end(),
+                                 [](const auto &msg) { return msg.characterId == TeaDay::firstGuest; });
+        };
+        day.curInstanceConfig->customers[0].dishesWanted = {TeaDay::dish1, TeaDay::dish2};
+        QCOMPARE(complaints(), 0);
+        game.first->dishesOnMenu.pop_back();
+        QCOMPARE(complaints(), 1);
     }
 };
 

@@ -120,7 +120,7 @@ private slots:
             const auto day = Day::CreateDailyInstance(shop, false);
             Random::seed(5);
             QCOMPARE(written(*Day::CreateDailyInstance(shop, false)), written(*day));
-            const auto stored = SaveLoadMgr::LoadShopInstance(1, shop.id, Game::World()->GetDateTimeString());
+            const auto stored = SaveLoadMgr::LoadShopInstance(1, shop.id, Sandbox::DayKey(Game::World()->Today()));
             QCOMPARE(written(*stored), written(*day));
             QCOMPARE(stored->curShop, &shop);
             QVERIFY(stored->ValidateInstance());
@@ -207,7 +207,7 @@ private slots:
         };
         QCOMPARE(count(26, 0), 26);
         QCOMPARE(count(26, 1), 30);
-        QCOMPARE(count(30, 1), 30);
+        QCOMPARE(count(30, 1), 34); // whoever was promised comes besides
         QCOMPARE(count(3999, 0), 3999);
         QCOMPARE(count(4000, 0), 16); // the day has 250 seconds
         shop.employ(Effect::addtionalCustomer, -5, 0);
@@ -344,7 +344,7 @@ private slots:
             times.push_back(customer.timeShowup);
         QCOMPARE(times, (std::vector<float>{5, 8, 8, 8, 25}));
         QCOMPARE(guided->GetTotalTime(), 45);
-        QVERIFY(SaveLoadMgr::LoadShopInstance(1, shop.first->id, shop.world.GetDateTimeString()));
+        QVERIFY(SaveLoadMgr::LoadShopInstance(1, shop.first->id, Sandbox::DayKey(shop.world.Today())));
 
         shop.expect(20);
         const auto day = Day::CreateDailyInstance(*shop.first, false);

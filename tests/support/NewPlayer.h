@@ -9,6 +9,7 @@
 #include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/saves/SlotFiles.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "screens/creator/FirstPlayerData.h"
@@ -134,8 +135,7 @@ inline void fillBooks(PBViewShop &shop)
             shop.billStatics.push_back({PBShopStatics::bill, 1, month, day, 0, 300 + 11 * day});
         }
     for (int day = 1; day <= 15; ++day)
-        shop.instanceHistory.push_back(
-            {Sandbox::World::GetDateTimeString({1, 12, day}), quint8(day % 4), true, day % 2 == 0, false});
+        shop.instanceHistory.push_back({Sandbox::DayKey({1, 12, day}), quint8(day % 4), true, day % 2 == 0, false});
     for (const PBViewDish &dish : shop.dishesOnMenu)
         shop.dishStatics.push_back({PBShopStatics::dish, dish.type, 0, 0, 0, 40 + dish.type % 90});
     for (const char *review : {"review_praise_1", "review_wish_1"})
@@ -191,6 +191,29 @@ inline DataSysUser &beginAfterYear()
         user.dishTypeEaten.push_back(food->id);
         user.dishTypeResearched.push_back(food->id);
     }
+    OpenSlot::SaveAll();
+    return data;
+}
+
+// Three shops, and a colleague in each state that there is: see StaffState.
+inline DataSysUser &beginWithStaff()
+{
+    enum { atWork = 11002, atHome, onTrial, onLeave, onStrike };
+    DataSysUser &data = beginLater();
+    const OpenSlot::Batch saves;
+    for (const int type : {40004, 40005})
+        NewShop::grow(*data.CreateNewShop(type, true, Game::GDHolder()->GetShopConfig(type)->Name()));
+    data.EmployTemp(onTrial, 0, -1);
+    for (const int one : {int(atWork), int(atHome), int(onLeave), int(onStrike)})
+        data.EmploySomeone(one, 300);
+    const auto &shops = data.viewUser->myCompany.allShops;
+    for (const auto &[one, shop] : {std::pair(onStrike, 1), {onTrial, 1}, {atWork, 2}})
+        data.AssignEmployee2Shop(one, shops[size_t(shop)]->id, shops[size_t(shop)]->GetFirstIdleEmployeeSlot(), false);
+    data.GetEmployee(ladle)->StartVocation(2);
+    data.GetEmployee(onTrial)->workingDays = 1;
+    data.GetEmployee(onStrike)->curMood = 0;
+    data.SuspendEmployee(*data.GetEmployee(onLeave));
+    Game::World()->currentWorldEvents.clear();
     OpenSlot::SaveAll();
     return data;
 }
@@ -284,11 +307,13 @@ inline DataSysUser &beginInTown()
     return data;
 }
 
-// A player's own game: the first one in that data folder, which stays as it is.
+// A player's own game: the first one in that data folder, of which a copy is played.
 inline DataSysUser &beginSaved(const QString &folder)
 {
     const QDir from(folder), to(Files::home());
-    for (QDirIterator all(from.absolutePath(), QDir::Files, QDirIterator::Subdirectories); all.hasNext();) {
+    const bool isElsewhere = from.canonicalPath() != to.canonicalPath(); // else it is played where it lies
+    for (QDirIterator all(from.absolutePath(), QDir::Files, QDirIterator::Subdirectories);
+         isElsewhere && all.hasNext();) {
         const QString name = from.relativeFilePath(all.next());
         to.mkpath(QFileInfo(name).path());
         QFile::remove(to.filePath(name));
@@ -322,6 +347,7 @@ inline const QMap<QString, std::function<DataSysUser &()>> homes{
     {"grill", []() -> DataSysUser & { return beginInSecondShop(40005, 52204); }},
     {"founder", beginAsFounder},
     {"month", beginNewMonth},
+    {"staff", beginWithStaff},
     {"year", beginAfterYear},
 };
 

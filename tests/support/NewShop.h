@@ -3,6 +3,7 @@
 #include "data/DataSysMgr.h"
 #include "data/DataSysUser.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleState.h"
 #include "day/customers/Customer.h"
@@ -77,7 +78,7 @@ inline void planGuests(PBViewShop &shop)
                                                           {GameIds::ShopType::bakery, {51005, 51001, 51043}},
                                                           {GameIds::ShopType::grill, {52203, 52202, 52201}}};
     constexpr int firstGuest = 10001, guests = 26;
-    const auto day = SaveLoadMgr::LoadShopInstance(1, shop.id, Game::World()->GetDateTimeString());
+    const auto day = SaveLoadMgr::LoadShopInstance(1, shop.id, Sandbox::DayKey(Game::World()->Today()));
     std::stable_sort(day->customers.begin(), day->customers.end(),
                      [](const auto &a, const auto &b) { return a.timeShowup < b.timeShowup; });
     int place = 0;

@@ -1,5 +1,7 @@
 #include "PBShopParts.h"
+#include "data/Texts.h"
 #include "data/world/Date.h"
+#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 
@@ -30,6 +32,12 @@ int PBShopStatics::CompareCount(const PBShopStatics &a, const PBShopStatics &b)
 int PBShopStatics::CompareDay(const PBShopStatics &a, const PBShopStatics &b)
 {
     return a.parm3 - b.parm3;
+}
+
+QString PBShopMessage::Text() const
+{
+    const DishConfig *about = Game::GDHolder()->GetDishConfig(dish);
+    return about ? Texts::Get(review, {GameConfig::highLightColorCode + about->Name() + "[-]"}) : content;
 }
 
 int PBShopMessage::CompareDate(const PBShopMessage &a, const PBShopMessage &b)

@@ -51,9 +51,13 @@ struct PBShopMessage {
     int month = 0;
     int day = 0;
     int characterId = 0; // 0: anonymous
-    QString content;
+    QString content; // of letters from before they were kept by their text's key
     bool bRead = false;
-    FIELDS(year, month, day, characterId, content, bRead)
+    QString review; // a key that takes the dish's name
+    int dish = 0;
+    FIELDS(year, month, day, characterId, content, bRead, review, dish)
+
+    QString Text() const;
 
     static int CompareDate(const PBShopMessage &a, const PBShopMessage &b);
 };

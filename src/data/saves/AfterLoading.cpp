@@ -3,6 +3,7 @@
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
+#include "data/Texts.h"
 #include "data/user/Preferences.h"
 #include "data/user/gifts/SlotMachine.h"
 #include "data/world/SandboxWorld.h"
@@ -11,6 +12,7 @@
 #include "design/GameDesignHolder.h"
 #include "engine/files/Settings.h"
 #include "shell/Game.h"
+#include "shell/StringResMgr.h"
 #include "shell/SysUtil.h"
 #include <QCoreApplication>
 #include <algorithm>
@@ -61,13 +63,34 @@ void forgetFoundBook(PBViewUser &user)
         user.newlyFoundDishes.clear();
 }
 
+// A name that nobody typed is spoken in the language of this start.
+void followLanguage(QString &name, const QString &key)
+{
+    if (StringResMgr::IsIn(key, name))
+        name = Texts::Get(key);
+}
+
+void followLanguage(const PBViewCompany &company)
+{
+    for (const auto &shop : company.allShops)
+        followLanguage(shop->name, "shop_" + QString::number(shop->type));
+    for (const auto &employee : company.allEmployees)
+        followLanguage(employee->eName, "people_" + QString::number(employee->characterId));
+}
+
+std::tuple<int, int, int> stampOf(const PBViewUser &user)
+{
+    return {user.saveSlotMainVersion, user.saveSlotSubVersion, user.saveSlotMinorVersion};
+}
+
 // Once on each device: dishes could be taken off the menu before there was a way to put them back.
-void restoreMenus(const PBViewCompany &company)
+void restoreMenus(const PBViewUser &user)
 {
     const QString isDone = "ClearOffMenu01";
-    if (Settings::integer(isDone) != 0)
+    constexpr std::tuple firstWithAWayBack{1, 3, 0};
+    if (stampOf(user) >= firstWithAWayBack || Settings::integer(isDone) != 0)
         return;
-    for (const auto &shop : company.allShops) {
+    for (const auto &shop : user.myCompany.allShops) {
         shop->dishesForceOffMenu.clear();
         for (PBViewDish &dish : shop->dishesOnMenu)
             dish.bForceOffMenu = false;
@@ -78,7 +101,7 @@ void restoreMenus(const PBViewCompany &company)
 void migrate(PBViewUser &user, int slot)
 {
     const auto [main, sub, minor] = appVersion();
-    const std::tuple stamp{user.saveSlotMainVersion, user.saveSlotSubVersion, user.saveSlotMinorVersion};
+    const std::tuple stamp = stampOf(user);
     if (stamp == std::tuple{main, sub, minor})
         return;
     if (stamp != std::tuple{0, 0, 0}) {
@@ -106,7 +129,9 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
     user.CheckMemberParameters();
     fitReputations(user.myCompany);
     forgetFoundBook(user);
-    restoreMenus(user.myCompany);
+    followLanguage(user.myCompany);
+    RenameOldDays(slot);
+    restoreMenus(user);
     SlotMachine::ReturnStake();
     if (!Game::Market()->HasAllIngredients()) // else today's prices stand
         Game::Market()->RefreshIngredientGoods(Game::World()->GetCurrentSeason());

@@ -3,10 +3,50 @@
 #include "SlotFiles.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "design/configs/InstanceConfig.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include <QRegularExpression>
+
+namespace
+{
+QString today()
+{
+    return Sandbox::DayKey(Game::World()->Today());
+}
+
+// Days once bore their date as the player's language wrote it. What is no such date stays.
+QString keyOfWritten(const QString &name)
+{
+    static const QRegularExpression forms[] = {
+        QRegularExpression("^第(?<year>\\d+)年(?<month>\\d+)月(?<day>\\d+)日$"),
+        QRegularExpression("^(?<day>\\d+) (?<month>[A-Z][a-z]{2}), Year (?<year>\\d+)$"),
+        QRegularExpression("^Year (?<year>\\d+), Month (?<month>\\d+), Day (?<day>\\d+)$")};
+    for (const QRegularExpression &form : forms)
+        if (const QRegularExpressionMatch found = form.match(name); found.hasMatch()) {
+            const QString month = found.captured("month");
+            const int number = month[0].isDigit() ? month.toInt() : QDate::fromString(month, "MMM").month();
+            return Sandbox::DayKey({found.captured("year").toInt(), number, found.captured("day").toInt()});
+        }
+    return name;
+}
+} // namespace
+
+void SaveLoadMgr::RenameOldDays(int slot)
+{
+    for (const auto &shop : Game::PlayerRecord().myCompany.allShops) {
+        for (ShopInstanceStatus &day : shop->instanceHistory)
+            day.instanceName = keyOfWritten(day.instanceName);
+        const QString folder = SlotFiles::days(slot, shop->id);
+        for (const QString &file : Files::list(folder)) {
+            const QString name = file.section('.', 0, -2), key = keyOfWritten(name);
+            if (key != name)
+                Files::move(folder + file, folder + key + file.mid(name.size()));
+        }
+    }
+}
 
 void SaveLoadMgr::SaveShopInstance(int slot, const InstanceConfig &instance)
 {
@@ -19,13 +59,13 @@ void SaveLoadMgr::SaveShopInstance(int slot, const InstanceConfig &instance)
 
 void SaveLoadMgr::BackupShopInstance(int slot, int shopID)
 {
-    const QString path = SlotFiles::days(slot, shopID) + Game::World()->GetDateTimeString();
+    const QString path = SlotFiles::days(slot, shopID) + today();
     Files::copy(path + ".sav", path + ".bak");
 }
 
 void SaveLoadMgr::RecoverShopInstance(int slot, int shopID)
 {
-    const QString path = SlotFiles::days(slot, shopID) + Game::World()->GetDateTimeString();
+    const QString path = SlotFiles::days(slot, shopID) + today();
     Files::copy(path + ".bak", path + ".sav");
 }
 
@@ -37,28 +77,28 @@ QStringList SaveLoadMgr::GetPastDays(int slot, const PBViewShop &shop)
     for (const ShopInstanceStatus &day : shop.instanceHistory) // a day that was planned anew stands there twice
         if (!days.contains(day.instanceName) && files.contains(day.instanceName + ".sav"))
             days << day.instanceName;
-    days.removeOne(Game::World()->GetDateTimeString());
+    days.removeOne(today());
     return days.mid(std::max(qsizetype(0), days.size() - most));
 }
 
 void SaveLoadMgr::ClearLastShopInstance(int slot, int shopID)
 {
     const PBViewShop *shop = Game::User<UserShops>()->GetShop(shopID);
-    const QString today = Game::World()->GetDateTimeString();
-    const QStringList kept = (shop ? GetPastDays(slot, *shop) : QStringList()) << today;
+    const QStringList kept = (shop ? GetPastDays(slot, *shop) : QStringList()) << today();
     const QString folder = SlotFiles::days(slot, shopID);
     for (const QString &file : Files::list(folder)) {
         const QString day = file.section('.', 0, -2);
-        if (file.endsWith(".bak") ? day != today : !kept.contains(day))
+        if (file.endsWith(".bak") ? day != today() : !kept.contains(day))
             Files::remove(folder + file);
     }
 }
 
-std::shared_ptr<InstanceConfig> SaveLoadMgr::LoadShopInstance(int slot, int shopID, const QString &date)
+std::shared_ptr<InstanceConfig> SaveLoadMgr::LoadShopInstance(int slot, int shopID, const QString &dayKey)
 {
     std::shared_ptr<InstanceConfig> day =
-        SlotFiles::read<InstanceConfig>(SlotFiles::days(slot, shopID) + date + ".sav");
+        SlotFiles::read<InstanceConfig>(SlotFiles::days(slot, shopID) + dayKey + ".sav");
     if (day) {
+        day->name = dayKey; // older files have the written date
         if (PBViewShop *shop = Game::User<UserShops>()->GetShop(day->viewShopID))
             day->Initialize(*shop);
         Logger::Log("loaded");

@@ -58,13 +58,14 @@ public:
     static void MoveFolderTo(const QString &sourcePath, const QString &destPath); // throws std::runtime_error
     static void ClearSaveSlot(int slot);
 
-    // Planned business days.
+    // Planned business days, named by Sandbox::DayKey.
     static void SaveShopInstance(int slot, const InstanceConfig &instance);
+    static void RenameOldDays(int slot); // of saves from before days had a key
     static void BackupShopInstance(int slot, int shopID);
     static void RecoverShopInstance(int slot, int shopID);
     static void ClearLastShopInstance(int slot, int shopID); // all but today's and those that can be played again
     static QStringList GetPastDays(int slot, const PBViewShop &shop); // those, the newest last
-    static std::shared_ptr<InstanceConfig> LoadShopInstance(int slot, int shopID, const QString &date);
+    static std::shared_ptr<InstanceConfig> LoadShopInstance(int slot, int shopID, const QString &dayKey);
 
     // Saves on the game server.
     static void SaveOnCloudV2(int slot);

@@ -5,6 +5,7 @@
 #include "data/company/StaffSkills.h"
 #include "data/records/PBViewUser.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "design/configs/InstanceConfig.h"
@@ -41,7 +42,7 @@ std::shared_ptr<InstanceConfig> InstanceConfig::NewDay(PBViewShop &shop)
     day->Initialize(shop);
     day->viewShopID = shop.id; // also when a day of another kind was played last
     day->shopType = shop.type;
-    day->name = Game::World()->GetDateTimeString();
+    day->name = Sandbox::DayKey(Game::World()->Today());
     day->FailureChecker_1_standard = -1;
     return day;
 }
@@ -55,7 +56,7 @@ std::shared_ptr<InstanceConfig> InstanceConfig::CreateDailyInstance(PBViewShop &
     day->date = world.GetDateTimeString();
     day->PlanLength(shop);
     if (bNextDay)
-        day->name = world.GetNextDateTimeString();
+        day->name = Sandbox::DayKey(world.Tomorrow());
 
     const int weekDay = bNextDay ? world.WeekDayOfNext() : world.WeekDay();
     const bool isWeekend = weekDay == 0 || weekDay == 6;
@@ -116,7 +117,8 @@ QString InstanceConfig::BasisOf(const PBViewShop &shop)
     for (const SkillConfig *skill : StaffSkills::atWork(shop))
         parts.push_back(skill->id * 100 + skill->level);
     for (const PBShopEffect &effect : shop.effects)
-        parts.push_back(-effect.effectId);
+        if (effect.effectType == OperationConfig::passersBy || effect.effectType == OperationConfig::guests)
+            parts.push_back(-effect.effectId);
     std::sort(parts.begin(), parts.end()); // in whatever order they stand
     QString basis = QString("%1 %2").arg(DaySeconds::Open(shop)).arg(DaySeconds::WaitForFood(shop));
     for (const int part : parts)

@@ -47,7 +47,7 @@ struct InstanceConfig {
     };
 
     int id = 0; // 0 for generated days
-    QString name; // a generated day's game date, which names its file
+    QString name; // a generated day's key, which names its file
     float baseWaitTimeOfCustomer = 0;
     std::vector<CustomerOccurance> customers;
     int shopType = 0;

@@ -3,6 +3,7 @@
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/world/Calendar.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -96,8 +97,10 @@ void ShopHistoryWrapper::RefreshUI()
     if (const PBViewShop *shop = ShopBrowserFrame::ShownOrRun())
         for (const QString &name : SaveLoadMgr::GetPastDays(App::Game()->currentSaveSlotId, *shop)) {
             const int stars = statusOf(*shop, name)->stars;
-            days.append(QVariantMap{
-                {"name", name}, {"stars", Texts::Get("pastDays_stars", {QString::number(stars)})}, {"count", stars}});
+            days.append(QVariantMap{{"day", name},
+                                    {"name", Sandbox::WrittenDay(name)},
+                                    {"stars", Texts::Get("pastDays_stars", {QString::number(stars)})},
+                                    {"count", stars}});
         }
     emit changed();
 }
@@ -113,7 +116,7 @@ void ShopInstanceDetailWrapper::componentComplete()
     const ShopInstanceDetailFrame &frame = *ShopInstanceDetailFrame::Instance;
     const ShopInstanceStatus &status = frame.instanceStatus;
     const bool completed[] = {status.checker1Completed, status.checker2Completed, status.checker3Completed};
-    instanceName = frame.instanceName;
+    instanceName = Sandbox::WrittenDay(frame.instanceName);
     if (const auto plan = frame.Plan())
         for (const UIUtil::Goal &checker : plan->SuccessCheckers()) {
             const auto index = size_t(goals.size());

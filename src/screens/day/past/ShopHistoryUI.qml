@@ -26,7 +26,7 @@ ShopHistoryWrapper {
                 GameText { objectName: "instanceName"; x: 112; height: parent.height; tagged: row.entry.name; font.bold: true }
                 Picture { anchors { right: stars.left; rightMargin: 10; verticalCenter: parent.verticalCenter } width: 52; height: 52; path: row.entry.count > 0 ? "Atlas/Common/star" : "Atlas/Common/star_empty" }
                 GameText { id: stars; objectName: "stars"; anchors { right: parent.right; rightMargin: 36 } height: parent.height; tagged: row.entry.stars; color: Theme.inkSoft }
-                onTapped: view.Open(row.entry.name)
+                onTapped: view.Open(row.entry.day)
             }
         }
     }

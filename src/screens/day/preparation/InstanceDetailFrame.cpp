@@ -6,6 +6,7 @@
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
@@ -82,7 +83,7 @@ void InstanceDetailFrame::RefreshInstanceData()
     PBViewShop *shop = Shop();
     instanceCfg = shop ? PlanToday(*shop) : nullptr;
     if (shop) {
-        const QString today = Game::World()->GetDateTimeString();
+        const QString today = Sandbox::DayKey(Game::World()->Today());
         auto &history = shop->instanceHistory;
         if (std::none_of(history.begin(), history.end(),
                          [&](const ShopInstanceStatus &day) { return day.instanceName == today; }))
@@ -94,7 +95,7 @@ void InstanceDetailFrame::RefreshInstanceData()
 std::shared_ptr<InstanceConfig> InstanceDetailFrame::PlanToday(PBViewShop &shop)
 {
     const Sandbox::World &world = *Game::World();
-    auto day = SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop.id, world.GetDateTimeString());
+    auto day = SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop.id, Sandbox::DayKey(world.Today()));
     if (Game::NewbieGuideMgr()->bEnable && world.Today() == Sandbox::Date{1, 1, 1})
         return day ? day : InstanceConfig::CreateNBGFirstDailyInstance(shop);
     const bool isForced = std::exchange(Game::PlayerRecord().bForceRegenerateInstance, false);

@@ -4,6 +4,7 @@
 #include "data/records/PBViewUser.h"
 #include "data/user/Days.h"
 #include "data/user/goals/Unlocks.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -49,7 +50,8 @@ void InstanceDetailWrapper::RefreshUI()
     if (!day)
         return;
     shopType = day->shopType;
-    instanceName = Texts::Get("date_withWeek", {day->name, Game::World()->GetWeekHolidayString(false)});
+    instanceName =
+        Texts::Get("date_withWeek", {Sandbox::WrittenDay(day->name), Game::World()->GetWeekHolidayString(false)});
     closingRule = Texts::Get(day->endStandard == 0 ? "instanceDetail_closeOnTime" : "instanceDetail_serveAll");
     InitCondition();
     foodHint = Game::User<UserUnlocks>()->MayEatFirst()

@@ -77,7 +77,7 @@ QVariantList messagesOf(const PBViewShop &shop)
         if (Sandbox::Date::DaysOf2Dates(world.Today(), date) >= oldest)
             break;
         PersonRow row = writerOf(letter);
-        row.line = letter.content;
+        row.line = letter.Text();
         row.note = world.GetDaysBeforeString(date);
         rows << row;
     }
