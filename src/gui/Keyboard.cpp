@@ -1,4 +1,5 @@
 #include "Keyboard.h"
+#include "KeyScroll.h"
 #include "engine/Pick.h"
 #include "engine/device/Pointer.h"
 #include "engine/device/TimeSource.h"
@@ -61,11 +62,20 @@ void tap(QQuickItem &button)
     }
 }
 
+// What lies within another that would get the tap counts once.
+bool takesItself(const QQuickItem &button)
+{
+    const QQuickItem *top = Pick::widget(SceneHost::uiRoot(), middleOf(button));
+    while (top && top != &button && !Pick::isButton(*top))
+        top = top->parentItem();
+    return top == &button;
+}
+
 void collect(QQuickItem &item, QList<QQuickItem *> &buttons)
 {
     if (!item.isVisible() || !item.isEnabled())
         return;
-    if (Pick::isButton(item) && canBeTapped(item))
+    if (Pick::isButton(item) && takesItself(item))
         buttons << &item;
     for (QQuickItem *child : item.childItems())
         collect(*child, buttons);
@@ -86,21 +96,13 @@ bool isBefore(const QQuickItem *a, const QQuickItem *b)
 class Mark
 {
 public:
-    void move(bool isBack)
-    {
-        QList<QQuickItem *> buttons;
-        collect(*SceneHost::uiRoot(), buttons);
-        std::stable_sort(buttons.begin(), buttons.end(), isBefore);
-        if (buttons.isEmpty())
-            return clear();
-        const qsizetype at = buttons.indexOf(m_button.get());
-        const qsizetype next = at < 0 ? (isBack ? -1 : 0) : at + (isBack ? -1 : 1);
-        m_button = buttons[(next + buttons.size()) % buttons.size()];
-        if (!m_frame)
-            m_frame = Template::instantiate("UI/KeyMark", SceneHost::uiRoot());
-    }
+    void move(bool isBack) { m_step = isBack ? -1 : 1; }
     void follow()
     {
+        if (m_step != 0)
+            look();
+        if (m_step != 0)
+            return;
         if (!m_button && !m_frame)
             return;
         const bool isLeft = Pointer::wentDown(Pointer::Left) && !std::exchange(m_isTapped, false);
@@ -113,6 +115,7 @@ public:
     }
     void clear()
     {
+        m_step = 0;
         destroyItem(m_frame);
         m_frame = nullptr;
         m_button = nullptr;
@@ -125,6 +128,43 @@ public:
     }
 
 private:
+    // A list that goes on beyond its window turns first. What comes into sight there can be tapped a frame later.
+    void look()
+    {
+        QList<QQuickItem *> buttons;
+        collect(*SceneHost::uiRoot(), buttons);
+        std::stable_sort(buttons.begin(), buttons.end(), isBefore);
+        if (m_step < 0)
+            std::reverse(buttons.begin(), buttons.end());
+        const auto isNext = [this](const QQuickItem *one) {
+            return m_step < 0 ? isBefore(one, m_button) : isBefore(m_button, one);
+        };
+        auto next = std::find(buttons.begin(), buttons.end(), m_button.get());
+        if (next != buttons.end())
+            ++next;
+        else
+            next = m_button ? std::find_if(buttons.begin(), buttons.end(), isNext) : buttons.begin();
+        if (QQuickItem *list = m_button ? KeyScroll::ListAround(*m_button) : nullptr) {
+            const auto ofList = std::find_if(next, buttons.end(), [&](auto *one) { return list->isAncestorOf(one); });
+            if (ofList == buttons.end() && KeyScroll::Turn(*list, m_step * m_button->height())) {
+                m_hasTurned = true;
+                return;
+            }
+            if (m_hasTurned && ofList != buttons.end())
+                next = ofList;
+        }
+        m_step = 0;
+        m_hasTurned = false;
+        if (buttons.isEmpty())
+            return clear();
+        m_button = next == buttons.end() ? buttons.front() : *next;
+        KeyScroll::Reveal(*m_button);
+        if (!m_frame)
+            m_frame = Template::instantiate("UI/KeyMark", SceneHost::uiRoot());
+    }
+
+    int m_step = 0; // 1 or -1 until the next button is found
+    bool m_hasTurned = false;
     QPointer<QQuickItem> m_button;
     QPointer<QQuickItem> m_frame;
     bool m_isTapped = false;

@@ -20,6 +20,7 @@ FrameHelpGroup {
         scale: 0.82
         icon: "Atlas/Common/icon_help"
         msg: "ShowHelpOptionsMsg"
+        goesBack: group.open
     }
     Panel {
         anchors { right: parent.right; top: parent.bottom; topMargin: 16 }

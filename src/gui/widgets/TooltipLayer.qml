@@ -30,6 +30,8 @@ Item {
     Timer { running: true; interval: 6000; onTriggered: layer.close() }
     Tooltip {
         id: tip
+        readonly property bool goesBack: true // Escape taps it
+
         objectName: "tooltipBubble"
         title: layer.title
         text: layer.text
@@ -37,6 +39,10 @@ Item {
         tipX: layer.at.x - x
         x: Math.max(16, Math.min(layer.width - width - 16, layer.at.x - width / 2))
         y: layer.below ? layer.at.y + 50 : layer.at.y - height - 36
+        MouseArea { // nobody means what it hides
+            anchors.fill: parent
+            onPressed: layer.close()
+        }
         transformOrigin: layer.below ? Item.Top : Item.Bottom
         NumberAnimation on scale { from: 0.6; to: 1; duration: Theme.swift; easing.type: Easing.OutBack }
     }
