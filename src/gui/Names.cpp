@@ -1,7 +1,10 @@
 #include "Names.h"
 #include "UIUtil.h"
 #include "data/Texts.h"
+#include <QGlyphRun>
+#include <QGuiApplication>
 #include <QList>
+#include <QTextLayout>
 #include <algorithm>
 
 namespace
@@ -44,6 +47,16 @@ bool Names::IsTooLong(const QString &name, int characters)
     return true;
 }
 
+bool Names::IsBlank(const QString &name)
+{
+    constexpr char32_t shapeless[] = {0x115F, 0x1160, 0x2800, 0x3164, 0xFFA0}; // they pass for letters
+    const QList<uint> signs = name.toUcs4();
+    return std::all_of(signs.begin(), signs.end(), [&](char32_t sign) {
+        return !QChar::isPrint(sign) || QChar::isSpace(sign) || QChar::isMark(sign)
+            || std::find(std::begin(shapeless), std::end(shapeless), sign) != std::end(shapeless);
+    });
+}
+
 QString Names::Shortened(const QString &typed, int characters, int taken)
 {
     int room = RoomFor(typed, characters);
@@ -54,4 +67,16 @@ QString Names::Shortened(const QString &typed, int characters, int taken)
     sayRoom(room);
     const bool splitsSign = room > 0 && typed[room - 1].isHighSurrogate();
     return typed.left(splitsSign ? room - 1 : room);
+}
+
+bool Names::CanBeDrawn(const QString &name)
+{
+    static constexpr uint emptyBox = 0;
+    QTextLayout written(name, QGuiApplication::font());
+    written.beginLayout();
+    written.createLine();
+    written.endLayout();
+    const QList<QGlyphRun> runs = written.glyphRuns();
+    return std::none_of(runs.begin(), runs.end(),
+                        [](const QGlyphRun &run) { return run.glyphIndexes().contains(emptyBox); });
 }

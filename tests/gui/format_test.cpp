@@ -91,6 +91,10 @@ private slots:
             QVERIFY2(Names::RoomFor(name, characters) > characters, name);
         for (const char *name : {"小茶馆", "Café 茶", "김밥집", "𠮷野家"})
             QVERIFY2(Names::RoomFor(name, characters) == characters, name);
+        for (const char *name : {"", "  ", "\u200b", "\u3164", "\ufe0f", "\u2800 \u00ad"})
+            QVERIFY2(Names::IsBlank(name), name);
+        for (const char *name : {"满", " O", "🍵"})
+            QVERIFY2(!Names::IsBlank(name), name);
     }
 
     void forbiddenWordsCountOnlyOnline()

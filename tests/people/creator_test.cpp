@@ -5,6 +5,7 @@
 #include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/People.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
@@ -65,6 +66,22 @@ private slots:
         QCOMPARE(creator.role().gender, 0);
         QCOMPARE(creator.role().bodyParam.body, 7);
         QVERIFY(creator.role().name != name);
+        creator.send("CreatePlayerChangeGender"); // who only looked finds all as it was
+        QCOMPARE(creator.role().bodyParam.body, 6);
+        QCOMPARE(creator.role().name, name);
+
+        CreatePlayerRoleFrame::instance()->TakeName("满", "满");
+        creator.send("CreatePlayerChangeGender");
+        QCOMPARE(creator.role().name, "满满");
+        creator.send("LeaveCreatorMsg");
+        QVERIFY(!creator.isOpen());
+        creator.run(0.1);
+        QVERIFY(Game::GUIFrameMgr()->IsActive(GUIFrameID::loginFrame));
+        creator.send("StartGameSlotMsg", 1);
+        UIUtil::CloseCommonDialog();
+        Game::GUIFrameMgr()->Active(GUIFrameID::CreatePlayerAvatarFrame);
+        creator.run(0.1);
+        QCOMPARE(creator.role().name, "满满");
     }
 
     void aNewPlayer()

@@ -16,6 +16,7 @@
 #include "gui/frames/ids/People.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
+#include "screens/login/LoginFrame.h"
 #include "screens/login/LoginState.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -45,8 +46,11 @@ void CreatePlayerRoleFrame::Active()
     curStep = 1;
     Game::NewbieGuideMgr()->bEnable = true;
     DataSysFact::Build(*Game::DataMgr());
-    if (roleParam()->bodyParam.body == 0) {
+    if (unfinished.bodyParam.body != 0) {
+        *roleParam() = unfinished;
+    } else if (roleParam()->bodyParam.body == 0) {
         *roleParam() = Game::GDHolder()->CreateRandomPeopleBody(true, false, true);
+        genders = {};
         DrawName();
     }
     PrepareNewGame();
@@ -84,6 +88,7 @@ void CreatePlayerRoleFrame::RegisterHandlers()
         CallWapperFunction("RefreshGuideOption");
     });
     On("BtnDecidePlayerRoleMsg", [this] { Decide(); });
+    On("LeaveCreatorMsg", [this] { Leave(); });
 }
 
 void CreatePlayerRoleFrame::ListenToLooks()
@@ -97,6 +102,7 @@ void CreatePlayerRoleFrame::ListenToLooks()
     };
     for (const auto &[msg, part] : parts)
         On(msg, [this, part = part](const GUIMsg &change) { ChangePart(part, change._int); });
+    On("CreatePlayerShowPart", [this](const GUIMsg &part) { CallWapperFunction("ShowPart", part._int); });
     On("CreatePlayerChangeGender", [this] { ChangeGender(); });
     On("CreatePlayerChangeName", [this] { ChangeName(); });
     On("CreatePlayerEditName", [this] { CallWapperFunction("ShowEditName"); });
@@ -136,9 +142,14 @@ void CreatePlayerRoleFrame::ChangePart(int part, int step)
 void CreatePlayerRoleFrame::ChangeGender()
 {
     PeopleConfig &role = *roleParam();
+    genders[size_t(role.gender)] = {surName, givenName, role.bodyParam};
     role.gender = 1 - role.gender;
-    role.bodyParam = rolePartsNew::GetRandomBodyParam(role.gender == 0, true);
-    ChangeName();
+    const Appearance &before = genders[size_t(role.gender)];
+    const bool isNew = before.look.body == 0;
+    role.bodyParam = isNew ? rolePartsNew::GetRandomBodyParam(role.gender == 0, true) : before.look;
+    if (!isNameTyped)
+        isNew ? DrawName() : SetName(before.surName, before.givenName);
+    CallWapperFunction("RefreshRole");
 }
 
 void CreatePlayerRoleFrame::ChangeName()
@@ -149,9 +160,29 @@ void CreatePlayerRoleFrame::ChangeName()
 
 void CreatePlayerRoleFrame::DrawName()
 {
-    surName = Game::GDHolder()->GetRandomSurName();
-    givenName = Game::GDHolder()->RandomGivenName(roleParam()->gender);
-    roleParam()->name = surName + givenName;
+    const QString drawn = Game::GDHolder()->GetRandomSurName();
+    SetName(drawn, Game::GDHolder()->RandomGivenName(roleParam()->gender));
+    isNameTyped = false;
+}
+
+void CreatePlayerRoleFrame::TakeName(const QString &surname, const QString &given)
+{
+    SetName(surname, given);
+    isNameTyped = true;
+}
+
+void CreatePlayerRoleFrame::SetName(const QString &surname, const QString &given)
+{
+    surName = surname;
+    givenName = given;
+    roleParam()->name = surname + given;
+}
+
+void CreatePlayerRoleFrame::Leave()
+{
+    unfinished = *roleParam();
+    Close();
+    LoginFrame::BackToSlots();
 }
 
 bool CreatePlayerRoleFrame::HasFavoriteFood() const
@@ -191,6 +222,7 @@ void CreatePlayerRoleFrame::Begin()
             Game::PlayerRecord().bGuideEnabled = Game::NewbieGuideMgr()->bEnable;
         }
         curStep = 2;
+        unfinished = {};
         CallWapperFunction("ShowDecideBtn", false);
         EnterHome();
     } catch (const std::exception &error) {

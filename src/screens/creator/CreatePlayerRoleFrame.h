@@ -1,7 +1,7 @@
 #pragma once
+#include "design/configs/PeopleConfigs.h"
 #include "gui/frames/GUIFrame.h"
-
-struct PeopleConfig;
+#include <array>
 
 // Where every new game begins: the player becomes somebody, and that somebody gets a shop.
 class CreatePlayerRoleFrame : public GUIFrame
@@ -15,6 +15,7 @@ public:
     void OnActivated() override;
     static PeopleConfig *roleParam(); // the one who is being made: the open record's own; null before
     void OnDisableGuide(); // begins without lessons
+    void TakeName(const QString &surname, const QString &given); // that the player has typed
     void Begin(); // writes the first player data, saves the new game and leaves
 
     QString surName;
@@ -32,15 +33,25 @@ private:
     void ListenToLooks();
     void ListenToFavorites();
     void ListenToGoals();
+    void Leave(); // for the saves; whoever comes back finds what was made
     void PrepareNewGame();
     void ChangePart(int part, int step);
     void ChangeGender();
     void ChangeName();
     void DrawName();
+    void SetName(const QString &surname, const QString &given);
     bool HasFavoriteFood() const; // or says so
     void Decide();
     void EnterHome();
     void ChooseGoal(int goal);
 
+    struct Appearance {
+        QString surName;
+        QString givenName;
+        rolePartsNew::BodyPartParam look;
+    };
+    std::array<Appearance, 2> genders; // as they were left for the other one
+    bool isNameTyped = false; // then it goes with both
+    PeopleConfig unfinished;
     int curStep = 0; // 1: still being made
 };

@@ -34,7 +34,7 @@ CreatePlayerRoleWrapper {
                 id: figure
                 objectName: "role"
                 anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 230 }
-                height: Math.min(1250, parent.height - 308)
+                height: Math.min(1250, parent.height - 390) // the tallest hat ends below the awning
                 width: height * 0.68
                 transformOrigin: Item.Bottom
                 person: screen.role
@@ -48,6 +48,7 @@ CreatePlayerRoleWrapper {
             Picture { y: -240; width: 1080; height: 530; path: "Sprites/40003/scene/awning" }
         }
         TitleRibbon { anchors.horizontalCenter: parent.horizontalCenter; y: 36; text: screen.stepLabel }
+        MsgButton { x: 24; y: 30; width: 124; msg: "LeaveCreatorMsg"; text: "◀"; kind: "quiet"; goesBack: true }
 
         Remark { // beside the waist, where neither hat nor hair reaches
             x: 36
@@ -125,21 +126,7 @@ CreatePlayerRoleWrapper {
                 id: column
                 width: parent.width
                 spacing: 18
-                Flow {
-                    id: pickers
-                    readonly property var choosable: screen.parts.filter((part) => part.count > 1)
-                    width: parent.width
-                    spacing: 16
-                    Repeater {
-                        model: pickers.choosable.length
-                        PartPicker {
-                            required property int index
-                            readonly property bool isAlone: index % 2 === 0 && index === pickers.choosable.length - 1
-                            width: isAlone ? column.width : (column.width - 16) / 2
-                            part: pickers.choosable[index]
-                        }
-                    }
-                }
+                PartPicker { width: parent.width; view: screen }
                 Row {
                     spacing: 20
                     TapCard { // the favourite food

@@ -11,6 +11,7 @@
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
+#include <algorithm>
 
 namespace
 {
@@ -21,27 +22,28 @@ QVariantMap tile(const BagItemConfig &food)
 
 constexpr int longestHalf = 2; // of a name in Chinese
 
-QVariantList partRows(const PeopleConfig &role)
+struct Part {
+    const char *msg;
+    const char *name;
+    int id;
+    const char *sign = ""; // of what not everybody wears
+};
+constexpr Part allParts[] = {
+    {"CreatePlayerChangeHair", "mf_p4_hair", rolePartsNew::hair},
+    {"CreatePlayerChangeBody", "mf_p4_cloth", rolePartsNew::body},
+    {"CreatePlayerChangeHat", "mf_p4_hat", rolePartsNew::hat, "Atlas/Common/icon_item_hat"},
+    {"CreatePlayerChangeEye", "mf_p4_eye", rolePartsNew::eye},
+    {"CreatePlayerChangeEyeBow", "mf_p4_eyebow", rolePartsNew::eyebow},
+    {"CreatePlayerChangeMouth", "mf_p4_mouth", rolePartsNew::mouth},
+    {"CreatePlayerChangeGlass", "mf_p4_glasses", rolePartsNew::glass, "Atlas/Common/icon_item_glasses"},
+    {"CreatePlayerChangeEaring", "mf_p4_earing", rolePartsNew::earing, "Atlas/Common/icon_item_earings"},
+    {"CreatePlayerChangeHead", "mf_p4_face", rolePartsNew::head},
+    {"CreatePlayerChangeNose", "mf_p4_nose", rolePartsNew::nose},
+};
+
+int variantsOf(const Part &part, int gender)
 {
-    using namespace rolePartsNew;
-    struct Row {
-        const char *msg;
-        const char *key;
-        int part;
-    };
-    constexpr Row rows[] = {
-        {"CreatePlayerChangeHair", "mf_p4_hair", hair},       {"CreatePlayerChangeBody", "mf_p4_cloth", body},
-        {"CreatePlayerChangeEye", "mf_p4_eye", eye},          {"CreatePlayerChangeHat", "mf_p4_hat", hat},
-        {"CreatePlayerChangeEyeBow", "mf_p4_eyebow", eyebow}, {"CreatePlayerChangeGlass", "mf_p4_glasses", glass},
-        {"CreatePlayerChangeMouth", "mf_p4_mouth", mouth},    {"CreatePlayerChangeEaring", "mf_p4_earing", earing},
-        {"CreatePlayerChangeHead", "mf_p4_face", head},       {"CreatePlayerChangeNose", "mf_p4_nose", nose},
-    };
-    QVariantList list;
-    for (const auto &[msg, key, part] : rows)
-        list.append(QVariantMap{{"msg", msg},
-                                {"text", Texts::Get(key) + QString::number(role.bodyParam.Part(part))},
-                                {"count", int(PartsDB(role.gender == 0)[size_t(part)].data.size())}});
-    return list;
+    return int(rolePartsNew::PartsDB(gender == 0)[size_t(part.id)].data.size());
 }
 } // namespace
 
@@ -55,7 +57,7 @@ void CreatePlayerRoleWrapper::RefreshRole()
 {
     const PeopleConfig &role = *CreatePlayerRoleFrame::roleParam();
     m_look = {role.bodyParam, role.gender, 0};
-    parts = partRows(role);
+    refreshParts();
     gender = role.gender;
     genderLabel = Texts::Get("word_is", {Texts::Get("mf_gender"), UIUtil::GetGenderString(gender)});
     givenNameLabel = role.name;
@@ -63,6 +65,38 @@ void CreatePlayerRoleWrapper::RefreshRole()
     emit roleChanged();
     RefreshFavoriateFood();
     remark("cp_image_dlg_");
+}
+
+void CreatePlayerRoleWrapper::ShowPart(int id)
+{
+    part = id;
+    refreshParts();
+    emit roleChanged();
+}
+
+void CreatePlayerRoleWrapper::refreshParts()
+{
+    parts.clear();
+    for (const Part &each : allParts) {
+        if (variantsOf(each, m_look.gender) < 2)
+            continue;
+        const auto *worn = rolePartsNew::GetResInfo(each.id, m_look.look.Part(each.id), m_look.gender == 0);
+        parts << QVariantMap{{"part", each.id},
+                             {"name", Texts::Get(each.name)},
+                             {"picture", *each.sign || !worn ? QString(each.sign) : worn->resName}};
+    }
+    const auto isShown = [this](const Part &each) { return each.id == part && variantsOf(each, m_look.gender) > 1; };
+    const Part *shown = std::find_if(std::begin(allParts), std::end(allParts), isShown);
+    if (shown == std::end(allParts))
+        shown = allParts; // hair, at first and where the other gender has no choice
+    part = shown->id;
+    partMsg = shown->msg;
+    variants.clear();
+    for (int number = 1; number <= variantsOf(*shown, m_look.gender); ++number) {
+        PersonLook look = m_look;
+        look.look.Part(part) = qint16(number);
+        variants << QVariantMap{{"step", number - m_look.look.Part(part)}, {"person", QVariant::fromValue(look)}};
+    }
 }
 
 void CreatePlayerRoleWrapper::refreshBonuses()
@@ -124,7 +158,8 @@ QString CreatePlayerRoleWrapper::ValidateLastName(const QString &typed)
 void CreatePlayerRoleWrapper::UpdateNewName()
 {
     CreatePlayerRoleFrame &creator = *CreatePlayerRoleFrame::instance();
-    if (UIUtil::IsContainInvalidNames(editSurName + editLastName)) {
+    if (const QString name = editSurName + editLastName;
+        UIUtil::IsContainInvalidNames(name) || !Names::CanBeDrawn(name)) {
         UIUtil::ShowToast(Texts::Get("ownShop_badName"));
         return;
     }

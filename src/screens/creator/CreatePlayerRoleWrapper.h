@@ -8,7 +8,10 @@ class CreatePlayerRoleWrapper : public LifeGoalView
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(PersonLook role READ look NOTIFY roleChanged)
-    Q_PROPERTY(QVariantList parts MEMBER parts NOTIFY roleChanged) // {msg, text, count}
+    Q_PROPERTY(QVariantList parts MEMBER parts NOTIFY roleChanged) // {part, name, picture}, those with a choice
+    Q_PROPERTY(int part MEMBER part NOTIFY roleChanged) // the one whose variants are shown
+    Q_PROPERTY(QString partMsg MEMBER partMsg NOTIFY roleChanged) // takes a variant's `step`
+    Q_PROPERTY(QVariantList variants MEMBER variants NOTIFY roleChanged) // {step, person}
     Q_PROPERTY(int gender MEMBER gender NOTIFY roleChanged)
     Q_PROPERTY(QString genderLabel MEMBER genderLabel NOTIFY roleChanged)
     Q_PROPERTY(QString givenNameLabel MEMBER givenNameLabel NOTIFY roleChanged)
@@ -30,6 +33,7 @@ class CreatePlayerRoleWrapper : public LifeGoalView
 public:
     Q_INVOKABLE void StartShow();
     Q_INVOKABLE void RefreshRole();
+    Q_INVOKABLE void ShowPart(int part); // of rolePartsNew
     Q_INVOKABLE void RefreshFavoriateFood();
 
     Q_INVOKABLE void ShowEditName(); // or closes the open editor
@@ -55,9 +59,13 @@ private:
     PersonLook look() const { return m_look; }
     void remark(const QString &about);
     void refreshBonuses();
+    void refreshParts();
 
     PersonLook m_look;
     QVariantList parts;
+    int part = -1;
+    QString partMsg;
+    QVariantList variants;
     int gender = 0;
     QString genderLabel;
     QString givenNameLabel;

@@ -58,6 +58,13 @@ bool restoreBrokenSaves()
     return isAnyRestored;
 }
 
+void forgetGame()
+{
+    DataSysFact::Clear(*Game::DataMgr());
+    Game::SetWorld(Sandbox::World::placeholder());
+}
+
+constexpr int slotsPage = 1; // of this frame, after the title
 } // namespace
 
 LoginFrame::LoginFrame(int frameId)
@@ -71,8 +78,16 @@ LoginFrame *LoginFrame::Instance()
     return Game::GUIFrameMgr()->Get<LoginFrame>(GUIFrameID::loginFrame);
 }
 
+void LoginFrame::BackToSlots()
+{
+    forgetGame();
+    Game::GUIFrameMgr()->Active(GUIFrameID::loginFrame, slotsPage);
+}
+
 void LoginFrame::OnActivated()
 {
+    if (StartPage() == slotsPage)
+        return ShowSlotNames();
     if (Settings::integer("newPlayer") == 0) {
         Settings::set("newPlayer", 1);
         Logger::Log("新玩家！");
@@ -238,8 +253,7 @@ bool LoginFrame::LoadExistGame(int slotId)
     DataSysFact::Build(*Game::DataMgr());
     Game::SetWorld(std::move(world));
     if (!SaveLoadMgr::LoadUserData(slotId)) { // it has said why
-        DataSysFact::Clear(*Game::DataMgr());
-        Game::SetWorld(Sandbox::World::placeholder());
+        forgetGame();
         return false;
     }
     Close();

@@ -13,6 +13,7 @@ public:
 
     explicit LoginFrame(int frameId);
     static LoginFrame *Instance();
+    static void BackToSlots(); // from a game that was not begun
 
     void OnActivated() override;
     void OnConfirmGuestLogin();

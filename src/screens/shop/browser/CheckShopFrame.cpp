@@ -79,11 +79,11 @@ void CheckShopFrame::HandleBtnConfirmShopNameMsg(const QString &name)
 {
     if (!currentSelectedShop)
         return;
-    if (name.isEmpty() || name == currentSelectedShop->name)
+    if (Names::IsBlank(name) || name == currentSelectedShop->name)
         return UIUtil::ShowToast(Texts::Get("sys_hint_changeNameNoChange"));
     if (Names::IsTooLong(name, longestName))
         return;
-    if (UIUtil::IsContainInvalidNames(name))
+    if (UIUtil::IsContainInvalidNames(name) || !Names::CanBeDrawn(name))
         return UIUtil::ShowToast(Texts::Get("shopDetail_badName"));
     const int cost = costOfName();
     const auto rename = [this, id = currentSelectedShop->id, name] {
