@@ -25,8 +25,8 @@ void BodyPartItem::Initialize(const BagItemConfig *cfg, bool bSelected)
 {
     itemId = cfg ? cfg->id : 0;
     itemName = cfg ? cfg->Name() : Texts::Get("none");
-    if (cfg && cfg->category == BagItemConfig::dress)
-        icon = iconOf(*cfg);
+    // Also none: a rail shows one part after the other in the same places.
+    icon = cfg && cfg->category == BagItemConfig::dress ? iconOf(*cfg) : QString();
     selected = bSelected;
     emit changed();
 }

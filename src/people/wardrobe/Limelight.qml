@@ -9,6 +9,7 @@ Rectangle {
     property alias emotion: figure.emotion
     property alias figure: figure
     property bool breathing: false
+    property real headroom: 0 // for what stands above the tallest hat
 
     radius: Theme.radius
     clip: true
@@ -21,7 +22,7 @@ Rectangle {
     RoleImage {
         id: figure
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 + figure.width * 0.08 }
-        height: parent.height - 90
+        height: parent.height - 90 - stage.headroom
         width: height * 0.69
         transformOrigin: Item.Bottom
         Breathing on scale { running: stage.breathing }

@@ -11,6 +11,8 @@ PageSheet {
 
     Limelight {
         id: me
+        readonly property bool isTall: height > 700 // else the hat is small, and the name has room beside it
+        headroom: isTall ? 125 : 0
         width: parent.width
         height: Math.max(560, page.sheetHeight - 592)
         person: page.player.person
@@ -21,7 +23,7 @@ PageSheet {
         Column { // name and taste
             x: 24
             y: 20
-            width: 300
+            width: me.isTall ? me.width - 200 : 300
             spacing: 6
             GameText { objectName: "lb_playerName"; width: parent.width; fontSizeMode: Text.HorizontalFit; text: page.player.playerName; font { pixelSize: Theme.textTitle; bold: true } }
             GameText { objectName: "lb_favorite_food"; width: parent.width; wrapMode: Text.Wrap; tagged: page.player.favouriteFood; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
@@ -46,7 +48,7 @@ PageSheet {
         }
         WardrobeParts {
             anchors { right: parent.right; rightMargin: 22; top: parent.top; topMargin: 22 }
-            columns: parent.height > 700 ? 1 : 2
+            columns: me.isTall ? 1 : 2
             part: page.player.bodyPart
         }
     }
