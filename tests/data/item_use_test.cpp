@@ -13,7 +13,15 @@ class ItemUseTest : public QObject
 {
     Q_OBJECT
 
-    enum { noodles = 111112, eggs = 114001, teaVoucher = 116001, plumVoucher, teaBook = 115001, recipe = 112001 };
+    enum {
+        noodles = 111112,
+        eggs = 114001,
+        teaVoucher = 116001,
+        plumVoucher,
+        teaBook = 115001,
+        recipe = 112001,
+        hat = 113001
+    };
 
     static BagItemConfig item(int id, int category, int param1, int param2)
     {
@@ -32,7 +40,8 @@ class ItemUseTest : public QObject
                          item(teaVoucher, BagItemConfig::ingredientTicket, tea, 15),
                          item(plumVoucher, BagItemConfig::ingredientTicket, plum, 5),
                          item(teaBook, BagItemConfig::proficiencyBook, 2, 30),
-                         item(recipe, BagItemConfig::dishBook, secondDish, 20)};
+                         item(recipe, BagItemConfig::dishBook, secondDish, 20),
+                         item(hat, BagItemConfig::dress, 8, 2)};
         for (IngredientConfig &ingredient : conf.ingredients)
             ingredient.shopsForSlotType = {ingredient.id == plum ? bakery : teaShop};
         return conf;
@@ -83,6 +92,21 @@ private slots:
         QCOMPARE(Storeroom::UseVoucher(shop, tea), 15); // at the shelf itself all of it comes
         QCOMPARE(int(shop.GetIngredient(tea)->count), 55);
         QCOMPARE(company.user.GetItemInBagCount(teaVoucher), 1);
+    }
+
+    void nothingIsSoldThatHelpsNobody()
+    {
+        Company company(withItems());
+        const auto isUseless = [](int id) { return !ItemUse::WhyUseless(config(id)).isEmpty(); };
+        for (const int id : {noodles, eggs, teaVoucher, teaBook, recipe, hat})
+            QVERIFY(!isUseless(id));
+        QVERIFY(isUseless(plumVoucher)); // before there is a bakery
+        company.addShop(bakery, 1);
+        QVERIFY(!isUseless(plumVoucher));
+        company.data.AddBagItem(hat, 1);
+        QVERIFY(isUseless(hat));
+        company.user.myRole.strength = PBViewUser::max_strenght;
+        QVERIFY(isUseless(eggs));
     }
 
     void aRecipeIsReadOnceByAGoodCook()

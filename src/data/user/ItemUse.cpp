@@ -140,6 +140,27 @@ Outcome ItemUse::Use(const BagItemConfig &item, PBViewShop *shop)
     }
 }
 
+QString ItemUse::WhyUseless(const BagItemConfig &item)
+{
+    const DataSysUser &user = *Game::User();
+    const PeopleConfig &role = user.viewUser->myRole;
+    if (item.category == BagItemConfig::dress)
+        return user.HasBagItem(item.id) ? Texts::Get("market_alreadyYours") : QString();
+    if (item.category == BagItemConfig::gift) {
+        const bool isFull = (item.effectParam1 == PBViewUser::charm && role.charm >= PBViewUser::max_charm)
+            || (item.effectParam1 == PBViewUser::strength && role.strength >= PBViewUser::max_strenght);
+        return isFull ? Texts::Get("market_noneNeeded") : QString();
+    }
+    const IngredientConfig *goods = item.category == BagItemConfig::ingredientTicket
+        ? Game::GDHolder()->GetIngredientConfig(item.effectParam1)
+        : nullptr;
+    const auto &shops = user.viewUser->myCompany.allShops;
+    const bool isUsed = !goods || std::any_of(shops.begin(), shops.end(), [goods](const auto &shop) {
+        return Lists::contains(goods->shopsForSlotType, shop->type);
+    });
+    return isUsed ? QString() : Texts::Get("market_noShopFor", {goods->Name()});
+}
+
 std::vector<int> ItemUse::KindsForFashion()
 {
     std::vector<int> kinds;

@@ -29,6 +29,9 @@ struct Outcome {
 
 Outcome Use(const BagItemConfig &item, PBViewShop *shop); // in the player's current shop
 
+// Why one more of it would be bought for nothing; empty: it would be good for something.
+QString WhyUseless(const BagItemConfig &item);
+
 std::vector<int> KindsForFashion(); // of the dishes that the player knows
 void StartFashion(const BagItemConfig &card, int kind);
 bool Deliver(const BagItemConfig &ticket, PBViewShop &shop);

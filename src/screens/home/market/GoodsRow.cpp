@@ -1,6 +1,7 @@
 #include "GoodsRow.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/Bag.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/UIScreen.h"
@@ -23,8 +24,9 @@ GoodsRow GoodsRow::Of(const GoodsItem &goods)
     } else if (const BagItemConfig *item = design.GetBagItemConfig(goods.type)) {
         row.object = row.name = item->Name();
         row.picture = item->Picture();
-        row.learned =
-            item->category == BagItemConfig::dishBook && Game::PlayerRecord().IsDishLearned(item->effectParam1);
+        row.had = item->category == BagItemConfig::dishBook
+            ? Game::PlayerRecord().IsDishLearned(item->effectParam1)
+            : item->category == BagItemConfig::dress && Game::User<UserBag>()->HasBagItem(item->id);
         row.shines = item->category == BagItemConfig::dishBook || item->id == GameIds::Item::nestOfEggs
             || item->id == GameIds::Item::lotusDew;
     }

@@ -18,7 +18,7 @@ struct GoodsRow {
     Q_PROPERTY(int usualCoins MEMBER usualCoins)
     Q_PROPERTY(int diamonds MEMBER diamonds)
     Q_PROPERTY(int count MEMBER count) // on the stall, or in the basket
-    Q_PROPERTY(bool learned MEMBER learned)
+    Q_PROPERTY(bool had MEMBER had) // the clothes, or what a book teaches
     Q_PROPERTY(bool shines MEMBER shines)
 public:
     int type = 0;
@@ -32,7 +32,7 @@ public:
     int usualCoins = 0;
     int diamonds = 0;
     int count = 0;
-    bool learned = false;
+    bool had = false;
     bool shines = false;
 
     static GoodsRow Of(const GoodsItem &goods);

@@ -2,10 +2,13 @@
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/ItemUse.h"
 #include "data/user/money/Purchase.h"
 #include "data/user/money/Rewards.h"
 #include "data/world/market/Market.h"
+#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
@@ -61,6 +64,9 @@ void PreviewBeforeBuyFrame::Active()
 
 void PreviewBeforeBuyFrame::Buy()
 {
+    const BagItemConfig *design = Game::GDHolder()->GetBagItemConfig(item.type);
+    if (const QString why = design ? ItemUse::WhyUseless(*design) : QString(); !why.isEmpty())
+        return UIUtil::ShowToast(why);
     GoodsItem one = item;
     one.count = 1;
     Purchase::Pay({one.price1, one.price2}, [this, one] {
@@ -94,10 +100,14 @@ void PreviewBeforeBuyWrapper::RefreshUI()
         desc = Texts::Get("market_dishBasePrice", {QString::number(taught->GetDishOriginalPrice())}) + '\n'
             + BagRows::NeededFor(*design);
     }
+    const QString useless = ItemUse::WhyUseless(*design);
+    if (!useless.isEmpty())
+        desc = GameConfig::negativeTextColorCode + useless + "[-]";
+    isUseful = useless.isEmpty();
     isDress = design->category == BagItemConfig::dress;
     const PeopleConfig &role = Game::PlayerRecord().myRole;
     before = {role.bodyParam, role.gender, 0};
-    after = {dressed(role.bodyParam, *design), role.gender, 0};
+    after = {isDress ? dressed(role.bodyParam, *design) : role.bodyParam, role.gender, 0};
     emit changed();
 }
 

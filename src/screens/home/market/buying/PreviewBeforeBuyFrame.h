@@ -34,6 +34,7 @@ class PreviewBeforeBuyWrapper : public SceneItem
     Q_PROPERTY(int dish MEMBER dish NOTIFY changed) // that a book teaches; 0: it can't be looked at
     Q_PROPERTY(QString dishPicture MEMBER dishPicture NOTIFY changed)
     Q_PROPERTY(bool isDress MEMBER isDress NOTIFY changed)
+    Q_PROPERTY(bool isUseful MEMBER isUseful NOTIFY changed)
     Q_PROPERTY(PersonLook before READ Before NOTIFY changed)
     Q_PROPERTY(PersonLook after READ After NOTIFY changed)
 public:
@@ -53,6 +54,7 @@ private:
     int dish = 0;
     QString dishPicture;
     bool isDress = false;
+    bool isUseful = true;
     PersonLook before;
     PersonLook after;
 };
