@@ -392,7 +392,7 @@ private slots:
         };
         const int usual = income(0);
         for (int effect = 1; effect <= Effect::last; ++effect)
-            QVERIFY2((income(effect) != usual) == StaffSkills::countsUnattended(skill),
+            QVERIFY2((income(effect) != usual) == StaffSkills::counts(skill, shop),
                      qPrintable(QString::number(effect)));
     }
 

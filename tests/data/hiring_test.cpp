@@ -109,6 +109,34 @@ private slots:
         QTEST(employee.maxMood, "most");
         QTEST(employee.current_salary, "salary");
         QTEST(int(player.company.cash), "coins");
+        employee.curMood = employee.maxMood;
+        const bool onlyCheers = command == StaffCare::Bonus || command == StaffCare::MilkTea;
+        QCOMPARE(!StaffCare::Refusal(command, cook).isEmpty(), onlyCheers); // it would be for nothing
+    }
+
+    void stepsThatCostMoreSaySo()
+    {
+        BarePlayer player(tables());
+        PBViewShop &shop = player.addShop(40003, 16);
+        for (const int who : {int(cook), int(star)}) {
+            player.addEmployee(who);
+            player.data.AssignEmployee2Shop(who, shop.id, shop.GetFirstIdleEmployeeSlot(), false);
+        }
+        PBViewEmployee &one = *player.data.GetEmployee(cook);
+        PBViewEmployee &other = *player.data.GetEmployee(star);
+        QVERIFY(!player.data.ClosesWithout(one));
+        other.curMood = 0; // is there, and doesn't work
+        QCOMPARE(player.data.ClosesWithout(one), &shop);
+        QVERIFY(!player.data.ClosesWithout(other));
+        QVERIFY(!StaffCare::Loss(one).isEmpty());
+        shop.bPlayerOperatingNow = true;
+        QVERIFY(StaffCare::Loss(one, true).isEmpty());
+        one.skillLevel = {1, 2};
+        QVERIFY(StaffCare::Loss(one).isEmpty() && !StaffCare::Loss(one, true).isEmpty());
+        QVERIFY(Hiring::NoPost(true).isEmpty());
+        player.addEmployee(sprout);
+        player.data.AssignEmployee2Shop(sprout, shop.id, shop.GetFirstIdleEmployeeSlot(), false);
+        QVERIFY(!Hiring::NoPost(true).isEmpty());
     }
 
     void whoeverHasLeftHearsNothing()

@@ -3,6 +3,7 @@
 #include "data/user_fixture.h"
 #include "engine/device/TimeSource.h"
 #include "shell/StringResMgr.h"
+#include "support/Ear.h"
 #include "support/Suite.h"
 #include <QTest>
 
@@ -78,16 +79,21 @@ void UserWorkTest::contractEnds()
         player.data.EmployTemp(id, 10, -1);
         QVERIFY(player.data.AssignEmployee2Shop(id, 0, id - 4, false));
     }
+    Ear ear;
     player.user.mana = 300;
-    player.data.tempParam = 5;
-    player.data.OnConfirmTurnTemp2Employee();
+    player.data.EmployeeResign(5);
+    QVERIFY(ear.question.isForGood && ear.question.no);
+    ear.question.yes();
+    QCOMPARE(player.user.mana, 300); // only the second yes pays
+    ear.question.yes();
     const PBViewEmployee &signedOn = *player.data.GetEmployee(5);
     QVERIFY(!signedOn.temp);
     QCOMPARE(signedOn.current_salary, 70);
     QCOMPARE(signedOn.skillLevel, (std::vector<int>{1, 1}));
     QCOMPARE(player.user.mana, 0);
-    player.data.tempParam = 6;
-    player.data.OnConfirmTurnTemp2Employee(); // no diamonds left
+    player.data.EmployeeResign(6);
+    QVERIFY(!ear.question.no); // no diamonds left, nothing to decide
+    ear.question.yes();
     QVERIFY(!player.data.GetEmployee(6));
     QVERIFY(!player.company.allShops[0]->employeeSlots[1].employee);
 }

@@ -95,6 +95,8 @@ private slots:
             QVERIFY2(Names::IsBlank(name), name);
         for (const char *name : {"满", " O", "🍵"})
             QVERIFY2(!Names::IsBlank(name), name);
+        QVERIFY(Names::CanBeDrawn("O’Brien 茶"));
+        QVERIFY(!Names::CanBeDrawn("茶\uf8ff")); // no font of ours has this sign
     }
 
     void forbiddenWordsCountOnlyOnline()

@@ -54,6 +54,8 @@ std::vector<const SkillConfig *> StaffSkills::ofAble(const PBViewShop &shop)
     return ofStaff(shop, &PBViewEmployee::CanWork);
 }
 
+// Without the player a day has no kitchen, no till and no guests who wait: only how many come, and what they order at
+// which price.
 bool StaffSkills::counts(const SkillConfig &skill, const PBViewShop &shop)
 {
     using Effect = GameConfig::ManageSkillEffectType;
@@ -62,15 +64,6 @@ bool StaffSkills::counts(const SkillConfig &skill, const PBViewShop &shop)
                                             Effect::DishCategoryExpertise};
     return shop.bPlayerOperatingNow || !skill.IsManageSkill()
         || std::find(std::begin(withoutPlayer), std::end(withoutPlayer), skill.effectType) != std::end(withoutPlayer);
-}
-
-// Such a day has no kitchen, no till and no guests who wait: only how many come, and what they order at which price.
-bool StaffSkills::countsUnattended(const SkillConfig &skill)
-{
-    using Effect = GameConfig::ManageSkillEffectType;
-    static constexpr int counted[] = {Effect::customerFlow, Effect::addtionalCustomer, Effect::additionalDishOrder,
-                                      Effect::levelTime, Effect::DishCategoryExpertise};
-    return !skill.IsManageSkill() || std::count(std::begin(counted), std::end(counted), skill.effectType);
 }
 
 int StaffSkills::sum(const PBViewShop &shop, int effectType)

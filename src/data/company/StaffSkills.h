@@ -16,6 +16,5 @@ std::vector<const SkillConfig *> atWork(const PBViewShop &shop);
 std::vector<const SkillConfig *> atWork(const PBViewShop &shop, int effectType);
 std::vector<const SkillConfig *> ofAble(const PBViewShop &shop); // with those whose mood keeps them from it
 bool counts(const SkillConfig &skill, const PBViewShop &shop); // half of them need a day that the player runs
-bool countsUnattended(const SkillConfig &skill); // in a shop that its staff runs alone
 int sum(const PBViewShop &shop, int effectType); // of the first parameters, each a whole number
 } // namespace StaffSkills
