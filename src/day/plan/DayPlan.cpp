@@ -60,8 +60,9 @@ void InstanceConfig::InitDishes()
 {
     dishes.clear();
     QStringList names;
+    const bool isDaily = type == BattleType_Daily || type == BattleType_Daily_ReEnter;
     for (const PBViewDish &dish : curShop->dishesOnMenu) {
-        if (dish.bForceOffMenu)
+        if (dish.bForceOffMenu && isDaily) // who sets a challenge doesn't ask what is paused
             continue;
         dishes.push_back(dish);
         if (const DishConfig *record = Game::GDHolder()->GetDishConfig(dish.type))

@@ -13,6 +13,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Day.h"
 #include "gui/pieces/Rows.h"
+#include "screens/day/rows/LevelConditionItem.h"
 #include "screens/home/BuildState.h"
 #include "shell/App.h"
 #include "shell/Clock.h"
@@ -27,6 +28,26 @@ int ticketPrice()
 {
     return App::Game()->bIAPEnabled ? GameConfig::manaCostForChallengeTicketIAP
                                     : GameConfig::manaCostForChallengeTicket;
+}
+
+// As its morning will name them.
+QVariantList goalsOf(InstanceConfig day, PBViewShop *shop)
+{
+    if (shop)
+        day.Initialize(*shop, BattleType_Challenge); // better appliances need fewer goes
+    else
+        day.InitCheckers();
+    std::vector<UIUtil::Goal> goals = day.SuccessCheckers();
+    if (day.FailureChecker_1_standard >= 0)
+        goals.push_back({day.FailureChecker_1_standard, day.FailureChecker_1_operator, day.FailureChecker_1_value1,
+                         day.FailureChecker_1_value2});
+    QVariantList rows;
+    for (const UIUtil::Goal &goal : goals) {
+        LevelConditionItem row;
+        row.Init(false, UIUtil::InCommonColour(UIUtil::ConvertLevelCondition(goal, true)), goal);
+        rows << QVariant::fromValue(row);
+    }
+    return rows;
 }
 } // namespace
 
@@ -117,7 +138,8 @@ void ChallengeWrapper::componentComplete()
     desc = Texts::Get("instanceDesc_" + id);
     date = Texts::Get("challenge_date", {Texts::Get("challenge_forShortTime")});
     shopType = day->shopType;
-    const PBViewShop *shop = ChallengeFrame::Shop();
+    PBViewShop *shop = ChallengeFrame::Shop();
+    goals = goalsOf(*day, shop);
     for (const int type : ChallengeFrame::Dishes())
         if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(type))
             dishes.append(ItemRow{.id = type,

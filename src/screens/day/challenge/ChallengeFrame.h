@@ -32,6 +32,7 @@ class ChallengeWrapper : public QQuickItem
     Q_PROPERTY(QString desc MEMBER desc NOTIFY changed)
     Q_PROPERTY(QString date MEMBER date NOTIFY changed)
     Q_PROPERTY(int shopType MEMBER shopType NOTIFY changed)
+    Q_PROPERTY(QVariantList goals MEMBER goals NOTIFY changed) // of LevelConditionItem
     Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed) // of ItemRow
     Q_PROPERTY(int ticket MEMBER ticket NOTIFY ticketChanged)
 public:
@@ -49,6 +50,7 @@ private:
     QString desc;
     QString date;
     int shopType = 0;
+    QVariantList goals;
     QVariantList dishes;
     int ticket = 0;
 };

@@ -27,6 +27,17 @@ ChallengeWrapper {
         GameText { objectName: "lb_date"; visible: view.isAny; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: view.date; color: Theme.inkSoft }
         GameText { objectName: "lb_desc"; visible: view.isAny; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: view.desc; font.pixelSize: Theme.textLarge }
         Item { width: 1; height: Theme.margin }
+        Column {
+            id: goals
+            objectName: "goals"
+            width: parent.width
+            spacing: Theme.gap
+            Repeater {
+                model: view.goals
+                LevelConditionRow { required property var modelData; width: goals.width; goal: modelData }
+            }
+        }
+        Item { visible: view.isAny; width: 1; height: Theme.margin }
         ScrollArea {
             id: list
             visible: view.dishes.length > 0
