@@ -141,9 +141,9 @@ void Ingredient::OfferRefill()
         Notices::ask({.text = Texts::Get("sys_hint_ingredientUsedUp_5", {Name()}),
                       .yes = Answer(&Ingredient::OnUseAdvGetMoreIngredient),
                       .no = Answer(&Ingredient::BuyMoreIngredient),
-                      .yesLabel = Texts::Get("confirm"),
-                      .noLabel = Texts::Get("cancel"),
-                      .secondLabel = QString::number(costOfRefill()),
+                      .yesLabel = Texts::Get("refill_teaBreak"),
+                      .noLabel = Texts::Get("refill_wait"),
+                      .secondLabel = Texts::Get("refill_diamonds", {QString::number(costOfRefill())}),
                       .second = Answer(&Ingredient::OnUseManaBuyMoreIngredient)});
     }
 }
@@ -151,11 +151,11 @@ void Ingredient::OfferRefill()
 void Ingredient::OfferTicket()
 {
     const BagItemConfig *ticket = Game::GDHolder()->GetIngredientTicket(config->id);
-    if (!ticket)
-        Notices::inform(Texts::Get("sys_hint_ingredientUsedUp_3", {Name()}), Answer(&Ingredient::Resume));
-    else if (Game::User<UserBag>()->HasBagItem(ticket->id))
+    if (ticket && Game::User<UserBag>()->HasBagItem(ticket->id))
         Notices::ask(Texts::Get("sys_hint_ingredientUsedUp_4", {Name()}),
                      Answer(&Ingredient::OnUseTicketGetMoreIngredient), {});
+    else
+        Notices::say(Texts::Get("sys_hint_ingredientUsedUp_3", {Name()}));
 }
 
 void Ingredient::Resume()
@@ -236,8 +236,9 @@ int Ingredient::AddBill()
             Logger::LogError(QString("error! cannot find object %1 lv %2").arg(stock.type).arg(stock.level));
             continue;
         }
-        shop.lastDayDebt += stock.count * price->basePrice;
-        shop.thisMonthDebt += stock.count * price->basePrice;
+        const int coins = day().HasItemCard(Day::ItemCard::refill) ? 0 : stock.count * price->basePrice;
+        shop.lastDayDebt += coins;
+        shop.thisMonthDebt += coins;
     }
     OnNewBill(*this, amount);
     return amount;

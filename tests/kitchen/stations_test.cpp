@@ -137,10 +137,11 @@ private slots:
             item.effectParam2 = 20;
         });
         Game::World()->currentWorldEffect.availableIngredients.clear();
-        QVERIFY(!game.use());
-        QVERIFY(!game.state.IsPause()); // nothing is said: the player has no voucher
-        game.data.AddBagItem(voucher, 1);
         const Ear ear;
+        QVERIFY(!game.use());
+        QVERIFY(!game.state.IsPause() && !ear.question.yes); // the player has no voucher
+        QCOMPARE(ear.heard.size(), 1);
+        game.data.AddBagItem(voucher, 1);
         QVERIFY(!game.use());
         QVERIFY(ear.question.yes && ear.question.no);
         ear.question.no();
