@@ -47,8 +47,7 @@ private:
                 return;
             const PBViewShopIngedient *stock = shop.GetIngredient(id);
             if (stock && stock->slotID <= 0)
-                KitchenPlaces::Put(shop, KitchenPlaces::NextFree(shop, KitchenPlaces::KindIn(ingredient, shop.type)),
-                                   id);
+                KitchenPlaces::Put(shop, KitchenPlaces::PlaceFor(shop, ingredient, dish.id), id);
         }
         Game::User<UserMenu>()->RefreshShopMenu(&shop);
     }

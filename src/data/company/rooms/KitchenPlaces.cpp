@@ -54,6 +54,26 @@ int KitchenPlaces::NextFree(const PBViewShop &shop, int kind)
     return 10 * kind + index;
 }
 
+int KitchenPlaces::PlaceFor(const PBViewShop &shop, const IngredientConfig &ingredient, int dish)
+{
+    const int kind = KindIn(ingredient, shop.type);
+    if (const PBViewShopIngedient *stock = shop.GetIngredient(ingredient.id); stock && stock->slotID > 0)
+        return 10 * kind + stock->slotID;
+    int place = NextFree(shop, kind);
+    if (!At(shop, place))
+        return place;
+    int most = -1;
+    for (int taken = 10 * kind + ofAKind; taken > 10 * kind; --taken) {
+        const bool isNeeded = Game::GDHolder()->IsDishContainsIngredient(dish, At(shop, taken)->type);
+        const int dishes = isNeeded ? -1 : int(DishesWith(shop, taken, ingredient.id).size());
+        if (dishes <= most)
+            continue;
+        most = dishes;
+        place = taken;
+    }
+    return place;
+}
+
 std::vector<const PBViewShopIngedient *> KitchenPlaces::ChoicesFor(const PBViewShop &shop, int place)
 {
     std::vector<const PBViewShopIngedient *> choices;

@@ -15,6 +15,7 @@ Item {
         topMargin: 12
         rows: part.kitchen.dishes
         columns: 5
+        Component.onCompleted: reveal(rows.findIndex((dish) => dish.id === part.kitchen.dish)) // back from its ingredients
         row: ItemTile {
             msg: "ClickAvailableDishMsg"
             dim: false
@@ -45,6 +46,7 @@ Item {
                         objectName: entry?.object ?? ""
                         msg: "FindInKitchenMsg"
                         value: entry?.id
+                        place: part.kitchen.dish
                         width: 156
                         height: 188
                         border.color: entry?.mark === "!" ? Theme.danger : Theme.line

@@ -64,7 +64,7 @@ void ShopKitchenFrame::RegisterHandlers()
     On("ClickIngredient2ChooseItemMsg", [this](const GUIMsg &msg) { HandleClickIngredient2ChooseItemMsg(msg._int); });
     On("UpgradeKitchenEquipmentMsg", [this] { HandleUpgradeKitchenItemMsg(); });
     On("ClickAvailableDishMsg", [this](const GUIMsg &msg) { CallWapperFunction("OnSelectDish", msg._int); });
-    On("FindInKitchenMsg", [this](const GUIMsg &msg) { HandleFindInKitchenMsg(msg._int); });
+    On("FindInKitchenMsg", [this](const GUIMsg &msg) { HandleFindInKitchenMsg(msg._int, msg._index); });
     On("ViewLearnedDishesMsg", [this] { Mgr().Active(GUIFrameID::LearnedDishesFrame); });
     On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
     On("KitchenPageMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowPage", msg._int); });
@@ -156,7 +156,7 @@ void ShopKitchenFrame::BuyOrUpgrade(int appliance, int level)
 }
 
 // Leads from what a dish needs to where it gets it.
-void ShopKitchenFrame::HandleFindInKitchenMsg(int thing)
+void ShopKitchenFrame::HandleFindInKitchenMsg(int thing, int dish)
 {
     const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop)
@@ -172,9 +172,8 @@ void ShopKitchenFrame::HandleFindInKitchenMsg(int thing)
     const PBViewShopIngedient *stock = shop->GetIngredient(thing);
     if (!stock || stock->count == 0)
         return UIUtil::ShowToast(Texts::Get("kitchen_soldAtMarket", {ingredient->Name()}));
-    const int kind = KitchenPlaces::KindIn(*ingredient, shop->type);
     selectedAppliance = 0;
-    selectedPlace = stock->slotID > 0 ? 10 * kind + stock->slotID : KitchenPlaces::NextFree(*shop, kind);
+    selectedPlace = KitchenPlaces::PlaceFor(*shop, *ingredient, dish);
     CallWapperFunction("OnClickAtIngredientSlot", selectedPlace);
 }
 

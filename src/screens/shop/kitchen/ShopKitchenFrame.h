@@ -19,7 +19,7 @@ private:
     void HandleClickIngredient2ChooseItemMsg(int ingredient);
     void HandleUpgradeKitchenItemMsg();
     void BuyOrUpgrade(int appliance, int level);
-    void HandleFindInKitchenMsg(int thing);
+    void HandleFindInKitchenMsg(int thing, int dish);
     void HandleBtnCloseShopMsg();
 
     // What was tapped last; 0: nothing of that kind.

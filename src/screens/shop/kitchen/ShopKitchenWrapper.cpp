@@ -160,8 +160,12 @@ void ShopKitchenWrapper::OnClickAtISpace()
     part = Dishes;
     selected = 0;
     InitAvailableDishes(*shop);
-    const QVariant first = dishes.value(0); // what isn't ready yet says at once what it lacks
-    dish = first.isValid() && first.value<ItemRow>().dim ? first.value<ItemRow>().id : 0;
+    // What isn't ready yet says at once what it lacks, and the chosen one until it has everything.
+    int next = 0;
+    for (const QVariant &row : dishes)
+        if (const ItemRow one = row.value<ItemRow>(); one.dim && (next == 0 || one.id == dish))
+            next = one.id;
+    dish = next;
     needs = DishNeeds::Of(dish, shop);
     emit partChanged();
     emit dishesChanged();
