@@ -19,8 +19,6 @@ using Behavior = Customer::Behavior;
 
 namespace
 {
-constexpr int moreCustomers = 2; // effect of a shop's operation
-
 struct Waves {
     int count = 0;
     int size = 0;
@@ -83,13 +81,15 @@ int InstanceConfig::CalcCustomerCount4DailyInstance(const PBViewShop &shop, floa
     const int time = GetTotalTime();
     const float flow = Game::User<UserDaily>()->GetShopCustomerFlow(shop.id, randomCoef, true);
     const float overtime = float(time) - float(GameConfig::instanceTimeMax) * 0.5f;
-    int count = int(std::floor(flow * float(time) + flow * overtime * -0.25f));
+    int promised = 0;
     for (const PBShopEffect &effect : shop.effects)
-        if (effect.effectType == moreCustomers)
-            count += int(effect.param1);
+        if (effect.effectType == OperationConfig::guests)
+            promised += int(effect.param1);
+    int count = int(std::floor(flow * float(time) + flow * overtime * -0.25f)) + promised;
     const int bySkill = StaffSkills::sum(shop, GameConfig::ManageSkillEffectType::addtionalCustomer);
     count = std::max(0, std::max(0, count) + bySkill);
-    if (endStandard == 1 && count < small)
+    const float byPromotion = 1 + shop.GetEffectCoef(OperationConfig::passersBy);
+    if (endStandard == 1 && float(count - promised) < small * byPromotion) // or a promotion could cost these four
         count += 4;
     if (time > 0 && count / time >= dense)
         count = time / 15;

@@ -23,6 +23,7 @@ namespace
 {
 constexpr int basicWish = 100;
 constexpr int mostDishes = 3;
+constexpr int mostByFashion = 14;
 
 int percent(float share)
 {
@@ -37,7 +38,7 @@ bool isPopular(int dish)
 
 int trendBonus(int dish)
 {
-    return isPopular(dish) && Random::dice(70) ? Random::draw(1, 5) + 10 : 0;
+    return isPopular(dish) && Random::dice(70) ? mostByFashion - 4 + Random::draw(1, 5) : 0;
 }
 
 std::vector<int> bestSellers(const PBViewShop &shop)
@@ -239,7 +240,7 @@ void InstanceConfig::ModifyDailyInstanceCustomerOrder(int dishId, int possibilit
             return 0;
         int wish = basicWish + Random::draw(1, dish.orderPossibility);
         if (isMeant && possibilityDelta > 0)
-            wish += Random::draw(2, std::max(2, possibilityDelta));
+            return wish + Random::draw(2, std::max(2, possibilityDelta)) + mostByFashion; // whatever else is in fashion
         wish += trendBonus(dish.id);
         if (!isMeant && dish.IsAnyIngredientNotAvailable() && !isPopular(dish.id) && Random::dice(70))
             wish -= 10;

@@ -46,7 +46,8 @@ void InstanceDetailFrame::GrantBuff()
     shop->AddEffect(*advBuffCfg, 1);
     if (!IsActive() || !instanceCfg)
         return;
-    instanceCfg->ModifyDailyInstance(*shop);
+    if (instanceCfg->IsOutdated())
+        instanceCfg->ModifyDailyInstance(*shop);
     CallWapperFunction("RefreshUI");
 }
 

@@ -210,6 +210,7 @@ void InstanceDetailWrapper::InitCardTargets()
     };
     if (card->effectParam2 == dishTarget) {
         std::vector<PBViewDish> menu = shop->dishesOnMenu;
+        std::erase_if(menu, [](const PBViewDish &dish) { return dish.bForceOffMenu; });
         std::stable_sort(menu.begin(), menu.end(),
                          [](const PBViewDish &a, const PBViewDish &b) { return a.price > b.price; });
         for (const PBViewDish &dish : menu)
