@@ -417,6 +417,7 @@ QString pageOf(const DishConfig &dish)
 {
     return QString(R"(tap ViewLearnedDishesMsg
         wait 1
+        seek dishType_%2
         tap dishType_%2
         wait 1
         seek dish_%1
