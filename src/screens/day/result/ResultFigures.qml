@@ -14,12 +14,13 @@ Flow {
         id: figure
         property string icon
         property string name
+        property int rightMargin: 14
         width: Math.floor((grid.width - grid.spacing) / 2)
         height: grid.rowHeight
         Picture { x: 16; anchors.verticalCenter: parent.verticalCenter; width: 56; height: 56; path: "Atlas/Common/" + figure.icon }
         GameText {
             objectName: "lb_" + figure.name
-            anchors { fill: parent; leftMargin: 86; rightMargin: 14 }
+            anchors { fill: parent; leftMargin: 86; rightMargin: figure.rightMargin }
             tagged: grid.figures[figure.name] ?? ""
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 20
@@ -42,6 +43,7 @@ Flow {
         objectName: "ShowIngredientsMsg"
         icon: "icon_shop_ingredient"
         name: "ingredientPay"
+        rightMargin: 62
         Picture { anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter } width: 40; height: 40; path: "Atlas/Common/icon_help" }
         Press { msg: "ShowIngredientsMsg" }
     }
