@@ -9,8 +9,6 @@ enum class Deed {
     HalfMadeReady, // the ingredient
     DishDone, // the dish
     FoodPassedOn, // from this appliance to the next
-    FoodRipens, // on this appliance; from now on it may burn
-    FoodRipe, // so many times
     FoodBurnt, // on this appliance
     GuestWaits, // told again as long as somebody does
     TakeOutWaits,

@@ -68,23 +68,6 @@ struct Visit {
 };
 
 constexpr Visit visits[] = {{NBG_UnlockStorage, 1, "storage_"}, {NBG_UnlockStorage, 1, "lockedSt_"}};
-
-// What a step of a dish's training waits for.
-bool isTrainingStep(Deed deed, int id)
-{
-    const DishConfig *dish = Game::GDHolder()->GetDishConfig(BattleState::trainDishID);
-    switch (deed) {
-    case Deed::HalfMadeReady:
-    case Deed::DishDone:
-        return true;
-    case Deed::FoodRipens:
-        return id != KitchenDay::grill;
-    case Deed::FoodRipe:
-        return dish && dish->ratioTimes == id;
-    default:
-        return false;
-    }
-}
 } // namespace
 
 void NewbieGuideMgr::Learn()
@@ -158,10 +141,6 @@ void NewbieGuideMgr::OnDeed(Deed deed, int id)
         if (move.lesson == CurrentNewbieGuideGid && move.step == ActiveIndex && move.deed == deed
             && (move.id == any || move.id == id))
             return move.to > 0 ? ActivateGuide(move.to) : NextStep();
-    const NewbieGuideBlock *step = ActiveNewbieGuide();
-    if (CurrentNewbieGuideGid == NBG_DishTutorial && step && step->IsSilent() && isTrainingStep(deed, id))
-        return NextStep();
-
     if (deed == Deed::DayBegan && id == BattleType_Daily)
         SkipWayToDay();
     for (const Start &start : starts)

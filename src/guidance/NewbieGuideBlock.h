@@ -27,6 +27,9 @@ public:
     NewbieGuideBlock() = default;
     explicit NewbieGuideBlock(const GuideDetailConf &row);
 
+    // Scripts that speak for any thing.
+    enum Words { none = 0, takeOver = 1995, farewell = 1996, useThis = 1997, welcome = 1998 };
+
     int PassType = 0;
     int StateId = 0; // the game state in which it can be done
     int StoryGid = 0; // the script of its words; 0: none

@@ -376,6 +376,7 @@ void NewbieGuideMgr::Update()
 {
     if (!player())
         ForgetPlayer();
+    Practise();
     const bool isHere = bEnable && IsHere();
     const NewbieGuideBlock *step = ActiveNewbieGuide();
     if (step && step->StateId == ST_BATTLE && wasHere && !isHere) // the day is over

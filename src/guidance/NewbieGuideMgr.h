@@ -19,7 +19,8 @@ public:
     void Update();
 
     void InitNBG(int gid, const std::vector<const GuideDetailConf *> &rows);
-    // Lessons that depend on what is missing or trained (BuiltLessons.cpp). Without such a record there is none.
+    // Lessons that depend on what is missing (BuiltLessons.cpp) or practised (DishPractice.cpp). Without such a record
+    // there is none.
     void InitBuyIngredientlNBG(int ingredientId);
     void InitSetIngredientlNBG(int ingredientId);
     void InitBuyEquipNBG(int equipId);
@@ -58,6 +59,7 @@ private:
     void Learn();
     void OnDeed(Deed deed, int id);
     void OnTap(const QString &name);
+    void Practise();
 
     void Drop(int gid);
     void ReadTable();

@@ -179,7 +179,8 @@ private slots:
         for (const auto &[id, dish] : Game::GDHolder()->GetAllDishConfDic()) {
             school.mgr.InitDishTutorialNBG(id);
             const auto &steps = *school.mgr.StepsOf(NBG_DishTutorial);
-            QCOMPARE(steps.back().target, dish->GetFinalSemiName());
+            if (dish->bDragIntoContainerToComplete)
+                QCOMPARE(steps.back().target, dish->GetFinalSemiName());
             for (const NewbieGuideBlock &step : steps)
                 QVERIFY2(step.IsSilent() || step.StoryGid == 1998 || !step.target.isEmpty(), qPrintable(dish->name));
         }

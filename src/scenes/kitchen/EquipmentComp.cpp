@@ -1,7 +1,6 @@
 #include "EquipmentComp.h"
 #include "DayView.h"
 #include "KitchenScene.h"
-#include "data/Deeds.h"
 #include "design/GameDesignHolder.h"
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/SpriteProvider.h"
@@ -41,7 +40,7 @@ void EquipmentComp::Initialize(Equipment &equipment)
     });
     listen(this, equipment.OnFinishCurrentProduction, [this] { ShowWork(); });
     listen(this, equipment.OnSmoke, [this](bool) { ShowWork(); });
-    listen(this, equipment.OnRipe, [this](int level, bool) { OnRipe(level); });
+    listen(this, equipment.OnRipe, [this](int, bool) { emit ripened(); });
     listen(this, equipment.OnSpecialIngredient, [this](int id) {
         const QString special = QString("Sprites/%1/Equipments/Equipment_%2_ing_%3")
                                     .arg(KitchenDay::shopType())
@@ -150,8 +149,6 @@ void EquipmentComp::onUpdate(double seconds)
         return;
     m_overdue = overdue;
     emit looksChanged();
-    if (overdue)
-        OnPBarGotYellow();
 }
 
 void EquipmentComp::UpdateAnimation(double seconds)
@@ -165,17 +162,6 @@ void EquipmentComp::UpdateAnimation(double seconds)
     m_frame = (m_frame + 1) % m_frames.size();
     m_picture = m_frames[m_frame];
     emit looksChanged();
-}
-
-void EquipmentComp::OnPBarGotYellow() const
-{
-    happened(Deed::FoodRipens, m_owner->config->id);
-}
-
-void EquipmentComp::OnRipe(int level)
-{
-    emit ripened();
-    happened(Deed::FoodRipe, level);
 }
 
 #include "moc_EquipmentComp.cpp"

@@ -43,8 +43,6 @@ private:
     void ShowPBar(bool shown);
     void LoadPictures();
     void UpdateAnimation(double seconds);
-    void OnPBarGotYellow() const;
-    void OnRipe(int level);
 
     Equipment *m_owner = nullptr;
     QQuickItem *m_pbar = nullptr;

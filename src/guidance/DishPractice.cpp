@@ -1,0 +1,144 @@
+// The lesson of a practice round: how one dish is made.
+#include "NewbieGuideMgr.h"
+#include "day/BattleMgr.h"
+#include "design/GameDesignHolder.h"
+#include "kitchen/LevelInfo.h"
+#include "kitchen/Production.h"
+#include "shell/Game.h"
+#include "shell/states/GameState.h"
+#include <algorithm>
+
+namespace
+{
+using enum NewbieGuideBlock::Words;
+
+// How a dish is made, one touch after another.
+class Recipe
+{
+public:
+    explicit Recipe(const DishConfig &dish)
+        : dishId(dish.id)
+    {
+        add(NBG_PassType_ClickAnywhere_Exclusive, {}, welcome, dish.id);
+        for (const DishConfig::ProductionStep &step : dish.steps)
+            addStep(step);
+        if (dish.bTotalTimeLimit)
+            waitFor(dish.id);
+        if (!dish.bDragIntoContainerToComplete) // it is done where it was made
+            return;
+        add(NBG_PassType_ClickAnywhere_Exclusive, "dragArea", farewell);
+        add(NBG_PassType_DragIntoObj_Exclusive, dish.GetFinalSemiName()).dragTargetName = "BarArea";
+    }
+
+    NewbieGuideMgr::Steps steps;
+
+private:
+    static const GameDesignHolder &design() { return *Game::GDHolder(); }
+
+    NewbieGuideBlock &add(int passType, const QString &target, int words = none, int object = 0)
+    {
+        NewbieGuideBlock &step = steps.emplace_back();
+        step.PassType = passType;
+        step.StateId = ST_BATTLE;
+        step.target = target;
+        step.StoryGid = words;
+        step.dishTutorialTargetObjectId = object;
+        step.bDarkScreen = true;
+        return step;
+    }
+    // A half-made ingredient, the dish, or the food in an appliance.
+    void waitFor(int id) { add(NBG_PassType_WaitingForComplete, {}, none, id); }
+    void touch(const QString &name, int words, int object)
+    {
+        add(NBG_PassType_ClickOnObj_Exclusive, name, words, object);
+    }
+    void touchAppliance(const EquipmentConfig &appliance, int words)
+    {
+        touch(appliance.name + '1', words, appliance.id);
+    }
+
+    void addStep(const DishConfig::ProductionStep &step)
+    {
+        const IngredientConfig *ingredient = design().GetIngredientConfig(step.ingredientID);
+        if (ingredient && ingredient->kind <= IngredientConfig::others)
+            touch(ingredient->name, useThis, ingredient->id);
+        else if (ingredient)
+            addHalfMade(*ingredient);
+        else if (const EquipmentConfig *appliance = design().GetEquipConfig(step.equipmentID);
+                 appliance && step.ingredientID <= 0 && step.bTimeLimit)
+            addAppliance(*appliance, step.bAutoNextStep);
+    }
+
+    void addHalfMade(const IngredientConfig &halfMade)
+    {
+        const DishConfig *recipe = design().GetDishConfig(design().GetSeimDishForIngredient(halfMade.id));
+        if (!recipe)
+            return;
+        for (const DishConfig::ProductionStep &step : recipe->steps) {
+            if (const IngredientConfig *ingredient = design().GetIngredientConfig(step.ingredientID))
+                touch(ingredient->name, useThis, ingredient->id);
+            else if (const EquipmentConfig *appliance = design().GetEquipConfig(step.equipmentID))
+                touchAppliance(*appliance, useThis);
+            else
+                continue;
+            waitFor(halfMade.id);
+        }
+        touch(recipe->name, useThis, halfMade.id);
+    }
+
+    // One that works by itself makes the dish. Into an oven goes the dough from its plate, and back when it is done.
+    void addAppliance(const EquipmentConfig &appliance, bool worksByItself)
+    {
+        if (worksByItself) {
+            touchAppliance(appliance, useThis);
+            return waitFor(dishId);
+        }
+        if (const EquipmentConfig *plate = design().GetEquipConfig(GameIds::Appliance::plate))
+            touchAppliance(*plate, none);
+        waitFor(appliance.id);
+        touchAppliance(appliance, none);
+    }
+
+    int dishId;
+};
+
+// What a practice waits for: a half-made ingredient, the dish, or the food in an appliance.
+bool isReady(const LevelInfo &kitchen, int id)
+{
+    if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(id))
+        return kitchen.FindDish(id) || kitchen.FindProductionOfDish(*dish);
+    const std::vector<Equipment *> appliances = kitchen.GetEquipmentsByType(id);
+    return kitchen.FindSemiIngredient(id)
+        || std::any_of(appliances.begin(), appliances.end(), [](const Equipment *one) {
+               return one->curProduction && one->curProduction->IsReadyGoNextStep();
+           });
+}
+
+bool isAnythingMade(const LevelInfo &kitchen)
+{
+    return !kitchen.dishes.empty() || !kitchen.semiIngredients.empty()
+        || std::any_of(kitchen.equipments.begin(), kitchen.equipments.end(),
+                       [](const auto &one) { return bool(one->curProduction); });
+}
+} // namespace
+
+void NewbieGuideMgr::InitDishTutorialNBG(int dishId)
+{
+    Drop(NBG_DishTutorial);
+    if (const DishConfig *dish = Game::GDHolder()->GetDishConfig(dishId))
+        NgDic[NBG_DishTutorial] = Recipe(*dish).steps;
+}
+
+// A practice goes by what lies in the kitchen. Who throws all of it away begins anew.
+void NewbieGuideMgr::Practise()
+{
+    enum { greeting, firstTouch };
+    const BattleMgr *day = BattleMgr::Instance;
+    const NewbieGuideBlock *step = ActiveNewbieGuide();
+    if (CurrentNewbieGuideGid != NBG_DishTutorial || !step || !IsHere() || !day || !day->IsFighting())
+        return;
+    if (ActiveIndex > firstTouch && !isAnythingMade(*day->currentLevelInfo))
+        ActivateGuide(firstTouch);
+    else if (step->IsSilent() && isReady(*day->currentLevelInfo, step->dishTutorialTargetObjectId))
+        NextStep();
+}
