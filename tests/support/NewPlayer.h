@@ -6,7 +6,6 @@
 #include "data/Deeds.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
-#include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/saves/SlotFiles.h"
 #include "data/world/Calendar.h"
@@ -139,8 +138,7 @@ inline void fillBooks(PBViewShop &shop)
     for (const PBViewDish &dish : shop.dishesOnMenu)
         shop.dishStatics.push_back({PBShopStatics::dish, dish.type, 0, 0, 0, 40 + dish.type % 90});
     for (const char *review : {"review_praise_1", "review_wish_1"})
-        shop.customerMsgList.push_back(
-            {1, 12, 15, 0, Texts::Get(review, {Game::GDHolder()->GetDishConfig(shop.dishesOnMenu[0].type)->Name()})});
+        shop.customerMsgList.push_back({1, 12, 15, 0, {}, false, review, shop.dishesOnMenu[0].type});
     shop.thisMonthIncome = 18400;
     shop.totalIncome = 186200;
     shop.stars = 4;

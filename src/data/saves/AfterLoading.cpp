@@ -3,7 +3,6 @@
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
-#include "data/Texts.h"
 #include "data/user/Preferences.h"
 #include "data/user/gifts/SlotMachine.h"
 #include "data/world/SandboxWorld.h"
@@ -12,7 +11,6 @@
 #include "design/GameDesignHolder.h"
 #include "engine/files/Settings.h"
 #include "shell/Game.h"
-#include "shell/StringResMgr.h"
 #include "shell/SysUtil.h"
 #include <QCoreApplication>
 #include <algorithm>
@@ -61,21 +59,6 @@ void forgetFoundBook(PBViewUser &user)
     const BagItemConfig *found = Game::GDHolder()->GetBagItemConfig(user.newlyFoundDishes.front());
     if (found && found->category == BagItemConfig::dishBook)
         user.newlyFoundDishes.clear();
-}
-
-// A name that nobody typed is spoken in the language of this start.
-void followLanguage(QString &name, const QString &key)
-{
-    if (StringResMgr::IsIn(key, name))
-        name = Texts::Get(key);
-}
-
-void followLanguage(const PBViewCompany &company)
-{
-    for (const auto &shop : company.allShops)
-        followLanguage(shop->name, "shop_" + QString::number(shop->type));
-    for (const auto &employee : company.allEmployees)
-        followLanguage(employee->eName, "people_" + QString::number(employee->characterId));
 }
 
 std::tuple<int, int, int> stampOf(const PBViewUser &user)
@@ -129,7 +112,6 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
     user.CheckMemberParameters();
     fitReputations(user.myCompany);
     forgetFoundBook(user);
-    followLanguage(user.myCompany);
     RenameOldDays(slot);
     restoreMenus(user);
     SlotMachine::ReturnStake();

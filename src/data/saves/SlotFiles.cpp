@@ -5,6 +5,7 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
+#include "shell/StringResMgr.h"
 #include <QDateTime>
 #include <QFileInfo>
 #include <QStorageInfo>
@@ -29,6 +30,23 @@ bool isWholeMoment(const QByteArray &bytes)
 {
     const QByteArray world = RecordArchive::restAfter(bytes);
     return RecordArchive::isWhole(world) || (world.isEmpty() && RecordArchive::isWhole(bytes));
+}
+
+// A name that nobody typed is spoken in the language of this start.
+void followLanguage(QString &name, const QString &key)
+{
+    if (StringResMgr::IsIn(key, name))
+        name = Texts::Get(key);
+}
+
+void followLanguage(const Moment &moment)
+{
+    PBViewCompany &company = moment.user->myCompany;
+    for (const auto *shops : {&company.allShops, &moment.world->npcCafeList})
+        for (const auto &shop : *shops)
+            followLanguage(shop->name, "shop_" + QString::number(shop->type));
+    for (const auto &employee : company.allEmployees)
+        followLanguage(employee->eName, "people_" + QString::number(employee->characterId));
 }
 
 // Without a world behind the player the file is of an older version, which kept the world beside it.
@@ -116,7 +134,11 @@ bool SlotFiles::holds(int slot, const PBViewUser &player, const Sandbox::World &
 Moment SlotFiles::read(int slot)
 {
     Moment moment = momentOf(slot, Files::read(user(slot)));
-    return moment ? std::move(moment) : momentOf(slot, Files::read(Files::backupOf(user(slot))));
+    if (!moment)
+        moment = momentOf(slot, Files::read(Files::backupOf(user(slot))));
+    if (moment)
+        followLanguage(moment);
+    return moment;
 }
 
 Moment SlotFiles::open(int slot)
