@@ -120,7 +120,7 @@ export const customerBehaviors = columns('id name called level waitTimeModifier 
   [4, '捣蛋的客人', 'Troublemakers', 26, 1, 0.8, '嘿嘿，这队伍可真长啊。', 'Heh. What a nice long queue you have there.'],
   [8, '感冒的客人', 'Guests with a cold', 30, 0.9, 1, '阿嚏！来句暖心的话就好。', 'Achoo! Even a kind word would help.'],
   [9, '忘带钱包的客人', 'Guests without a wallet', 34, 1, 0.3, '钱包呢？早上还在的呀……', 'My wallet? It was here this morning...'],
-  [7, '固执的客人', 'Stubborn guests', 38, 1, 1, '我就要那个，菜单上没有的那个。', 'I want that one. The one not on your menu.'],
+  [7, '固执的客人', 'Stubborn guests', 38, 1, 1, '我就要这个，别的都不要。', 'I want this one. Nothing else will do.'],
   [99, '外卖单', 'Orders to go', 0, 1, 1, '有外卖单！', 'An order to go!'],
 ]).map(({ called, zh, en, ...row }) => {
   texts[`customerBehaviorName_${row.id}`] = [row.name, called]
