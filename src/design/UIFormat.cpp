@@ -66,7 +66,7 @@ QString UIUtil::SecToTimeStr(float sec)
     for (const auto &[amount, unit] : parts)
         if (amount > 0)
             result += QString::number(amount) + text(unit);
-    return result;
+    return result.trimmed(); // English units end with a blank
 }
 
 QString UIUtil::GetCashString(int cash)

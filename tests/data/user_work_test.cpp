@@ -281,15 +281,20 @@ void UserWorkTest::travels()
     });
     BarePlayer player(tables);
     PBViewUser &user = player.user;
+    const auto hours = [&player] { return player.data.GetLongestTravelSeconds() / 3600.0; };
+    QVERIFY(hours() < 0.1);
     QVERIFY(player.data.Try2StartNewTravel()); // the first one is free and short
     QVERIFY(user.lastTravelFood == 1 || user.lastTravelFood == 2);
     QCOMPARE(user.lastTravelTotalSecond, 120);
     QVERIFY(!player.data.Try2StartNewTravel());
     player.data.FinishCurrentTravel();
     QVERIFY(!player.data.Try2StartNewTravel()); // no coins
+    QCOMPARE(hours(), 1); // for 1 or 2
     user.dishTypeGot = {1, 2};
+    QCOMPARE(hours(), 4);
     QCOMPARE(player.data.GetTravelDestFood(), 8);
     user.dishTypeGot = {1, 2, 8, 20};
+    QCOMPARE(hours(), 10);
     QVERIFY(player.data.GetTravelDestFood() > 0);
     const std::pair<int, int> costs[] = {{5, 100}, {6, 200}, {15, 200}, {30, 500}, {31, 1000}, {46, 2000}};
     for (const auto &[travels, cost] : costs) {

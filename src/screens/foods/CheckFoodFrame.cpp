@@ -3,6 +3,7 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/user/cooking/HouseKitchen.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -46,6 +47,15 @@ void CheckFoodFrame::Active()
 {
     GUIFrame::Active();
     config = Game::GDHolder()->GetBagItemConfig(StartPage());
+    CallWapperFunction("RefreshUI");
+}
+
+// What is done makes room for the next, wherever the player is.
+void CheckFoodFrame::Update()
+{
+    if (!HouseKitchen::IsReady())
+        return;
+    MainUIFrame::Instance->KitchenWorkDone();
     CallWapperFunction("RefreshUI");
 }
 

@@ -13,6 +13,7 @@ public:
     inline static CheckFoodFrame *instance = nullptr;
 
     void Active() override;
+    void Update() override;
 
     const BagItemConfig *config = nullptr;
 

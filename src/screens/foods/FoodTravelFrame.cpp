@@ -91,8 +91,9 @@ void FoodTravelFrame::HandleBtnStartMsg()
     if (Game::User()->IsTraveling())
         return;
     const int cost = Game::User()->GetTravelCost();
+    const QString length = UIUtil::SecToTimeStr(float(Game::User()->GetLongestTravelSeconds()));
     UIUtil::ShowCommonDialog(
-        Texts::Get(cost > 0 ? "travel_budgetConfirm" : "travel_freeConfirm", {QString::number(cost)}),
+        Texts::Get(cost > 0 ? "travel_budgetConfirm" : "travel_freeConfirm", {QString::number(cost), length}),
         [this] { OnConfirmGo2Travel(); }, {});
 }
 

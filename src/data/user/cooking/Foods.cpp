@@ -18,6 +18,8 @@
 
 namespace
 {
+constexpr int firstTravelSeconds = 120;
+
 const BagItemConfig *foodConfig(int id)
 {
     return Game::GDHolder()->GetBagItemConfig(id);
@@ -189,7 +191,6 @@ bool UserFoods::Try2StartNewTravel()
 
 void UserFoods::StartTravel()
 {
-    constexpr int firstTravelSeconds = 120;
     PBViewUser &user = *viewUser;
     ++user.totalTravelTimes;
     user.lastTravelStartTick = Clock::Now().ticks;
@@ -216,22 +217,39 @@ int UserFoods::GetTravelCost() const
     return 0;
 }
 
-// A food that the player has not got, of the least valuable kind of which one is left.
-int UserFoods::GetTravelDestFood() const
+// Foods that the player has not got, of the least valuable kind of which one is left; none: all were found.
+std::vector<const BagItemConfig *> UserFoods::FoodsToFind() const
 {
     constexpr int bandWidth = 5;
     constexpr int highestValue = 20;
-    std::map<int, std::vector<int>> missing;
+    std::map<int, std::vector<const BagItemConfig *>> missing;
     for (const auto &[region, foods] : Game::GDHolder()->GetRegionalFoodDic())
         for (const BagItemConfig *food : foods)
             if (food->value > 0 && food->value <= highestValue && !IsFoodGot(food->id))
-                missing[(food->value - 1) / bandWidth].push_back(food->id);
-    if (missing.empty()) {
-        const BagItemConfig *any = Game::GDHolder()->GetRandomFood();
-        return any ? any->id : 0;
-    }
-    const std::vector<int> &band = missing.begin()->second;
-    return band[Random::draw(0, int(band.size()))];
+                missing[(food->value - 1) / bandWidth].push_back(food);
+    return missing.empty() ? std::vector<const BagItemConfig *>() : missing.begin()->second;
+}
+
+int UserFoods::GetTravelDestFood() const
+{
+    const auto foods = FoodsToFind();
+    const BagItemConfig *food =
+        foods.empty() ? Game::GDHolder()->GetRandomFood() : foods[size_t(Random::draw(0, int(foods.size())))];
+    return food ? food->id : 0;
+}
+
+int UserFoods::GetLongestTravelSeconds() const
+{
+    if (viewUser->totalTravelTimes == 0)
+        return firstTravelSeconds;
+    auto foods = FoodsToFind();
+    if (foods.empty())
+        for (const auto &[region, all] : Game::GDHolder()->GetRegionalFoodDic())
+            foods.insert(foods.end(), all.begin(), all.end());
+    int longest = 0;
+    for (const BagItemConfig *food : foods)
+        longest = std::max(longest, food->GetFoodTravelSeconds());
+    return longest;
 }
 
 bool UserFoods::IsCurrentTravelFinished() const

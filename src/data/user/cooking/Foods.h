@@ -1,6 +1,9 @@
 #pragma once
 #include "data/user/UserPart.h"
 #include <QString>
+#include <vector>
+
+struct BagItemConfig;
 
 // Regional foods, food experience, and the three timed activities around them.
 // What starts or finishes one saves the player's record afterwards.
@@ -32,6 +35,10 @@ public:
     bool IsTraveling() const;
     int GetTravelCost() const;
     int GetTravelDestFood() const;
+    int GetLongestTravelSeconds() const; // of the next one: where it leads is drawn when it begins
     bool IsCurrentTravelFinished() const;
     void FinishCurrentTravel();
+
+private:
+    std::vector<const BagItemConfig *> FoodsToFind() const;
 };
