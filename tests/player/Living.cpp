@@ -25,7 +25,7 @@ Script::Answer Script::days(const Step &step)
     if (pace == "touch" && DailyRound::IsCooking())
         return serve();
     if (!m_round)
-        m_round = std::make_shared<DailyRound>(pace.toFloat());
+        m_round = std::make_shared<DailyRound>(pace.toFloat(), step.words.contains("heedless"));
     m_round->Update(float(TimeSource::delta()));
     if (m_time - m_touched < look)
         return {Answer::Acting, {}};

@@ -2,6 +2,7 @@
 #include "SimplePlayer.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/Stamina.h"
+#include "data/world/SandboxWorld.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
@@ -12,19 +13,24 @@
 class DailyRound
 {
 public:
-    explicit DailyRound(float secondsPerTouch = 0.5f)
+    explicit DailyRound(float secondsPerTouch = 0.5f, bool ignoresArrows = false)
         : pause(secondsPerTouch)
+        , isHeedless(ignoresArrows)
     {
     }
 
     void Update(float seconds) // each frame
     {
-        if (Lessons::running) // quick hands know how it goes
+        if (Lessons::running && !(isHeedless && Game::GameStateMgr()->IsBuildState())) // quick hands know how it goes
             Game::NewbieGuideMgr()->FinishWholeGuides();
         constexpr double night = 8 * 3600;
         if (IsCooking()) {
-            if (!hands)
+            if (!hands) {
                 hands = std::make_unique<SimplePlayer>(*BattleMgr::Instance, pause);
+                if (BattleMgr::Instance->IsDaily()
+                    && (!Game::World()->currentWorldEvents.empty() || Game::PlayerRecord().bShouldPlayMonthReport))
+                    qWarning("the shop has opened with something untold, which the night will clear");
+            }
             return hands->Update(seconds);
         }
         hands.reset();
@@ -38,7 +44,8 @@ public:
     const char *Next(const std::function<bool(const char *)> &isReachable) const
     {
         static const std::vector<const char *> questions{"btn_cancel", "btn_confirm", "EvtSpeedUpDialogMsg"};
-        static const std::vector<const char *> wayOn{"BtnCloseMsg",
+        static const std::vector<const char *> wayOn{"OnNBGDialogueClick", // a lesson's own words let nobody pass
+                                                     "BtnCloseMsg",
                                                      "btn_confirm",
                                                      "EvtSpeedUpDialogMsg",
                                                      "ready2Go",
@@ -61,5 +68,6 @@ public:
 
 private:
     float pause;
+    bool isHeedless; // of where lessons point at home
     std::unique_ptr<SimplePlayer> hands;
 };

@@ -331,6 +331,31 @@ private slots:
         QVERIFY(Game::User()->IsFoodResearched(food.id));
     }
 
+    // Away from the kitchen, too.
+    void whatIsStudiedMakesRoomForTheNext()
+    {
+        NewPlayer::begin("year");
+        world().currentWorldEvents.clear();
+        comeHome();
+        const auto foods = Game::GDHolder()->GetAllFood();
+        const int known = foods[0]->id, next = foods[1]->id;
+        user().dishTypeResearched.clear();
+        user().currentRoomDecoIdx = 1000; // the kitchen is open
+        user().myRole.foodExp = 10'000;
+        user().lastFoodResearch = known; // it has taken its time
+        frames().Active(GUIFrameID::CheckFoodFrame, next);
+        game.run(0.5);
+        QVERIFY(Game::User()->IsFoodResearched(known));
+        for (int tap = 0; tap < 2; ++tap) // somebody is glad about it
+            game.send("EvtSpeedUpDialogMsg", 0, 1);
+        game.send("ResearchFoodMsg", 0, 0.5);
+        QVERIFY(UIUtil::IsDialogOpen());
+        QMetaObject::invokeMethod(findItem(SceneHost::uiRoot(), "commonDlg(Clone)"), "OnConfirm");
+        QCOMPARE(user().lastFoodResearch, next);
+        frames().DeActive(GUIFrameID::CheckFoodFrame);
+        game.run(0.1);
+    }
+
     void eventsWithoutWordsPass()
     {
         world().QueueEvent(Effect::kitchenFoodProductDone, 999999, 0, 0, 999999); // neither script nor item

@@ -100,11 +100,13 @@ private slots:
         QTest::newRow("first") << "new" << 1;
         QTest::newRow("monthEnd") << "new" << 12;
         QTest::newRow("grown") << "later" << 5;
+        QTest::newRow("heedless") << "taught" << 11; // of every arrow of the lessons at home
     }
     void daysInARow()
     {
         QFETCH(QString, player);
         QFETCH(int, from);
+        round = DailyRound(0.5f, player == "taught");
         NewPlayer::begin(player);
         Game::World()->day = from;
         Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
