@@ -1,5 +1,6 @@
 #include "PeopleRows.h"
 #include "data/Texts.h"
+#include "data/company/StaffSkills.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/WhoIs.h"
 #include "data/user/staff/StaffState.h"
@@ -127,14 +128,13 @@ FactsRow FactsRow::Of(const PeopleConfig &person, const PBViewEmployee *employee
     return facts;
 }
 
-SkillRow SkillRow::Of(const SkillConfig &skill, int place, bool isUsed)
+SkillRow SkillRow::Of(const SkillConfig &skill, int place)
 {
     SkillRow row{.id = skill.id,
                  .place = place,
                  .name = skill.Name(),
                  .level = skill.level,
                  .tipTitle = skill.Name(),
-                 .idle = !isUsed,
                  .best = !Game::GDHolder()->GetSkillConfig(skill.type, skill.level + 1)};
     if (skill.IsManageSkill()) {
         row.colour = skill.bPositive ? GameConfig::positiveSkillColorCode : GameConfig::negativeSkillColorCode;
@@ -167,6 +167,19 @@ QVariantList SkillRow::AllOf(const PeopleConfig &person, const PBViewEmployee *e
         else
             Logger::LogError(QStringLiteral("cannot find skill:%1 of level %2").arg(person.skills[i]).arg(level));
     }
+    return rows;
+}
+
+QVariantList SkillRow::AllIn(const PBViewShop &shop)
+{
+    QVariantList rows;
+    for (const PBShopEmployeeSlot &post : shop.employeeSlots)
+        for (const SkillConfig *skill :
+             post.employee ? StaffSkills::of(*post.employee) : std::vector<const SkillConfig *>()) {
+            SkillRow row = Of(*skill, int(rows.size()));
+            row.idle = !post.employee->IsWorking() || !StaffSkills::counts(*skill, shop);
+            rows << row;
+        }
     return rows;
 }
 

@@ -4,6 +4,7 @@
 #include <QVariant>
 
 struct PBViewEmployee;
+struct PBViewShop;
 struct PeopleConfig;
 struct SkillConfig;
 namespace Sandbox
@@ -110,10 +111,11 @@ public:
     QString note = {}; // why, where there is something to say
     bool best = false; // there is no higher level
 
-    static SkillRow Of(const SkillConfig &skill, int place = 0, bool isUsed = true);
+    static SkillRow Of(const SkillConfig &skill, int place = 0);
     static SkillRow OfDish(int dish); // that somebody can cook
     // All skills of somebody, at the levels that an employee has reached.
     static QVariantList AllOf(const PeopleConfig &person, const PBViewEmployee *employee = nullptr);
+    static QVariantList AllIn(const PBViewShop &shop); // of its staff
     operator QVariant() const { return QVariant::fromValue(*this); }
 };
 

@@ -14,7 +14,7 @@ TapCard {
     color: selected ? Theme.cardMarked : Theme.card
     tappable: msg !== ""
     implicitWidth: 480
-    implicitHeight: 330
+    implicitHeight: 360
 
     Ground { anchors { horizontalCenter: figure.horizontalCenter; bottom: figure.bottom; bottomMargin: -12 } width: Math.min(170, figure.width); color: Theme.paperShade }
     RoleImage {
@@ -31,7 +31,7 @@ TapCard {
     }
     Column {
         anchors { left: figure.right; leftMargin: 6; right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter }
-        spacing: 8
+        spacing: 6
         GameText {
             id: name
             width: parent.width

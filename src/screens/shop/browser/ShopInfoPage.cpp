@@ -4,7 +4,6 @@
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/company/DaySeconds.h"
-#include "data/company/StaffSkills.h"
 #include "data/company/StarRanking.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Town.h"
@@ -104,9 +103,7 @@ void ShopInfoPage::Refresh()
     queues = one->customerQueueCount;
     ShowStars(*one);
     effects = effectsOf(*one);
-    skills.clear();
-    for (const SkillConfig *skill : StaffSkills::ofAble(*one))
-        skills << SkillRow::Of(*skill, int(skills.size()));
+    skills = SkillRow::AllIn(*one);
     messages = messagesOf(*one);
     for (PBShopMessage &letter : one->customerMsgList)
         letter.bRead = true;

@@ -52,7 +52,7 @@ void ShopStaffPage::Refresh()
     if (!shop)
         return;
     seats = QVariantList(PBViewShop::employeeSlotCount, PersonRow{});
-    skills.clear();
+    skills = SkillRow::AllIn(*shop);
     int count = 0, sum = 0;
     for (const PBShopEmployeeSlot &slot : shop->employeeSlots) {
         if (!slot.employee || slot.slotID < 1 || slot.slotID > seats.size())
@@ -60,9 +60,6 @@ void ShopStaffPage::Refresh()
         seats[slot.slotID - 1] = PersonRow::Of(*slot.employee);
         ++count;
         sum += slot.employee->current_salary;
-        for (const SkillConfig *skill : StaffSkills::of(*slot.employee))
-            skills << SkillRow::Of(*skill, int(skills.size()),
-                                   slot.employee->IsWorking() && StaffSkills::counts(*skill, *shop));
     }
     constexpr int perSecond = 10;
     wages = Texts::Get("shop_p4_totalSalary", {QString::number(count), QString::number(sum)});
