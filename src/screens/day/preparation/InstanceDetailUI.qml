@@ -108,7 +108,7 @@ InstanceDetailWrapper {
                             color: Qt.lighter(Theme.gold, 1.35)
                             border.color: Theme.gold
                             goal: modelData
-                            GameText { anchors { right: parent.right; rightMargin: 28 } height: parent.height; key: "instanceDetail_task"; color: Theme.wood; font { pixelSize: Theme.textSmall; bold: true } }
+                            noteKey: "instanceDetail_task"
                         }
                     }
                 }

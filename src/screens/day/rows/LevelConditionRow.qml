@@ -7,6 +7,7 @@ Card {
 
     required property var goal // a LevelConditionItem
     property bool undecided: false // while the day runs nothing is missed yet
+    property alias noteKey: note.key // words beside a goal that has no mark
 
     width: 700
     height: Math.max(116, content.implicitHeight + 2 * Theme.gap)
@@ -32,8 +33,9 @@ Card {
     Item {
         id: mark
         anchors { right: parent.right; rightMargin: Theme.gap; verticalCenter: parent.verticalCenter }
-        width: reward.visible ? reward.width : checker.visible ? checker.width : 0
+        width: reward.visible ? reward.width : checker.visible ? checker.width : note.implicitWidth
         height: 72
+        GameText { id: note; anchors.right: parent.right; height: parent.height; color: Theme.wood; font { pixelSize: Theme.textSmall; bold: true } }
         Mark {
             id: checker
             visible: text !== "" && !reward.visible
