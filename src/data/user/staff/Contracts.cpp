@@ -1,4 +1,5 @@
 #include "Hiring.h"
+#include "StaffCare.h"
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
@@ -14,7 +15,8 @@
 #include <algorithm>
 #include <utility>
 
-// A labourer's last day: does the player sign a contract? Whoever `tempParam` names either stays or leaves.
+// A labourer's last day: does the player sign a contract? Whoever `tempParam` names either stays or leaves. Without an
+// answer they work on, and ask again the next evening.
 
 namespace
 {
@@ -47,12 +49,12 @@ void UserContracts::EmployeeResign(int characterId)
     const bool canPay = person->GetSignContractPrice() <= viewUser->mana;
     Notices::Question question = about(*person, canPay ? "askIfTurnTemp2Employee" : "trial_tooDear",
                                        OpenSlot::Later(&DataSysUser::ShowTurnTemp2EmployeeCost));
+    question.text += StaffCare::Loss(*employee);
     if (!canPay) { // one button is left
         question.yes = std::exchange(question.no, {});
         question.yesLabel = std::exchange(question.noLabel, {});
     }
-    if (!Notices::ask(std::move(question)))
-        OnEmployeeResign();
+    Notices::ask(std::move(question));
 }
 
 void UserContracts::ShowTurnTemp2EmployeeCost()
@@ -62,9 +64,7 @@ void UserContracts::ShowTurnTemp2EmployeeCost()
         OnEmployeeResign();
         return;
     }
-    if (!Notices::ask(
-            about(*person, "sys_hint_confirm_hire", OpenSlot::Later(&DataSysUser::OnConfirmTurnTemp2Employee))))
-        OnEmployeeResign();
+    Notices::ask(about(*person, "sys_hint_confirm_hire", OpenSlot::Later(&DataSysUser::OnConfirmTurnTemp2Employee)));
 }
 
 void UserContracts::OnConfirmTurnTemp2Employee()
