@@ -157,15 +157,12 @@ QString CreatePlayerRoleWrapper::ValidateLastName(const QString &typed)
 
 void CreatePlayerRoleWrapper::UpdateNewName()
 {
-    CreatePlayerRoleFrame &creator = *CreatePlayerRoleFrame::instance();
-    if (const QString name = editSurName + editLastName;
-        UIUtil::IsContainInvalidNames(name) || !Names::CanBeDrawn(name)) {
-        UIUtil::ShowToast(Texts::Get("ownShop_badName"));
-        return;
-    }
-    creator.surName = editSurName;
-    creator.givenName = editLastName;
-    CreatePlayerRoleFrame::roleParam()->name = editSurName + editLastName;
+    const QString name = editSurName + editLastName;
+    if (Names::IsBlank(name))
+        return UIUtil::ShowToast(Texts::Get("cp_noName"));
+    if (UIUtil::IsContainInvalidNames(name) || !Names::CanBeDrawn(name))
+        return UIUtil::ShowToast(Texts::Get("ownShop_badName"));
+    CreatePlayerRoleFrame::instance()->TakeName(editSurName, editLastName);
     ShowEditName();
     RefreshRole();
 }
