@@ -107,6 +107,18 @@ private slots:
         QVERIFY(game.use());
     }
 
+    void freeAndAtOnceWithItsCard()
+    {
+        constexpr int deliveryOnCall = 117007;
+        LemonShelf game(1);
+        Game::World()->month = 2;
+        game.day().currentItemCards = {Game::GDHolder()->GetBagItemConfig(deliveryOnCall)};
+        QVERIFY(game.use());
+        QVERIFY(!game.state.IsPause());
+        QCOMPARE(game.lemons().count, int(refill));
+        QCOMPARE(game.shop->thisMonthDebt, 0);
+    }
+
     void diamondsOrAdvertOrWaiting()
     {
         LemonShelf game(0);
