@@ -107,6 +107,12 @@ private slots:
         QVERIFY(isUseless(hat));
         company.user.myRole.strength = PBViewUser::max_strenght;
         QVERIFY(isUseless(eggs));
+        for (const int dish : {101, 201, 301}) { // all that there are of this kind
+            QVERIFY(!isUseless(teaBook));
+            company.user.LearnDish(dish);
+            company.user.myRole.GetDishLearnStatus(dish)->proficiency = GameConfig::dishProficencyThreshold.back();
+        }
+        QVERIFY(isUseless(teaBook));
     }
 
     void aRecipeIsReadOnceByAGoodCook()

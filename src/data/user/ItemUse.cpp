@@ -6,6 +6,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/world/SandboxWorld.h"
+#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "engine/Lists.h"
@@ -103,6 +104,17 @@ Outcome askDelivery(const BagItemConfig &ticket, const PBViewShop *shop)
                              {QString::number(room), goods->Name(), shop->name, QString::number(count - room)})
                 : Texts::Get("sys_hint_useIngredientTicket2", {QString::number(count), goods->Name(), shop->name})};
 }
+// Is there a dish of this kind that the player could still make better?
+bool isPracticeLeft(int kind)
+{
+    const auto &dishes = Game::GDHolder()->GetAllDishConfDic();
+    return std::any_of(dishes.begin(), dishes.end(), [kind](const auto &entry) {
+        const DishConfig &dish = *entry.second;
+        const Sandbox::DishLearned *learned = Game::PlayerRecord().GetDishLearnStatus(dish.id);
+        const bool isMastered = learned && learned->proficiency >= GameConfig::dishProficencyThreshold.back();
+        return dish.category == kind && dish.bOpen && !dish.bSemiProduct && !isMastered;
+    });
+}
 } // namespace
 
 Outcome ItemUse::Use(const BagItemConfig &item, PBViewShop *shop)
@@ -146,6 +158,8 @@ QString ItemUse::WhyUseless(const BagItemConfig &item)
     const PeopleConfig &role = user.viewUser->myRole;
     if (item.category == BagItemConfig::dress)
         return user.HasBagItem(item.id) ? Texts::Get("market_alreadyYours") : QString();
+    if (item.category == BagItemConfig::proficiencyBook)
+        return isPracticeLeft(item.effectParam1) ? QString() : Texts::Get("market_noneNeeded");
     if (item.category == BagItemConfig::gift) {
         const bool isFull = (item.effectParam1 == PBViewUser::charm && role.charm >= PBViewUser::max_charm)
             || (item.effectParam1 == PBViewUser::strength && role.strength >= PBViewUser::max_strenght);
