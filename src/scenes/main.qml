@@ -3,13 +3,15 @@ import Game
 
 // Home: the shop on its street, and the player's rooms. Whichever camera is on shows its own.
 Item {
+    id: home
+
     anchors.fill: parent
 
     SceneWorld {
         SceneCamera { id: street; objectName: "Main Camera"; orthographic: false }
         SceneCamera { id: rooms; objectName: "roomCam"; orthographic: false; visible: false }
 
-        ShopView { visible: street.visible }
+        ShopView { screen: home.height; visible: street.visible }
         RoomView { visible: rooms.visible }
     }
 }

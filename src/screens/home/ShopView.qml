@@ -5,6 +5,10 @@ import Game
 Item {
     id: view
 
+    required property real screen // its height
+    readonly property real foot: screen / 2 + 56 // where the house stands: the posters' lower half is before it
+    readonly property real roof: 1052 - screen / 2 // and where its sign begins, below its name
+
     objectName: "shopView"
     x: -540
     y: -664
@@ -34,9 +38,15 @@ Item {
             NumberAnimation on x { from: -500; to: 1100; duration: modelData[3] * 1000; loops: Animation.Infinite }
         }
     }
-    Picture { id: bg; objectName: "bg"; anchors.fill: parent }
-    Employee { objectName: "slot1"; middle: 540 }
-    Employee { objectName: "slot2"; middle: 290 }
-    Employee { objectName: "slot3"; middle: 790 }
-    Picture { objectName: "fg"; anchors.fill: parent }
+    Item { // smaller on a short phone, so that all of it is seen
+        y: view.foot - 1261
+        width: parent.width
+        height: parent.height
+        transform: Scale { origin { x: 540; y: 1261 } xScale: Math.min(1, (view.foot - view.roof) / (1261 - 92)); yScale: xScale }
+        Picture { id: bg; objectName: "bg"; anchors.fill: parent }
+        Employee { objectName: "slot1"; middle: 540 }
+        Employee { objectName: "slot2"; middle: 290 }
+        Employee { objectName: "slot3"; middle: 790 }
+        Picture { objectName: "fg"; anchors.fill: parent }
+    }
 }

@@ -4,7 +4,7 @@
 #include "data/records/PBViewUser.h"
 #include "data/user/Days.h"
 #include "data/world/SandboxWorld.h"
-#include "design/GameDesignHolder.h"
+#include "design/GameConfig.h"
 #include "engine/Random.h"
 #include "engine/files/Settings.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -100,15 +100,6 @@ void SideEntries::RefreshNewGameReward()
 bool SideEntries::AnyNewGame()
 {
     return Settings::has("newGame1") || Settings::has("newGame2");
-}
-
-QList<int> SideEntries::Guests()
-{
-    QList<int> guests;
-    for (const auto &[id, person] : Game::GDHolder()->GetAllPeopleConfs())
-        if (person->type == PeopleConfig::customer)
-            guests << id;
-    return guests;
 }
 
 std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()

@@ -14,7 +14,6 @@ class SideEntries : public QObject
     Q_PROPERTY(QString eventName MEMBER eventName NOTIFY changed)
     Q_PROPERTY(bool eventGlows MEMBER eventGlows NOTIFY changed)
     Q_PROPERTY(bool posters MEMBER posters NOTIFY changed)
-    Q_PROPERTY(QList<int> guests READ Guests CONSTANT) // who may pass by
     Q_PROPERTY(bool newGamesOffered READ AnyNewGame CONSTANT)
     Q_PROPERTY(bool newGames MEMBER newGames NOTIFY changed)
     Q_PROPERTY(QString newGameReward1 MEMBER newGameReward1 NOTIFY changed)
@@ -41,7 +40,6 @@ signals:
 
 private:
     static bool AnyNewGame();
-    static QList<int> Guests();
 
     bool eventsOpen = false;
     QString eventIcon;

@@ -65,17 +65,8 @@ Item {
         width: 780
         Press { msg: "BtncheckShopDetailMsg"; value: spot.to; enabled: !page.home.closed.includes(msg) }
     }
-    Spot { objectName: "shopStaff"; to: 3; y: page.home.tabsTop - 1010; height: 260 }
+    Spot { objectName: "shopStaff"; to: 3; y: page.home.tabsTop - 1130; height: 380 }
     Spot { objectName: "shopCounter"; to: 1; y: page.home.tabsTop - 750; height: 130 }
-
-    Loader { // between the counter and the task bar, where nothing hides them
-        active: page.shown && !page.side.posters
-        x: 150
-        y: page.home.tabsTop - 334 - height
-        width: parent.width - 2 * x
-        height: 320 // below the faces
-        sourceComponent: PassersBy { guests: page.side.guests }
-    }
 
     ShopSign {
         cafe: page.cafe
