@@ -180,7 +180,7 @@ const draw = {
 // Where each drawing takes what higher levels add: x and y, then a size or a turn; the band runs from one side to the
 // other and sags by its last number.
 const places = {
-  teapot: { gauge: [212, 178, 26], spout: [76, 222, 180], band: [62, 214, 256, 214, 24], crown: [160, 50] },
+  teapot: { gauge: [212, 178, 26], spout: [80, 222, 180], band: [70, 212, 250, 212, 24], crown: [160, 50] },
   iceMaker: { gauge: [238, 226, 26], spout: [52, 150, 180], band: [58, 186, 262, 186, 0], crown: [160, 36] },
   juicer: { gauge: [160, 246, 26], spout: [240, 238, 0], band: [94, 190, 226, 190, 6], crown: [160, 36] },
   blender: { gauge: [160, 256, 26], spout: [88, 240, 180], band: [106, 222, 214, 222, 0], crown: [160, 36] },
@@ -189,7 +189,7 @@ const places = {
   mixer: { gauge: [236, 92, 26], lever: [270, 206], band: [76, 112, 206, 112, 0], crown: [160, 42] },
   drinkMachine: { gauge: [236, 92, 24], spout: [54, 190, 180], band: [60, 122, 260, 122, 0], crown: [66, 36] },
   pot: { gauge: [160, 222, 27], spout: [66, 236, 180], band: [58, 168, 262, 168, 26], crown: [160, 56] },
-  dispenser: { gauge: [246, 200, 24], spout: [60, 250, 180], band: [64, 160, 256, 160, 0], crown: [160, 46] },
+  dispenser: { gauge: [160, 112, 25], lever: [264, 232], band: [64, 160, 256, 160, 0], crown: [160, 46] },
 }
 
 const additions = {
@@ -220,7 +220,7 @@ export function plate(pen, level = 1) {
 // A glass stands on a coaster from its second level on.
 function coaster(pen, level) {
   const metal = metals[level - 1]
-  return pen.solid(ellipse(128, 236, 84, 17), dark(metal, 0.2), { depth: 6 }) + pen.solid(ellipse(128, 231, 84, 16), metal, { depth: 6 }) + (level > 2 ? gems(pen, [[58, 236], [198, 236]], level > 3 ? 9 : 6) : '')
+  return pen.solid(ellipse(128, 236, 74, 17), dark(metal, 0.2), { depth: 6 }) + pen.solid(ellipse(128, 231, 74, 16), metal, { depth: 6 }) + (level > 2 ? gems(pen, [[66, 236], [190, 236]], level > 3 ? 9 : 6) : '')
 }
 
 // What food stands in or lies on has the canvas of the food, 256 x 256, and fits it there.

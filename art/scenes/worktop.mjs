@@ -48,5 +48,5 @@ function longGrill(pen, level) {
     const [x, y, size] = [50 + (i % 23) * 45 + throws() * 18, 470 + ((i / 23) | 0) * 42 + throws() * 14, 20 + throws() * 8]
     return pen.path(ellipse(x, y, size * 1.25, size), [glowing, warm, warm, ashen, ashen][Math.floor(throws() * 5)])
   })
-  return pen.shadow(540, 684, 540, 26) + pen.solid(body, metal, { depth: 16 }) + pen.path(pit, '#2c1d2a') + pen.clip(pit, coals.join('') + pen.glow(540, 556, 560, 130, '#ff9a3c', 0.55)) + (level > 3 ? [...Array(13).keys()].map((i) => 60 + i * 80) : [70, 1010]).map((x, i) => pen.solid(ellipse(x, 658, 12), level > 3 ? ['#ff5a5f', '#fff6e0'][i % 2] : light(metal, 0.3), { depth: 5 })).join('')
+  return pen.shadow(540, 684, 540, 26) + pen.solid(body, metal, { depth: 16 }) + pen.path(pit, '#2c1d2a') + pen.clip(pit, coals.join('') + pen.glow(540, 556, 560, 130, '#ff9a3c', 0.55)) + [70, 1010].map((x) => pen.solid(ellipse(x, 658, 12), level > 3 ? '#ff5a5f' : light(metal, 0.3), { depth: 5 })).join('')
 }
