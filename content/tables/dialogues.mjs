@@ -27,16 +27,16 @@ add(3103, [[poppy, '我去{0}走了一圈，给你带了{1}！路上只偷吃了
 add(3109, [[poppy, '满街都在聊{0}！记得多备一点。', 'Everyone is talking about this: {0}! Get plenty ready.', happy]], { fill: fill.dish })
 add(3111, [[poppy, '{0}的风头过去了，大家又开始想念别的。', 'The craze is over: {0}. People are dreaming of something else again.']], { fill: fill.dish })
 add(3110, [[poppy, '报纸上说，{0}能让人变聪明。不知真假，反正人人都要来试。', 'The paper says this makes you clever: {0}. True or not, everybody wants to find out.', happy]], { fill: fill.ingredients })
-add(3112, [[poppy, '试了好几天{0}，也没见谁变聪明。大家散了。', 'Days of eating this, and nobody got any cleverer: {0}. The fuss is over.']], { fill: fill.ingredients })
+add(3112, [[poppy, '{0}又变回普通原料了。它自己倒是不在意。', 'Just an ingredient again: {0}. It doesn’t seem to mind.']], { fill: fill.ingredients })
 add(3113, [[poppy, '有人拍了一张{0}的照片，全城都转发了！大锅准备好。', 'Somebody took one photo and the whole town shared it: {0}! Get the big pot ready.', happy]], { fill: fill.dishKind })
-add(3114, [[poppy, '大家又开始转发猫的照片了，{0}可以歇歇了。', 'People have gone back to sharing pictures of cats. A little rest for this: {0}.']], { fill: fill.dishKind })
-// The same in other months.
+add(3114, [[poppy, '大家又去追别的新鲜了，{0}可以歇歇了。', 'People have found something new to rave about. A little rest for this: {0}.']], { fill: fill.dishKind })
+// The same in other months. An end fits every beginning: a fashion may last into the next month, or have begun in world.mjs.
 add(3131, [[poppy, '隔壁的猫都在打听{0}。今天的队伍，怕是要排到桥上。', 'Even the cat next door is asking for this: {0}. Today the queue may reach the bridge.', happy]], { fill: fill.dish })
 add(3132, [[poppy, '今天没有人提{0}了。没关系，它还是一样好吃。', 'Nobody mentioned it today: {0}. Never mind, it tastes as good as ever.']], { fill: fill.dish })
 add(3133, [[poppy, '理发店的师傅说，{0}养头发。消息传得比剪刀还快！', 'The barber swears it’s good for your hair: {0}. Word travels faster than his scissors!', happy]], { fill: fill.ingredients })
-add(3134, [[poppy, '师傅自己秃了，{0}的神话也就散了。', 'Then the barber went bald himself. So much for the magic: {0}.']], { fill: fill.ingredients })
+add(3134, [[poppy, '{0}的热闹过去了，它在架子上松了口气。', 'The fuss is over, and the shelf breathes a sigh of relief: {0}.']], { fill: fill.ingredients })
 add(3135, [[poppy, '广播里唱了一首{0}的歌，我从早上哼到现在。客人也会哼着来！', 'There’s a song about it on the radio, and I can’t stop humming: {0}. The guests will hum it too!', happy]], { fill: fill.dishKind })
-add(3136, [[poppy, '广播换了新歌，{0}没有那么抢手了。耳朵也歇一歇。', 'The radio has a new song, and there’s less of a rush for this: {0}. My ears need the rest.']], { fill: fill.dishKind })
+add(3136, [[poppy, '{0}没有那么抢手了。正好，手也歇一歇。', 'There’s less of a rush for this now: {0}. Good, my hands need the rest.']], { fill: fill.dishKind })
 add(3123, [[me, '我回来了！在{0}找到了{1}，还长了{2}点美食心得。', 'I’m back! In {0} I found this: {1}. And {2} food experience!', happy]], { fill: fill.item })
 add(3124, [[me, '叮！{0}做好了，整条走廊都闻到了。', 'Ding! {0}: done. The whole corridor can smell it.', happy]], { fill: fill.item })
 add(3125, [[me, '{0}的秘密，我弄明白了！以后在家就能做。', 'I cracked the secret of this one: {0}. Now I can make it at home.', happy]], { fill: fill.item })
@@ -52,7 +52,7 @@ add(1998, [[poppy, '今天来练{0}，不着急，没有人在排队。', 'Today
 script(3003,
   [tan, '各位老板，围裙拉平，腰板挺直。', 'Dear owners, smooth your aprons and stand up straight.'],
   [tan, '美食协会上个月偷偷吃遍了全城。结果在此！', 'The Food Association has secretly eaten its way through town. Here are the results!'])
-// The same in other months.
+// The same in other months. An end fits every beginning: a fashion may last into the next month, or have begun in world.mjs.
 script(3004,
   [tan, '各位老板，勺子先放一放，不会太久。', 'Dear owners, spoons down, please. This won’t take long.'],
   [tan, '全城的桌子，我们都坐了一遍，有的坐了两遍。名单在此！', 'We ate at every table in town, and at some of them twice. Here is our list!'])

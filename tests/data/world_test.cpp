@@ -114,9 +114,10 @@ private slots:
             return int(world.currentWorldEvents.size() - before);
         };
         QVERIFY(!world.IsIngredientAvailable(plum));
-        QCOMPARE(queued(worldEvent(Effect::ingredientAvailable, 1, plum)), 1);
+        QCOMPARE(queued(worldEvent(Effect::ingredientAvailable, 1, plum)), 0); // no news: no recipe asks for it
         QVERIFY(world.IsIngredientAvailable(plum));
         QCOMPARE(queued(worldEvent(Effect::ingredientAvailable, 2, plum, tea)), 1);
+        QCOMPARE(world.currentWorldEvents.back()->effectParam2, int(tea));
         QVERIFY(!world.IsIngredientAvailable(plum) && !world.IsIngredientAvailable(tea));
         QCOMPARE(world.currentWorldEffect.ingredientsJustRemoved, (Ids{plum, tea}));
 

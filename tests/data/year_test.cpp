@@ -4,6 +4,8 @@
 #include "engine/files/RecordArchive.h"
 #include "support/Suite.h"
 #include <QTest>
+#include <map>
+#include <set>
 
 using namespace Small;
 
@@ -97,6 +99,49 @@ Year live(Company &company)
     }
     return year;
 }
+
+// What the news of a year speaks of, by type; what isn't true for this player ends up in `untrue`.
+struct News {
+    std::map<int, int> told;
+    QStringList untrue;
+};
+
+News hearTheYear(Company &company)
+{
+    using Effect = GameConfig::WorldEventType;
+    DataSysUser &data = company.data;
+    company.user.bWorldEvent = company.user.bPopular = true;
+    const auto isSold = [](int id) {
+        const GoodsItem *goods = Game::Market()->GetIngredientItem(id, 1);
+        return goods && goods->count > 0;
+    };
+    News news;
+    for (int day = 0; day < 12 * GameConfig::maxDaysPerMonth; ++day) {
+        std::set<int> soldBefore;
+        for (const GoodsItem &goods : Game::Market()->IngredientGoodsItems())
+            if (isSold(goods.type))
+                soldBefore.insert(goods.type);
+        company.world.RefreshPopularityTakeEffectAndDays();
+        company.world.TimeElipse();
+        for (const auto &event : company.world.currentWorldEvents) {
+            ++news.told[event->effectType];
+            bool isTrue = true;
+            if (event->effectType == Effect::ingredientAvailable) {
+                const bool comes = event->effectParam1 == 1;
+                for (const int id : {event->effectParam2, event->effectParam3})
+                    isTrue = isTrue && (id == 0 || (isSold(id) == comes && soldBefore.contains(id) != comes));
+            } else if (event->effectType == Effect::challengeAvailable) {
+                isTrue = data.GetShopByType(Game::GDHolder()->GetInstanceConfig(event->effectParam1)->shopType);
+            }
+            if (!isTrue)
+                news.untrue << QString("%1 in month %2").arg(event->id).arg(company.world.month);
+        }
+        for (const Sandbox::Popularity &trend : company.world.currentWorldEffect.popularElements)
+            if (trend.category == Sandbox::Popularity::dishCategory && !data.GetNumberOfLearnedDishCategory(trend.id))
+                news.untrue << QString("a fashion of kind %1").arg(trend.id);
+    }
+    return news;
+}
 } // namespace
 
 // Three shops from a new game on, day after day.
@@ -137,6 +182,28 @@ private slots:
             QCOMPARE(int(shop.incomeStatics.size()), 12 * GameConfig::maxDaysPerMonth);
             QVERIFY(shop.totalIncome > 0);
         }
+    }
+
+    void newsIsTrueForWhoHearsIt()
+    {
+        using Effect = GameConfig::WorldEventType;
+        {
+            Company beginner(PBConf::Load());
+            const News news = hearTheYear(beginner);
+            QCOMPARE(news.untrue, QStringList());
+            QCOMPARE(news.told.at(Effect::challengeAvailable), 8); // the tea bar's
+            QVERIFY(!news.told.contains(Effect::ingredientAvailable));
+        }
+        Company expert(PBConf::Load());
+        for (const int type : {bakery, grill})
+            expert.data.CreateNewShop(type, false, "分店");
+        for (const auto &[id, dish] : Game::GDHolder()->GetAllDishConfDic())
+            if (dish->bOpen)
+                expert.user.LearnDish(id);
+        const News news = hearTheYear(expert);
+        QCOMPARE(news.untrue, QStringList());
+        QCOMPARE(news.told.at(Effect::challengeAvailable), 14);
+        QCOMPARE(news.told.at(Effect::ingredientAvailable), 16);
     }
 };
 

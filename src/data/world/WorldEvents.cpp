@@ -30,6 +30,27 @@ void changeSeason(Sandbox::WorldEffect &effect, bool add, int ingredient)
     }
 }
 
+// What a season brings or takes is news where a recipe asks for it: the market has nothing else.
+WorldEventConfig newsOfSeason(WorldEventConfig event, const Sandbox::WorldEffect &effect)
+{
+    const bool comes = event.effectParam1 == 1;
+    const std::vector<int> used = Game::User()->GetAllIngredientsNeeded4LearnedDishes();
+    std::vector<int> named;
+    for (const int id : {event.effectParam2, event.effectParam3})
+        if (Lists::contains(used, id) && Lists::contains(effect.availableIngredients, id) != comes)
+            named.push_back(id);
+    named.resize(2);
+    event.effectParam2 = named[0];
+    event.effectParam3 = named[1];
+    return event;
+}
+
+bool hasShopFor(int challenge)
+{
+    const InstanceConfig *day = Game::GDHolder()->GetInstanceConfig(challenge);
+    return !day || Game::User()->GetShopByType(day->shopType);
+}
+
 // The script that tells why nobody works there; 0: somebody does.
 int whyClosed(const PBViewShop &shop)
 {
@@ -139,18 +160,23 @@ bool World::CheckIfEventCanBeTriggered(const WorldEventConfig &evt) const
 bool World::ExecuteWorldEvent(const WorldEventConfig &evt)
 {
     WorldEffect &effect = currentWorldEffect;
-    const auto queue = [&] { currentWorldEvents.push_back(std::make_shared<WorldEventConfig>(evt)); };
+    const auto queue = [this](const WorldEventConfig &news) {
+        currentWorldEvents.push_back(std::make_shared<WorldEventConfig>(news));
+    };
     const int p1 = evt.effectParam1, p2 = evt.effectParam2, p3 = evt.effectParam3, p4 = evt.effectParam4;
     switch (evt.effectType) {
     case EventType::ingredientAvailable:
         Logger::Log(p1 == 1 ? "触发事件： 增加可用原料" : "触发事件： 去除可用原料");
-        queue();
+        if (const WorldEventConfig news = newsOfSeason(evt, effect); news.effectParam2 > 0)
+            queue(news);
         changeSeason(effect, p1 == 1, p2);
         changeSeason(effect, p1 == 1, p3);
         break;
     case EventType::popularity:
+        if (p4 == Popularity::dishCategory && Game::User()->GetNumberOfLearnedDishCategory(p1) == 0)
+            break; // a fashion that the player has nothing for passes by
         if (p3 > 0)
-            queue();
+            queue(evt);
         CreatePopularElement(p4, p1, p2, p3, p4, false);
         break;
     case EventType::customerFlow:
@@ -167,7 +193,7 @@ bool World::ExecuteWorldEvent(const WorldEventConfig &evt)
     case EventType::shopStar:
     case EventType::diaglog:
     case EventType::weather:
-        queue();
+        queue(evt);
         break;
     case EventType::challengeAvailable:
     case EventType::challengeUnavailable: {
@@ -178,8 +204,8 @@ bool World::ExecuteWorldEvent(const WorldEventConfig &evt)
             effect.challengeLevels.push_back(p1);
         else
             std::erase(effect.challengeLevels, p1);
-        if (p2 > 0)
-            queue();
+        if (p2 > 0 && hasShopFor(p1))
+            queue(evt);
         break;
     }
     case EventType::takeoutPossibility:
