@@ -199,8 +199,11 @@ inline DataSysUser &beginWithStaff()
     enum { atWork = 11002, atHome, onTrial, onLeave, onStrike };
     DataSysUser &data = beginLater();
     const OpenSlot::Batch saves;
-    for (const int type : {40004, 40005})
-        NewShop::grow(*data.CreateNewShop(type, true, Game::GDHolder()->GetShopConfig(type)->Name()));
+    for (const int type : {40004, 40005}) {
+        PBViewShop &shop = *data.CreateNewShop(type, true, Game::GDHolder()->GetShopConfig(type)->Name());
+        NewShop::grow(shop);
+        setLevel(shop, shop.level);
+    }
     data.EmployTemp(onTrial, 0, -1);
     for (const int one : {int(atWork), int(atHome), int(onLeave), int(onStrike)})
         data.EmploySomeone(one, 300);
