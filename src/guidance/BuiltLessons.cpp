@@ -1,11 +1,17 @@
 // Lessons whose steps depend on what is missing.
 #include "NewbieGuideMgr.h"
+#include "data/DataSysUser.h"
+#include "data/company/NewShops.h"
+#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
 #include "shell/states/GameState.h"
 
 namespace
 {
+using enum NewbieGuideBlock::Words;
+
 NewbieGuideMgr::Steps atHome(std::initializer_list<QString> targets)
 {
     NewbieGuideMgr::Steps steps;
@@ -16,6 +22,62 @@ NewbieGuideMgr::Steps atHome(std::initializer_list<QString> targets)
         step.target = target;
     }
     return steps;
+}
+
+struct Thing {
+    QString name; // on the screen
+    int id = 0; // what Poppy calls it by; 0: she says nothing
+};
+
+void add(NewbieGuideMgr::Steps &steps, const std::vector<Thing> &things)
+{
+    for (const Thing &thing : things) {
+        steps.push_back(atHome({thing.name}).front());
+        steps.back().StoryGid = thing.id != 0 ? useThis : none;
+        steps.back().dishTutorialTargetObjectId = thing.id;
+    }
+}
+
+NewbieGuideMgr::Steps intoCompany(const std::vector<Thing> &things, int words, int about = 0)
+{
+    NewbieGuideMgr::Steps steps = atHome({"mf_tab2"});
+    steps.front().frameID = GUIFrameID::MainUIFrame;
+    steps.front().tabID = 1;
+    add(steps, things);
+    NewbieGuideBlock &first = steps[1]; // the tab may be open already
+    if (words != none) {
+        first.StoryGid = words;
+        first.dishTutorialTargetObjectId = about;
+    }
+    return steps;
+}
+
+// What is left to tap where a task's lesson ends.
+std::vector<Thing> thingsOf(const MainTaskConfig &task)
+{
+    using Kind = GameConfig::AchievementType;
+    const GameDesignHolder &design = *Game::GDHolder();
+    switch (task.category) {
+    case Kind::buyEquipment:
+        if (const EquipmentConfig *appliance = design.GetEquipConfig(task.param))
+            return {{appliance->uiName, appliance->id}};
+        break;
+    case Kind::maxDishLevel:
+        if (const DishConfig *dish = design.GetDishConfig(task.param))
+            return {{QString("dishType_%1").arg(dish->category)}, {QString("dish_%1").arg(dish->id), dish->id}};
+        break;
+    case Kind::chefContestWin: {
+        const int chef = Game::User()->ChefToBeatFirst(task.param);
+        return {{QString("person_%1").arg(chef), chef}};
+    }
+    case Kind::completeRoom:
+        return {{QString("room_%1").arg(task.param)}};
+    case Kind::maxCafeCount:
+        if (const auto missing = NewShops::Missing(); !missing.empty())
+            return {{QString("newShop_%1").arg(missing.front()->id), missing.front()->id}};
+        break;
+    }
+    return {};
 }
 } // namespace
 
@@ -41,4 +103,29 @@ void NewbieGuideMgr::InitBuyEquipNBG(int equipId)
     Drop(NBG_BuyEquip);
     if (const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(equipId))
         NgDic[NBG_BuyEquip] = atHome({"btn_kitchen", appliance->uiName, "btn_buy_equip_bg", appliance->name});
+}
+
+// Into the shop that it is about, then by the lesson of its table, and on to the thing itself.
+void NewbieGuideMgr::LeadTo(const MainTaskConfig &task)
+{
+    const DataSysUser &user = *Game::User();
+    const int type = user.ShopTypeFor(task);
+    const PBViewShop *shop = user.GetShopByType(type);
+    const Steps *known = StepsOf(task.guideId);
+    Steps way;
+    if (type != 0 && !shop) {
+        way = intoCompany({{QString("newShop_%1").arg(type), type}}, none);
+    } else {
+        if (shop && !shop->bPlayerOperatingNow)
+            way = intoCompany({{QString("shop_%1").arg(shop->blockID)}, {"BtnRunBySelfMsg"}, {"BtnCloseCheckShopMsg"}},
+                              takeOver, type);
+        if (known)
+            way.insert(way.end(), known->begin(), known->end());
+        add(way, thingsOf(task));
+    }
+    if (known && way.size() == known->size())
+        return ActiveGuides(task.guideId);
+    Drop(NBG_Task);
+    NgDic[NBG_Task] = std::move(way);
+    ActiveGuides(NBG_Task);
 }

@@ -4,6 +4,7 @@
 #include "data/DataSysShop.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/goals/Achievements.h"
 #include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
@@ -33,6 +34,12 @@ const Start starts[] = {
     {NBG_Combo, Deed::ComboShown, any, nullptr},
     {NBG_DishFailed, Deed::FoodBurnt, any,
      [] { return BattleMgr::Instance->currentShop->type == GameIds::ShopType::bakery; }},
+};
+
+// Who has come there alone needs no lesson.
+constexpr Start foundAlone[] = {
+    {NBG_ChangeShopQueue, Deed::HelpOpened, any, nullptr},
+    {NBG_Challenge, Deed::DayBegan, BattleType_Challenge, nullptr},
 };
 
 struct Move {
@@ -119,7 +126,13 @@ bool NewbieGuideMgr::IsSubjectThere(int gid)
         return shop && shop->type == GameIds::ShopType::bakery && shop->dishStatics.empty()
             && !DataSysShop::IsShopInDecorating(shop);
     case NBG_Challenge:
-        return UIPosterMgr::Instance && UIPosterMgr::Instance->CurrentPosterIdx() == 0;
+        return !Game::World()->currentWorldEffect.challengeLevels.empty() && UIPosterMgr::Instance
+            && UIPosterMgr::Instance->CurrentPosterIdx() == 0;
+    case NBG_ChangeShopQueue: // first things first
+        return Game::User<UserShops>()->GetPlayerCafeLevelForGuide() >= 4;
+    case NBG_Achieve: // until the first one is taken
+        return user.bDailyTasks && user.achievementDone.empty()
+            && Game::User<UserAchievements>()->GetAchievementNumberReady2GetReward() > 0;
     case NBG_UseCardItemNew:
         return user.bUseCardItem;
     case NBG_BuyOranges: // they may have been bought before the game was closed
@@ -152,6 +165,9 @@ void NewbieGuideMgr::OnDeed(Deed deed, int id)
         FinishWholeGuides();
         bEnable = Game::PlayerRecord().bGuideEnabled;
     }
+    for (const Start &found : foundAlone)
+        if (found.deed == deed && (found.id == any || found.id == id))
+            Game::PlayerRecord().NBGStatusDic[found.lesson] = true;
     if (deed == Deed::Hired && !IsGuideDone(NBG_AssignEmployee)) {
         if (Game::User<UserEmployees>()->GetEmployeeCount() == 2)
             Begin(NBG_AssignEmployee);

@@ -219,7 +219,8 @@ QString NBGuideWrapper::TextOf(const ScenarioLineConfig &line) const
     const GameDesignHolder &design = *Game::GDHolder();
     const int id = step.dishTutorialTargetObjectId;
     const QString names[] = {nameOf(design.GetDishConfig(id)), nameOf(design.GetIngredientConfig(id)),
-                             nameOf(design.GetEquipConfig(id))};
+                             nameOf(design.GetEquipConfig(id)), nameOf(design.GetShopConfig(id)),
+                             nameOf(design.GetPeopleConfig(id))};
     const auto name =
         std::find_if(std::begin(names), std::end(names), [](const QString &one) { return !one.isEmpty(); });
     return name == std::end(names)

@@ -1,7 +1,7 @@
 #pragma once
 
 // Lessons that the code asks for by number. All of them, with their words, are in content/tables/lessons.mjs, except
-// the last four, which are made when they are needed (BuiltLessons.cpp, DishPractice.cpp).
+// the last five, which are made when they are needed (BuiltLessons.cpp, DishPractice.cpp).
 enum NewbieGuideID {
     NBG_FirstDayLevel = 52006,
     NBG_OrangesToKitchen = 52009,
@@ -40,4 +40,5 @@ enum NewbieGuideID {
     NBG_BuyIngredient = 70001,
     NBG_SetIngredient,
     NBG_BuyEquip,
+    NBG_Task,
 };

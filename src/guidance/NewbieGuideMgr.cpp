@@ -223,27 +223,9 @@ void NewbieGuideMgr::ActivateGuide(int index)
     ActiveIndex = index;
     wasHere = false;
     timeUnseen = 0;
-    LockTabs();
     const GUIFrame *home = openHome();
     if (home && ActiveNewbieGuide()->IsOnTab(GUIFrameID::MainUIFrame, home->currentTabIdx))
         NextStep();
-}
-
-// From the dishes on, the way to a practice book leads past no other page.
-void NewbieGuideMgr::LockTabs()
-{
-    constexpr int dishes = 2;
-    const bool leadsThere =
-        CurrentNewbieGuideGid == NBG_UseDishBook || CurrentNewbieGuideGid == NBG_UseDishBookFromTasks;
-    if (!leadsThere || ActiveIndex < dishes || !openHome() || std::exchange(areTabsLocked, true))
-        return;
-    LessonPlaces::onlyPlayerPage(true);
-}
-
-void NewbieGuideMgr::RecoverTabs()
-{
-    if (std::exchange(areTabsLocked, false))
-        LessonPlaces::onlyPlayerPage(false);
 }
 
 void NewbieGuideMgr::Leave()
@@ -255,7 +237,6 @@ void NewbieGuideMgr::Leave()
 void NewbieGuideMgr::Forget()
 {
     Leave();
-    RecoverTabs();
     CurrentNewbieGuideGid = 0;
     ActiveIndex = -1;
     Lessons::inBookStore = false;

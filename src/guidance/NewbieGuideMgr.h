@@ -7,6 +7,7 @@
 #include <vector>
 
 struct GuideDetailConf;
+struct MainTaskConfig;
 
 // Leads new players by the hand, one lesson at a time; one more can wait. LessonSteps.cpp says what starts a lesson and
 // what moves it on. A lesson that can't go on where the player is gives way to the next one and goes on later.
@@ -25,6 +26,7 @@ public:
     void InitSetIngredientlNBG(int ingredientId);
     void InitBuyEquipNBG(int equipId);
     void InitDishTutorialNBG(int dishId);
+    void LeadTo(const MainTaskConfig &task); // from whichever shop the player runs
 
     void ActiveGuides(int gid); // the running one goes on by a step
     void Begin(int gid); // the same for what happens again and again: a lesson comes once
@@ -74,8 +76,6 @@ private:
     bool IsHoldingOthersUp() const;
     void Show(const NewbieGuideBlock *step); // null: there is nothing to show now
     void SetRunning(bool running);
-    void LockTabs();
-    void RecoverTabs();
 
     std::map<int, Steps> NgDic;
     std::vector<int> order; // of the table
@@ -84,6 +84,5 @@ private:
     int interruptedIndex = 0;
     bool wasHere = false;
     int returns = 0; // of the running one, to an earlier step
-    bool areTabsLocked = false; // of the home screen
     double timeUnseen = 0; // seconds for which the step had nothing to point at
 };

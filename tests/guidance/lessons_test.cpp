@@ -193,9 +193,13 @@ private slots:
         QString lines;
         while (walks.hasNext())
             lines += QString::fromUtf8(Files::read(walks.next()));
-        const std::set<int> byPlaying{52005,          NBG_FirstDayLevel, NBG_Bargin, NBG_Bakery,
-                                      NBG_BuyOranges, NBG_BuyJuicer}; // lessons.steps, tasks.steps, lesson_bakery.steps
         School school;
+        std::set<int> byPlaying{52005,          NBG_FirstDayLevel, NBG_Bargin, NBG_Bakery,
+                                NBG_BuyOranges, NBG_BuyJuicer}; // lessons.steps, tasks.steps, lesson_bakery.steps
+        for (const MainTaskConfig &task : Game::GDHolder()->GetAllMainTasks()) // ways.steps
+            byPlaying.insert(task.guideId);
+        for (const DailyTaskConfig &job : Game::GDHolder()->GetAllDailyTask())
+            byPlaying.insert(job.guideId);
         for (const int gid : school.mgr.AllGuides())
             if (gid > 3 && !byPlaying.contains(gid))
                 QVERIFY2(lines.contains(QString("lesson %1\n").arg(gid)), qPrintable(QString::number(gid)));

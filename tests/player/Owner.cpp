@@ -45,6 +45,9 @@ std::set<QString> Owner::Possessions()
     for (const auto &one : owner.viewUser->myCompany.allEmployees)
         all.insert(QString("colleague %1").arg(one->characterId));
     all.insert(QString("room %1 piece %2").arg(owner.viewUser->currentRoomIdx).arg(owner.viewUser->currentRoomDecoIdx));
+    for (const MainTaskConfig &task : Game::GDHolder()->GetAllMainTasks())
+        if (owner.IsMainTaskDone(task)) // asked for or not
+            all.insert(QString("task %1").arg(task.id));
     const Sandbox::WorldEffect &town = Game::World()->currentWorldEffect;
     for (int id : town.availableIngredients)
         all.insert(QString("town sells %1").arg(id));

@@ -30,6 +30,7 @@ namespace
 constexpr double patienceSeconds = 5;
 constexpr double untilResultSeconds = 20; // from the closing of a shop, or from its opening
 constexpr double seekSeconds = 30; // through a long list and back
+constexpr double roundSeconds = 120; // as long as a day, whose hints come again with each guest
 constexpr double cookPause = 0.6; // with the touch itself about a second
 constexpr int pressFrames = 3;
 constexpr int dragFrames = 12;
@@ -102,7 +103,8 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"until", {&Script::until, 2}}, // NAME [SECONDS]
         {"gone", {&Script::gone, 2}}, // NAME [SECONDS]
         {"cook", {&Script::cook, 1}}, // [SECONDS] of the business day, or through to its result
-        {"days", {&Script::days, 2}}, // NUMBER, from home to home: with quick hands, whatever comes
+        {"days", {&Script::days, 2}}, // NUMBER [SECONDS a touch [heedless]], from home to home: with quick hands,
+                                      // whatever comes; the heedless don't follow the lessons at home
         {"live", {&Script::days, 2}}, // NUMBER [SECONDS a touch | touch [PAUSE]], as days, and sees to the home
         {"perhaps", {&Script::perhaps, 2}}, // NAME: taps it if it is there
         {"calm", {&Script::calm, 1}}, // taps away talks and notices, until nothing more comes
@@ -111,6 +113,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
          {&Script::follow, 2}}, // NAME [SECONDS [OTHERS…]]: only what lessons point at, until it is there; -NAME: gone
         {"lesson", {&Script::lesson, 2}}, // NUMBER: starts it and follows it, often disturbed, until it ends or leaves
                                           // one alone
+        {"ways", {&Script::ways, 1}}, // goes where the buttons of all tasks lead: see Ways
         {"reels", {&Script::reels, 2}}, // NUMBER: stops them so that so many match
         {"taps", {&Script::taps, 2}}, // NUMBER [SEED]: whatever can be tapped, in any order; see Tapper
         {"sleep", {&Script::sleep, 2}}, // HOURS
@@ -172,6 +175,8 @@ void Script::beginStep()
     m_seen = 0;
     m_isLastLook = false;
     m_isSeekingBack = false;
+    m_pointed.clear();
+    m_progress = m_time;
 }
 
 double Script::patience(const Step &step) const
@@ -468,6 +473,8 @@ Script::Answer Script::goOn(const QStringList &others)
         }
         m_from = m_aim;
     }
+    if (m_time - m_progress > roundSeconds)
+        return {Answer::Missing, "the same is pointed at over and over"};
     m_waited = 0;
     touch();
     return {Answer::Acting, {}};
@@ -490,15 +497,22 @@ bool Script::pointedAt()
     const QQuickItem *lesson = find("NBGuideUI(Clone)");
     if (!lesson)
         return isHinted();
-    if (m_options.followed)
-        saveShot(QStringLiteral("lesson%1").arg(++m_followed, 3, 10, QChar('0')));
-    qInfo("%.1f lesson: %s", m_time, qPrintable(lesson->property("words").toString()));
+    const QString words = lesson->property("words").toString();
+    const QRectF target = lesson->property("target").toRectF();
+    if (const QString what = QString("%1 %2 %3").arg(words).arg(target.x()).arg(target.y());
+        !m_pointed.contains(what)) {
+        m_pointed.insert(what);
+        m_progress = m_time;
+        if (m_options.followed)
+            saveShot(QStringLiteral("lesson%1").arg(++m_followed, 3, 10, QChar('0')));
+    }
+    qInfo("%.1f lesson: %s", m_time, qPrintable(words));
     if (lesson->property("talks").toBool()) {
         const bool isThere = aim("OnNBGDialogueClick").state == Answer::Finished;
         m_from = m_aim;
         return isThere;
     }
-    m_from = m_aim = lesson->mapToScene(lesson->property("target").toRectF().center());
+    m_from = m_aim = lesson->mapToScene(target.center());
     if (lesson->property("drags").toBool())
         m_aim = lesson->mapToScene(lesson->property("drop").toPointF());
     return true;

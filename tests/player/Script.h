@@ -2,6 +2,7 @@
 #include "data/world/Date.h"
 #include <QQuickItem>
 #include <QQuickWindow>
+#include <QSet>
 #include <QStringList>
 #include <map>
 #include <memory>
@@ -9,6 +10,7 @@
 class DailyRound;
 class Owner;
 class Tapper;
+class Ways;
 
 // A list of steps for the window that is open, one a line. Names are objectNames or parent/name, of visible items;
 // parent/2 is the second there.
@@ -59,6 +61,7 @@ private:
     Answer seek(const Step &step);
     Answer follow(const Step &step);
     Answer lesson(const Step &step);
+    Answer ways(const Step &step);
     Answer reels(const Step &step);
     Answer taps(const Step &step);
     Answer sleep(const Step &step);
@@ -115,10 +118,14 @@ private:
     double m_touched = 0; // the time of the last touch
     std::shared_ptr<DailyRound> m_round; // while days go by
     std::shared_ptr<Tapper> m_tapper;
+    std::shared_ptr<Ways> m_ways;
+    QStringList m_faults; // of them
     Sandbox::Date m_today;
     std::shared_ptr<Owner> m_owner; // while an owner lives from day to day
     int m_mornings = 0;
-    int m_followed = 0;
+    int m_followed = 0; // pictures of what was pointed at
+    QSet<QString> m_pointed; // at what, in the current step
+    double m_progress = 0; // the time when something new was
     int m_turn = 0;
     int m_lesson = 0;
     int m_disturbed = -1; // the last step of it that was

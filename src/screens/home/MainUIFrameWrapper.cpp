@@ -56,8 +56,6 @@ void MainUIFrameWrapper::onStart()
 void MainUIFrameWrapper::ListenToPlayer()
 {
     listen(this, LessonPlaces::runningChanged, [this] { RefreshResBarBuyBtn(); });
-    listen(this, LessonPlaces::onlyPlayerPage,
-           [this](bool only) { only ? DisableTabs(MainUIFrame::PlayerPage) : RecoverTabs(); });
     listen(this, PlayerEvents::tasks, [this] { taskBar.UpdateTaskBar(); });
     listen(this, PlayerEvents::shop, [this] { RefreshShop(); });
     listen(this, PlayerEvents::news, [this] {
@@ -85,7 +83,7 @@ QStringList MainUIFrameWrapper::Closed()
     return frame().ClosedEntries();
 }
 
-// Not open yet; lessons lock tabs for a while as well.
+// Not open yet.
 bool MainUIFrameWrapper::IsClosed(int page)
 {
     const PBViewUser &user = Game::PlayerRecord();

@@ -293,6 +293,22 @@ private slots:
         QVERIFY(DishRow::Skill({.dishId = bun.param}).endsWith('1'));
     }
 
+    // The road has had other orders, and saved games go on.
+    void whoTookTasksInAnotherOrderGoesOn()
+    {
+        const DataSysUser &player = *Game::User();
+        std::map<int, const MainTaskConfig *> byNumber;
+        for (const MainTaskConfig &task : Game::GDHolder()->GetAllMainTasks())
+            byNumber[task.id] = &task;
+        for (const auto &shop : user().myCompany.allShops)
+            shop->level = 100; // everything shows
+        for (const auto &[id, task] : byNumber) {
+            QVERIFY2(!player.GetCurrentMainTasks().empty(), qPrintable(QString("nothing is asked before %1").arg(id)));
+            Game::User()->GotMainTaskReward(*task);
+        }
+        QVERIFY(player.GetCurrentMainTasks().empty());
+    }
+
     void nothingCallsOnceAllIsTaken()
     {
         const auto calls = [] { return RedDotSource::count(RedDotItem::AchieveAll); };

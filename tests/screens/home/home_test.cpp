@@ -104,7 +104,7 @@ private slots:
         QVERIFY(isSeen(1) && !isSeen(2) && !isSeen(3));
     }
 
-    void theWayToABookKeepsToItsPage()
+    void theWayToABookLocksNobodyIn()
     {
         NewPlayer::beginLater();
         world().currentWorldEvents.clear();
@@ -118,9 +118,37 @@ private slots:
         Lessons::wanted = true;
         lessons.ActiveGuides(NBG_UseDishBook);
         Taps::happened("lb_cookScore");
-        QCOMPARE(pageAfterTap(MainUIFrame::CompanyPage), int(MainUIFrame::PlayerPage));
-        lessons.HideCurrentGuides();
         QCOMPARE(pageAfterTap(MainUIFrame::CompanyPage), int(MainUIFrame::CompanyPage));
+        lessons.FinishWholeGuides();
+        Lessons::wanted = false;
+    }
+
+    void lessonsComeAsLongAsTheyHelp()
+    {
+        const struct {
+            int lesson;
+            int page;
+        } late[] = {{NBG_Achieve, MainUIFrame::CafePage},
+                    {NBG_Challenge, MainUIFrame::CafePage},
+                    {NBG_ChangeShopQueue, MainUIFrame::PlayerPage}};
+        NewPlayer::beginLater();
+        NewPlayer::setLevel(shop(), 17);
+        shop().totalIncome = 5000; // worth a medal
+        world().currentWorldEvents.clear();
+        NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+        for (const int lesson : lessons.AllGuides())
+            user().NBGStatusDic[lesson] = true;
+        comeHome();
+        UIPosterMgr::Instance->setProperty("currentPosterIdx", 0);
+        world().currentWorldEffect.challengeLevels = {920101};
+        Lessons::wanted = true;
+        for (const auto &[lesson, page] : late) {
+            user().NBGStatusDic.erase(lesson);
+            QVERIFY2(lessons.Check2ActivateGuide(home().ID(), page), qPrintable(QString::number(lesson)));
+            QCOMPARE(lessons.CurrentNewbieGuideGid, lesson);
+            lessons.FinishWholeGuides();
+            QVERIFY(!lessons.Check2ActivateGuide(home().ID(), page));
+        }
         Lessons::wanted = false;
     }
 
@@ -507,12 +535,7 @@ private slots:
         QCOMPARE(dish->shopID, int(GameIds::ShopType::teaShop)); // there is no other shop to learn for
         send("CookTrainMsg"); // the way back to it
         QVERIFY(UIUtil::IsDialogOpen());
-        user().NBGStatusDic.erase(NBG_Achieve); // is shown next
-        user().bDailyTasks = Lessons::wanted = true;
         QVERIFY(QMetaObject::invokeMethod(findItem(SceneHost::uiRoot(), "commonDlg(Clone)"), "OnConfirm"));
-        QCOMPARE(Game::NewbieGuideMgr()->CurrentNewbieGuideGid, int(NBG_Achieve));
-        Game::NewbieGuideMgr()->FinishWholeGuides();
-        Lessons::wanted = false;
         QVERIFY(user().bInCookTrain && badge().contains(':'));
         TimeSource::step(4 * 3600);
         game.run(2);

@@ -2,6 +2,7 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/user/money/Rewards.h"
+#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Lists.h"
 #include "shell/Game.h"
@@ -66,6 +67,50 @@ bool UserTasks::IsMainTaskRewardGot(int id) const
 void UserTasks::GotMainTaskReward(const MainTaskConfig &info)
 {
     Lists::addOnce(viewUser->mainTaskRewardGot, info.id);
+}
+
+int UserTasks::ShopTypeFor(const MainTaskConfig &cfg) const
+{
+    using Kind = GameConfig::AchievementType;
+    const GameDesignHolder &design = *Game::GDHolder();
+    switch (cfg.category) {
+    case Kind::cafeLevel:
+    case Kind::cafeStar:
+        return cfg.param;
+    case Kind::buyEquipment: {
+        const EquipmentConfig *appliance = design.GetEquipConfig(cfg.param);
+        return appliance ? appliance->shopID : 0;
+    }
+    case Kind::buyIngredient:
+    case Kind::applyIngredient: {
+        const IngredientConfig *ingredient = design.GetIngredientConfig(cfg.param);
+        if (!ingredient || Lists::contains(ingredient->shopsForSlotType, all().GetShopRunByPlayer()))
+            return 0;
+        return ingredient->shopsForSlotType.empty() ? 0 : ingredient->shopsForSlotType.front();
+    }
+    case Kind::chefContestWin:
+        return ShopOfChef(ChefToBeatFirst(cfg.param));
+    default:
+        return 0;
+    }
+}
+
+// Where they cook what they know best.
+int UserTasks::ShopOfChef(int peopleId)
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    const PeopleConfig *chef = design.GetPeopleConfig(peopleId);
+    const DishConfig *dish =
+        chef && !chef->dishesLearned.empty() ? design.GetDishConfig(chef->dishesLearned.front().dishId) : nullptr;
+    return dish ? dish->shopID : 0;
+}
+
+int UserTasks::ChefToBeatFirst(int peopleId) const
+{
+    int first = peopleId;
+    for (int id = peopleId - 1; Game::GDHolder()->GetPeopleConfig(id) && !IsChefContestWon(id); --id)
+        first = id;
+    return first;
 }
 
 bool UserTasks::IsChefContestWon(int peopleId) const

@@ -22,7 +22,11 @@ public:
     bool IsMainTaskDone(const MainTaskConfig &cfg) const;
     bool IsMainTaskRewardGot(int id) const;
     void GotMainTaskReward(const MainTaskConfig &info);
+    // The kind of shop in which a task can be done; 0: any.
+    int ShopTypeFor(const MainTaskConfig &cfg) const;
     bool IsChefContestWon(int peopleId) const;
+    int ChefToBeatFirst(int peopleId) const; // or that one, if nobody stands before
+    static int ShopOfChef(int peopleId);
     // Gives the bag items of a first win, and returns the notice of them for when the host has spoken.
     UnlockNotices::Rows SetChefContestProgress(int peopleId, const std::vector<Reward> &rewards);
 };

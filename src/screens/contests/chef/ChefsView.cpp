@@ -35,6 +35,14 @@ bool isNext(int person)
     return !Game::GDHolder()->GetPeopleConfig(person - 1) || Game::User()->IsChefContestWon(person - 1);
 }
 
+// Before the first of one shop comes the last of another.
+QString refusalOf(int person)
+{
+    const PeopleConfig *before = Game::GDHolder()->GetPeopleConfig(person - 1);
+    const ShopConfig *shop = Game::GDHolder()->GetShopConfig(UserTasks::ShopOfChef(person - 1));
+    return Texts::Get("dlg_chefContest_chooseOppoent3", {before->Name(), shop ? shop->Name() : QString()});
+}
+
 QString hardnessOf(const PeopleConfig &chef)
 {
     return chef.quality >= 1 && chef.quality <= 5 ? Texts::Get("joinCC_hardness" + QString::number(chef.quality))
@@ -58,7 +66,7 @@ void ChefsView::Challenge(int personId)
         return UIUtil::ShowToast(Texts::Get("sys_hint_chooseOpponentFirst"));
     const bool isBeaten = Game::User()->IsChefContestWon(personId);
     if (!isBeaten && !isNext(personId))
-        return UIUtil::ShowNPCDialog(Texts::Get("dlg_chefContest_chooseOppoent3"), personId);
+        return UIUtil::ShowNPCDialog(refusalOf(personId), personId);
     const QString question = Texts::Get(isBeaten ? "sys_hint_chefContest_start_2" : "sys_hint_chefContest_start_1",
                                         {chef->Name(), prizesOf(*chef)});
     UIUtil::ShowNPCDialog(Texts::Get(isBeaten ? "dlg_chefContest_chooseOppoent1" : "dlg_chefContest_chooseOppoent2"),

@@ -1,5 +1,6 @@
 #include "DailyTaskFrame.h"
 #include "TaskRows.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/Deeds.h"
 #include "data/PlayerEvents.h"
@@ -11,6 +12,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/ids/Events.h"
+#include "guidance/NewbieGuideMgr.h"
 #include "screens/events/Opening.h"
 #include "screens/home/MainUIFrame.h"
 #include "shell/Game.h"
@@ -76,13 +78,14 @@ void DailyTaskFrame::ClickTask(int id)
     if (currentTabIdx == MainTab) {
         const MainTaskConfig *task = Game::GDHolder()->GetMainTaskConfig(id);
         if (task && !user.IsMainTaskDone(*task))
-            return Lead(task->guideId);
+            return Lead(task->guideId, user.GetShopByType(user.ShopTypeFor(*task)),
+                        [task] { Game::NewbieGuideMgr()->LeadTo(*task); });
         if (task)
             TaskRewards::Take(*task);
     } else if (currentTabIdx == DailyTab) {
         const DailyTaskConfig *task = Game::GDHolder()->GetDailyTask(id);
         if (task && !user.IsDailyTaskRewardGot(*task) && !user.IsDailyTaskReady2GetReward(*task))
-            return Lead(task->guideId);
+            return Lead(task->guideId, nullptr, [task] { Lessons::asked(task->guideId); });
         if (task)
             TaskRewards::Take(*task);
     } else {
@@ -91,15 +94,17 @@ void DailyTaskFrame::ClickTask(int id)
     CallWapperFunction("ShowPage", currentTabIdx);
 }
 
-void DailyTaskFrame::Lead(int lesson)
+void DailyTaskFrame::Lead(int lesson, const PBViewShop *shop, const std::function<void()> &begin)
 {
     if (lesson <= 0)
         return;
     if (Lessons::running)
         return UIUtil::ShowToast(Texts::Get("sys_hint_finishCurGuideFirst"));
+    if (DataSysShop::IsShopInDecorating(shop))
+        return UIUtil::ShowToast(Texts::Get("sys_hint_cafeInDecoration"));
     Close();
     Lessons::wanted = Lessons::fromHelp = true;
-    Lessons::asked(lesson);
+    begin();
 }
 
 DailyTaskWrapper::DailyTaskWrapper(QQuickItem *parent)

@@ -2,6 +2,9 @@
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 #include "gui/pieces/Rows.h"
+#include <functional>
+
+struct PBViewShop;
 
 // What there is to do: today's small jobs, the long road, and two kinds of medals.
 class DailyTaskFrame : public GUIFrame
@@ -18,7 +21,7 @@ protected:
 private:
     void ClickTaskTabs(int tab);
     void ClickTask(int id);
-    void Lead(int lesson);
+    void Lead(int lesson, const PBViewShop *shop, const std::function<void()> &begin); // into that one, if any
 };
 
 class DailyTaskWrapper : public SceneItem

@@ -77,8 +77,13 @@ QVariantList TaskRows::Main()
     std::vector<const MainTaskConfig *> tasks = user.GetCurrentMainTasks();
     sort(tasks);
     QVariantList rows;
-    for (const MainTaskConfig *task : tasks)
-        rows << rowOf(*task, user.GetAchievementStatus(task->category, task->param), false, task->guideId > 0);
+    for (const MainTaskConfig *task : tasks) {
+        TaskRow row = rowOf(*task, user.GetAchievementStatus(task->category, task->param), false, task->guideId > 0);
+        const PBViewShop *shop = user.GetShopByType(user.ShopTypeFor(*task));
+        if (!row.ready && shop && !shop->bPlayerOperatingNow)
+            row.desc = Texts::Get("tasks_elsewhere", {row.desc, shop->name});
+        rows << row;
+    }
     return rows;
 }
 
