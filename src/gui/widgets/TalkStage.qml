@@ -11,6 +11,7 @@ Item {
     property bool onLeft: true
     property string name
     property bool boxShown: true
+    property bool above: false // small and high up: what is talked about lies below
     property string msg: "EvtSpeedUpDialogMsg" // a tap
 
     anchors.fill: parent
@@ -19,7 +20,7 @@ Item {
     Rectangle { // the rest of the screen steps back
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         height: 1500
-        visible: stage.boxShown
+        visible: stage.boxShown && !stage.above
         gradient: Gradient {
             GradientStop { position: 0; color: "transparent" }
             GradientStop { position: 1; color: Theme.veil }
@@ -28,11 +29,12 @@ Item {
     RoleImage {
         id: role
         objectName: "role"
-        x: stage.onLeft ? 10 : parent.width - width - 10
-        anchors { bottom: box.top; bottomMargin: -240 }
+        readonly property int edge: stage.above ? 90 : 10
+        x: stage.onLeft ? edge : parent.width - width - edge
+        anchors { bottom: box.top; bottomMargin: -0.25 * height }
         visible: stage.speakerShown
-        width: 660
-        height: 970
+        width: 0.68 * height
+        height: stage.above ? 480 : 970
         transformOrigin: Item.Bottom
         Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
         Breathing on scale { most: 1.012; half: 1400 }
@@ -41,9 +43,9 @@ Item {
         id: box
         objectName: "dialogGroup"
         visible: stage.boxShown
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 40 }
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: stage.above ? 1340 : 40 }
         width: 1010
-        height: Math.max(350, typer.implicitHeight + 190)
+        height: stage.above ? typer.implicitHeight + 160 : Math.max(350, typer.implicitHeight + 190)
         margin: 46
 
         TyperText {
@@ -51,7 +53,7 @@ Item {
             objectName: "dialogTyper"
             y: 44
             width: parent.width
-            font.pixelSize: Theme.textLarge
+            font.pixelSize: stage.above ? Theme.text : Theme.textLarge
             lineHeight: 1.2
         }
         GameText { // more to come

@@ -10,6 +10,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/Events.h"
 #include "gui/typer/TyperEffect.h"
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
@@ -61,6 +62,12 @@ void NPCDialogFrame::OnDialogCompleted()
     const bool goesOn = next.scenarioId > 0 || !next.messageStr.isEmpty() || next.proccessConfirm;
     if (!goesOn)
         Close();
+}
+
+bool NPCDialogWrapper::IsContest()
+{
+    const GUIFrameMgr &frames = *Game::GUIFrameMgr();
+    return frames.IsActive(GUIFrameID::QuizContestFrame) || frames.IsActive(GUIFrameID::ChefContestFrame);
 }
 
 TyperEffect *NPCDialogWrapper::dialogTyper() const

@@ -25,6 +25,7 @@ class NPCDialogWrapper : public QQuickItem
     Q_PROPERTY(QString name MEMBER name NOTIFY changed) // empty: no name plate
     Q_PROPERTY(bool avatarShown MEMBER avatarShown NOTIFY changed)
     Q_PROPERTY(bool onLeft MEMBER onLeft NOTIFY changed) // where the speaker stands
+    Q_PROPERTY(bool above READ IsContest CONSTANT) // who competes, and what is asked, stays in sight
     Q_PROPERTY(PersonLook speaker READ look NOTIFY changed)
     Q_PROPERTY(int expression MEMBER expression NOTIFY changed)
 public:
@@ -35,6 +36,7 @@ signals:
     void changed();
 
 private:
+    static bool IsContest();
     PersonLook look() const { return speaker; }
     TyperEffect *dialogTyper() const;
     void StartShowNext();

@@ -13,5 +13,6 @@ NPCDialogWrapper {
         onLeft: screen.onLeft
         name: screen.name
         boxShown: screen.dialogGroupShown
+        above: screen.above
     }
 }
