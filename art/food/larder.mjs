@@ -65,7 +65,7 @@ const cookie = (pen) =>
     pen.solid(ellipse(x, y, r), '#7a4630', { depth: 4 })).join('')
 
 const bubbleTea = (pen) =>
-  pen.at(0, 0, pen.line('M54 40L62 3', '#7f6fc4', 8)) +
+  pen.at(0, 0, pen.line('M54 40L62 3', '#ec6a55', 8)) +
   pen.solid(round([[19, 26, 4], [81, 26, 4], [72, 95, 9], [28, 95, 9]]), '#eab07c', { depth: 9 }) +
   pen.path(round([[19, 26, 4], [81, 26, 4], [80, 36, 1], [20, 36, 1]]), '#fff3e4', 'opacity=".75"') +
   [[36, 86], [50, 87], [64, 86], [42, 74], [57, 74], [33, 73], [67, 73]].map(([x, y]) =>

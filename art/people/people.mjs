@@ -21,7 +21,7 @@ export function partPlace(gender, part) {
 
 // The friend who explains everything is one picture: a waitress with a frill in her hair.
 const friend = {
-  outfit: { top: '#7a4a8a', cut: 'puff', bottom: ['dress', '#7a4a8a'], over: ['apron', '#fff6ea'], collar: 'round', shoes: '#5a3a5c', socks: '#ffffff' },
+  outfit: { top: '#2b8f84', cut: 'puff', bottom: ['dress', '#2b8f84'], over: ['apron', '#fff6ea'], collar: 'round', shoes: '#5a3a2a', socks: '#ffffff' },
   hair: 4,
 }
 

@@ -53,7 +53,7 @@ const tile = (pen) => pen.solid(box(6, 6, 188, 188, 36), '#fffaf0', { depth: 10 
 
 const stages = {
   chef: { curtain: '#d8453f', wall: '#ffe3b8', floor: '#d99a5b', sign: ['chef', 'trophy', 'cutlery'] },
-  quiz: { curtain: '#6f5ac0', wall: '#d9d3f5', floor: '#8a78c8', sign: ['bulb', 'crystalBall', 'books'] },
+  quiz: { curtain: '#2f8fc4', wall: '#d3eaf5', floor: '#d99a5b', sign: ['bulb', 'crystalBall', 'books'] },
 }
 
 // 1080 x 2520, shown from y 300 on by a 9:16 screen: two stand on the boards, their feet near y 1660.
