@@ -25,20 +25,19 @@ namespace
 {
 constexpr qreal peopleZ = 100;
 constexpr qreal bubblesZ = 400;
-constexpr QVector2D chest(0, -0.226f); // from the chin: where the order is carried
+constexpr QVector2D chest(0, -0.243f); // from the chin: where the order is carried, down to the counter
 constexpr QVector2D side(-0.63f, 0.08f); // where there is room for it with a single queue
 constexpr float talkAboveChin = 0.49f;
 constexpr double untilTalkIsRead = 1;
 constexpr double untilPainted = 0.3; // at the latest
 
-void showEarned(const KitchenItem &payer, QPointF place, int money)
+// Where the order was, and with it the eye.
+void showPayment(const QQuickItem *order, Customer &customer)
 {
-    if (!Template::exists("UI/CustomerLeaveEffect"))
+    if (!order)
         return;
-    QQuickItem *effect = Template::instantiate("UI/CustomerLeaveEffect", payer.parentItem(),
-                                               {{"payMoney", money > 0 ? '+' + QString::number(money) : QString()}});
-    effect->setZ(bubblesZ + 1);
-    effect->setPosition(place - QPointF(effect->width(), effect->height()) / 2);
+    listen(order, customer.OnCoins, [order](int price) { FlyingCoins::Pay(*order, price); });
+    listen(order, customer.OnLeaveEffect, [order](int, int money) { FlyingCoins::ShowSum(*order, money); });
 }
 
 // How wide the card may be that a guest holds, or the bubble of one who is alone: up to the next guest's.
@@ -76,6 +75,7 @@ void CustomerComp::Initialize(const std::shared_ptr<Customer> &customer)
     StandAt({-10, 0});
     m_order = AddBubble("UI/BubbleTea");
     m_talk = AddBubble("UI/BubbleTeaDialog");
+    showPayment(m_order, *customer);
     listen(this, customer->OnStatusChange, [this] { OnStatusChange(); });
     listen(this, customer->OnMoveAside, [this] { Walk(m_owner->mySlot->moveAsidePath, m_owner->mySlot->in_duration); });
     listen(this, customer->OnExpressionChange, [this] {
@@ -89,8 +89,6 @@ void CustomerComp::Initialize(const std::shared_ptr<Customer> &customer)
         emit served();
     });
     listen(this, customer->OnGetAngry, [this] { emit refused(); });
-    listen(this, customer->OnCoins, [this](int price) { FlyingCoins::Pay(Place(), price); });
-    listen(this, customer->OnLeaveEffect, [this](int, int money) { showEarned(*this, position() + m_foot, money); });
     listen(this, customer->OnTalk, [this](const Customer::Talk &talk) {
         if (!talk.bFarewell)
             Later::call(this, untilTalkIsRead, [this] {
@@ -274,9 +272,7 @@ void TakeOutScreen::ShowOrder(const std::shared_ptr<Customer> &order)
         if (m_order && m_order->CurState() == Customer::deactive)
             Forget();
     });
-    listen(this, order->OnCoins, [this](int price) { FlyingCoins::Pay(Place(), price); });
-    listen(this, order->OnLeaveEffect,
-           [this](int, int money) { showEarned(*this, position() + QPointF(width(), height()) / 2, money); });
+    showPayment(m_bubble, *order);
 }
 
 void TakeOutScreen::Forget()

@@ -1,8 +1,9 @@
 #pragma once
-#include <QVector2D>
+class QQuickItem;
 
-// What customers pay flies to the display, coin by coin.
+// What customers pay: its sum, and a few coins that fly to the day's count.
 namespace FlyingCoins
 {
-void Pay(QVector2D from, int price);
-}
+void Pay(const QQuickItem &from, int price);
+void ShowSum(const QQuickItem &over, int money);
+} // namespace FlyingCoins

@@ -15,7 +15,7 @@ BubbleFrameWrapper {
         view: view
         y: -34 // close to the screen, and clear of the bin
         width: parent.width - 20 // beside the card of the last queue
-        height: [0, 196, 290, 356][view.dishes.length]
+        height: [0, 214, 290, 356][view.dishes.length]
         visible: x < 320
         x: view.boardShown && view.dishes.length > 0 ? 20 : 320
         Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }

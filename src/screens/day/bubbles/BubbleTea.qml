@@ -7,7 +7,7 @@ BubbleFrameWrapper {
     id: view
 
     width: room
-    height: beside ? 330 : dishes.length > 2 ? 222 : 198
+    height: beside ? 330 : 214
     onBoardPopped: board.pop()
     onBesideChanged: if (boardShown) board.pop()
 

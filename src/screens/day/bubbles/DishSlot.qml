@@ -13,7 +13,7 @@ Item {
 
     Picture {
         id: icon
-        readonly property real room: slot.above + slot.height - Math.max(0, slot.nameRoom - 24)
+        readonly property real room: slot.above + slot.height - Math.max(0, slot.nameRoom - 6)
         x: slot.beside ? -8 : (slot.width - width) / 2
         y: slot.beside ? (slot.height - height) / 2 : -slot.above
         width: slot.beside ? slot.height + 18 : Math.min(slot.width + 12, room)

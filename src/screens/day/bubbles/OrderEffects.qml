@@ -6,21 +6,31 @@ Item {
     id: effects
 
     required property BubbleFrameWrapper view
-    property int heartAside: view.beside ? 0 : 130 // clear of the coins
+    property int heartAside: view.beside ? 0 : 130 // clear of the payment
     readonly property int served: view.served
 
     onServedChanged: if (served > 0) sparkle.play()
 
     Burst { id: sparkle; anchors.centerIn: parent; count: 8; reach: 150 }
 
-    GameText {
+    Rectangle { // over the patience: what is still wanted stays in sight, and so does the payment
         id: combo
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.top; bottomMargin: effects.view.beside ? 2 : 176 } // between the coins and the farewell
-        visible: tagged !== ""
-        tagged: effects.view.combo
-        outlined: true
-        color: Theme.gold
-        font { pixelSize: Theme.textTitle; bold: true }
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -6 }
+        visible: words.tagged !== ""
+        width: words.width + 80
+        height: 58
+        radius: height / 2
+        color: Theme.primary
+        border { width: 5; color: Theme.card }
+        Picture { x: -8; y: -14; width: 72; height: 72; path: "Atlas/Common/ui_icon_combo" }
+        GameText {
+            id: words
+            x: 62
+            height: parent.height
+            tagged: effects.view.combo
+            color: Theme.inkOnColor
+            font { pixelSize: effects.width < 200 ? Theme.textTiny : Theme.text; bold: true }
+        }
         ParallelAnimation {
             id: comboPop
             NumberAnimation { target: combo; property: "scale"; from: 0.3; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
@@ -46,7 +56,7 @@ Item {
         ParallelAnimation {
             id: beat
             NumberAnimation { target: heart; property: "scale"; from: 0; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
-            NumberAnimation { target: heart; property: "y"; from: 30; to: -70; duration: 3 * Theme.calm; easing.type: Easing.OutCubic }
+            NumberAnimation { target: heart; property: "y"; from: 30; to: -100; duration: 3 * Theme.calm; easing.type: Easing.OutCubic }
         }
     }
 }

@@ -119,6 +119,7 @@ BattleUIFrameWrapper {
         onTaggedChanged: pop.restart()
         NumberAnimation { id: pop; target: special; property: "scale"; from: 2; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
     }
+    Item { objectName: "payments"; anchors.fill: parent }
     ClosingSign { closed: display.closed }
 
     // Sheets
