@@ -129,6 +129,14 @@ const regions = {
   ],
 }
 
+// Other cities that are known for it, so that the quiz doesn't call them wrong.
+const alsoFrom = {
+  111113: [12, 13], 111121: [11, 93], 111211: [22], 111213: [22, 23], 111221: [71, 73], 111222: [21, 62], 111231: [31],
+  111311: [32], 111312: [32, 33], 111313: [32], 111321: [31], 111332: [31, 32], 111411: [43, 81, 82], 111422: [43],
+  111512: [22], 111532: [51], 111711: [72], 111712: [72], 111732: [71], 111812: [31], 111821: [71, 72, 81, 93], 111823: [81],
+  111911: [33, 93], 111912: [33, 92, 93], 111931: [91], 111932: [12, 41],
+}
+
 export const texts = {}
 export const itemsInBag = Object.entries(regions).flatMap(([region, cities]) =>
   cities.flatMap(([cityId, cityName, cityEn, foods]) => {
@@ -136,6 +144,6 @@ export const itemsInBag = Object.entries(regions).flatMap(([region, cities]) =>
     return foods.map(([id, category, value, zh, en, ...desc]) => {
       texts[`bagItem_${id}`] = [zh, en]
       texts[`foodDesc_${id}`] = desc
-      return { ...bagItem(id, category, zh, `foodDesc_${id}`, 'dishFoodEffect', 0), value, region: +region, cityId, cityName }
+      return { ...bagItem(id, category, zh, `foodDesc_${id}`, 'dishFoodEffect', 0), value, region: +region, cityId, cityName, alsoFrom: alsoFrom[id] ?? [] }
     })
   }))

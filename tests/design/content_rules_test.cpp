@@ -130,6 +130,13 @@ const Break breaks[] = {
      [](Content &c) { c.tables.nbGuideDetails.push_back({.guideGid = 7, .passType = 5}); }},
     {"quizzes", "chatQuiz 1: has 0 right answers",
      [](Content &c) { c.tables.chatQuestions = {{.id = 1, .category = 2}}; }},
+    {"quizzes about foods", "itemsInBag 5: its quiz offers a city twice",
+     [](Content &c) {
+         const auto food = [](int id, int city) {
+             return BagItemConfig{.id = id, .category = 1, .region = 1, .cityId = city};
+         };
+         c.tables.bagItems = {food(5, 11), food(6, 12)};
+     }},
     {"help", "uiHelp 7: shows 5, which does not exist",
      [](Content &c) { c.tables.uiHelps.push_back({.id = 7, .guideContent = 5}); }},
     {"achievements", "achievement 7: category 14 is never counted",

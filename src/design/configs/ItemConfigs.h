@@ -30,6 +30,7 @@ struct BagItemConfig {
     int region = 0;
     int cityId = 0;
     QString cityName;
+    std::vector<int> alsoFrom; // other cities that are known for it
     int effectParam1 = 0;
     int effectParam2 = 0;
     int effectParam3 = 0;
@@ -40,9 +41,9 @@ struct BagItemConfig {
     QString effect;
     int costCount1ForIAP = 0;
     int costCount2ForIAP = 0;
-    FIELDS(id, category, name, desc, value, basePrice, param, shopType, region, cityId, cityName, effectParam1,
-           effectParam2, effectParam3, costType1, costCount1, costType2, costCount2, effect, costCount1ForIAP,
-           costCount2ForIAP)
+    FIELDS(id, category, name, desc, value, basePrice, param, shopType, region, cityId, cityName, alsoFrom,
+           effectParam1, effectParam2, effectParam3, costType1, costCount1, costType2, costCount2, effect,
+           costCount1ForIAP, costCount2ForIAP)
 
     QString Name() const;
     QString Desc() const;

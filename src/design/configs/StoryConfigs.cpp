@@ -1,5 +1,6 @@
 #include "StoryConfigs.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Lists.h"
 #include "engine/Random.h"
 #include "shell/StringResMgr.h"
 
@@ -115,6 +116,19 @@ QString ChatQuizConfig::GetAnswerString(int answerId)
     return answerId < 1 || answerId > 3 ? QString() : QString(QChar('A' + answerId - 1)) + ' ';
 }
 
+// Redrawn while it is offered already or as right as the right one; a table of two cities has no better.
+static int wrongCity(const BagItemConfig &food, const GameDesignHolder &design, int offered)
+{
+    constexpr int manyDraws = 1000;
+    int city = 0;
+    for (int draw = 0; draw < manyDraws; ++draw) {
+        city = design.GetRandomCityIdExcept(food.cityId);
+        if (city != offered && !Lists::contains(food.alsoFrom, city))
+            break;
+    }
+    return city;
+}
+
 // Asks which city a food comes from.
 void ChatQuizConfig::InitReginalFoodQuiz(int quizId, const BagItemConfig &food, const GameDesignHolder &design)
 {
@@ -134,9 +148,10 @@ void ChatQuizConfig::InitReginalFoodQuiz(int quizId, const BagItemConfig &food, 
                               {&answer2, &rsp2Answer2, &rspTxt2Answer2},
                               {&answer3, &rsp2Answer3, &rspTxt2Answer3}};
     const int right = Random::draw(1, 4);
+    int wrong = 0;
     for (int i = 1; i <= 3; ++i) {
         const auto &[text, response, responseText] = answers[i - 1];
-        const int city = i == right ? food.cityId : design.GetRandomCityIdExcept(food.cityId);
+        const int city = i == right ? food.cityId : wrong = wrongCity(food, design, wrong);
         *text = StringResMgr::GetMutiText(QString("city_%1").arg(city));
         *response = {i == right};
         *responseText = {i == right ? rightResponse : wrongResponse};

@@ -114,8 +114,44 @@ inline void quizzes(Check &check)
             right += !response->empty() && response->front() > 0;
         }
         say(right == 1, QString("has %1 right answers, not 1").arg(right));
+        for (const auto language : {&StringUnit::zh, &StringUnit::en}) {
+            const auto text = [&](const char *part) {
+                return check.content.texts[QString("quiz_%1%2").arg(row.id).arg(part)].*language;
+            };
+            const QString answers[] = {text("_a"), text("_b"), text("_c")};
+            say(std::set<QString>(std::begin(answers), std::end(answers)).size() == 3, "has an answer twice");
+            if (const int answer = row.GetCorrectAnswer())
+                say(!text("").contains(answers[answer - 1], Qt::CaseInsensitive), "holds its right answer");
+        }
     }
     check(general >= 3, "chatQuiz", 0, "contests need 3 quizzes of category 2");
+}
+
+// Of every food and in many draws: three cities, and none that is as right as the right one.
+inline void quizzesAboutFoods(Check &check)
+{
+    constexpr int draws = 100;
+    for (const BagItemConfig &food : check.tables().bagItems) {
+        if (food.region < 1 || food.cityId < 1)
+            continue;
+        const auto say = [&](bool holds, const QString &otherwise) { check(holds, "itemsInBag", food.id, otherwise); };
+        const StringUnit name = check.content.texts[QString("bagItem_%1").arg(food.id)];
+        const StringUnit city = check.content.texts[QString("city_%1").arg(food.cityId)];
+        say(!name.zh.contains(city.zh) && !name.en.contains(city.en), "its name tells where it comes from");
+        std::set<QString> alsoRight;
+        for (const int other : food.alsoFrom) {
+            say(check.design.cityNames.contains(other), QString("alsoFrom has no city %1").arg(other));
+            alsoRight.insert(StringResMgr::GetMutiText(QString("city_%1").arg(other)));
+        }
+        for (int draw = 0; draw < draws; ++draw) {
+            ChatQuizConfig quiz;
+            quiz.InitReginalFoodQuiz(1, food, check.design);
+            const std::set<QString> answers = {quiz.answer1, quiz.answer2, quiz.answer3};
+            say(answers.size() == 3, "its quiz offers a city twice");
+            for (const QString &answer : answers)
+                say(!alsoRight.contains(answer), "its quiz calls wrong what is as right");
+        }
+    }
 }
 
 inline void help(Check &check)
@@ -131,6 +167,9 @@ inline void help(Check &check)
     check(!check.tables().queyQuestions.empty(), "query", 0, "needs a row");
 }
 
-inline const std::vector<Rule> all = {
-    {"dialogue scripts", scripts}, {"lessons", lessons}, {"quizzes", quizzes}, {"help", help}};
+inline const std::vector<Rule> all = {{"dialogue scripts", scripts},
+                                      {"lessons", lessons},
+                                      {"quizzes", quizzes},
+                                      {"quizzes about foods", quizzesAboutFoods},
+                                      {"help", help}};
 } // namespace StoryRules
