@@ -20,7 +20,7 @@ EventEntranceWrapper {
     Component { id: signIn; SignInPage { choosing: view.choosing } }
     Component { id: reels; ReelsPage {} }
     Component { id: chefs; ChefsPage { chosen: view.chef } }
-    Component { id: quiz; QuizPage { today: view.quizToday } }
+    Component { id: quiz; QuizPage { today: view.quizToday; played: view.quizPlayed } }
     Component {
         id: wheel
         WheelPage {

@@ -3,6 +3,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/contests/QuizShow.h"
 #include "data/user/gifts/Lottery.h"
 #include "data/user/gifts/NewOwnerGifts.h"
 #include "data/user/gifts/SignIn.h"
@@ -215,6 +216,7 @@ void EventEntranceWrapper::RefreshTabs()
 {
     const std::vector<int> open = EventEntranceFrame::OpenPages();
     isQuizToday = Game::World()->currentWorldEffect.quizContest;
+    isQuizPlayed = QuizShow::IsPlayedToday();
     isQuizSeen |= page == EventEntranceFrame::QuizPage;
     tabs.clear();
     opening.clear();

@@ -43,6 +43,7 @@ class EventEntranceWrapper : public SceneItem
     Q_PROPERTY(bool choosing MEMBER choosing NOTIFY changed) // how to take the gift of the day
     Q_PROPERTY(int chef MEMBER chef NOTIFY changed) // the chosen opponent
     Q_PROPERTY(bool quizToday MEMBER isQuizToday NOTIFY changed)
+    Q_PROPERTY(bool quizPlayed MEMBER isQuizPlayed NOTIFY changed)
 public:
     using SceneItem::SceneItem;
     Q_INVOKABLE void ShowPage(int newPage);
@@ -67,5 +68,6 @@ private:
     bool choosing = false;
     int chef = 0;
     bool isQuizToday = false;
+    bool isQuizPlayed = false;
     bool isQuizSeen = false; // in this visit
 };

@@ -57,6 +57,17 @@ Rewards::Gift QuizShow::PrizeFor(int right)
                      : Rewards::Gift{.items = {{right == 2 ? GameIds::Item::fizz : GameIds::Item::nestOfEggs}}};
 }
 
+bool QuizShow::IsPlayedToday()
+{
+    const Sandbox::World &world = *Game::World();
+    const auto &events = Game::GDHolder()->WorldEventConfDic();
+    return !world.currentWorldEffect.quizContest
+        && std::any_of(events.begin(), events.end(), [&world](const auto &one) {
+               return one.second->effectType == GameConfig::WorldEventType::quizContest
+                   && world.CheckIfEventCanBeTriggered(*one.second);
+           });
+}
+
 void QuizShow::End(const Rewards::Gift &won)
 {
     const OpenSlot::Batch saves;

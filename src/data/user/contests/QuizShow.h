@@ -20,6 +20,7 @@ public:
     int Right(int contestant) const; // with all of them
     int Best() const;
 
+    static bool IsPlayedToday(); // on its day, which is over for the player
     static Rewards::Gift PrizeFor(int right);
     // The day's quiz is over, and the player has won this or nothing: saved together.
     static void End(const Rewards::Gift &won = {});

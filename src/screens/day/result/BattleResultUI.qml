@@ -165,7 +165,7 @@ BattleResultFrameWrapper {
         text: Ui.text("battleResult_offerGoalText")
         picture: "Atlas/Common/star"
         advert: view.adv2GetGoalBtn
-        diamonds: true
+        diamonds: view.goalPrice
     }
     ResultOffer {
         objectName: "adv2AddCoinGroup"

@@ -294,6 +294,11 @@ void BattleResultFrameWrapper::ShowAdv2GetGoal()
     Offer(true, false);
 }
 
+int BattleResultFrameWrapper::GoalPrice()
+{
+    return DayOfferFrame::PriceOfGoal();
+}
+
 void BattleResultFrameWrapper::Offer(bool goal, bool coins)
 {
     adv2GetGoalGroup = goal;

@@ -41,6 +41,7 @@ class BattleResultFrameWrapper : public SceneItem
     Q_PROPERTY(bool nothingSold MEMBER nothingSold NOTIFY returnChanged)
     Q_PROPERTY(bool adv2GetGoalGroup MEMBER adv2GetGoalGroup NOTIFY offerChanged)
     Q_PROPERTY(bool adv2GetGoalBtn MEMBER adv2GetGoalBtn NOTIFY offerChanged)
+    Q_PROPERTY(int goalPrice READ GoalPrice CONSTANT) // in diamonds
     Q_PROPERTY(bool adv2AddCoinGroup MEMBER adv2AddCoinGroup NOTIFY offerChanged)
 
 public:
@@ -84,6 +85,7 @@ private:
     void Offer(bool goal, bool coins);
     QVariantList Goals() const;
     static QQuickItem *Scene();
+    static int GoalPrice();
 
     Settlement *rewards = nullptr;
     int currentShowStep = 0;

@@ -13,11 +13,6 @@
 
 static const FrameClass<DayOfferFrame> dayOffer(GUIFrameID::DayOfferFrame);
 
-static int priceOfGoal()
-{
-    return Game::IsIAPEnabled() ? GameConfig::manaGotFromAdvIAP : GameConfig::manaGotFromAdv;
-}
-
 static void goOn()
 {
     if (MainUIFrame::Instance)
@@ -28,6 +23,11 @@ DayOfferFrame::DayOfferFrame(int frameId)
     : GUIFrame(frameId)
 {
     haveShowAnimation = false;
+}
+
+int DayOfferFrame::PriceOfGoal()
+{
+    return Game::IsIAPEnabled() ? GameConfig::manaGotFromAdvIAP : GameConfig::manaGotFromAdv;
 }
 
 void DayOfferFrame::Active()
@@ -60,7 +60,7 @@ void DayOfferFrame::Take(bool isPaid)
 
 void DayOfferFrame::AskForDiamonds()
 {
-    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_winTaskUseDiamond", {QString::number(priceOfGoal())}),
+    UIUtil::ShowCommonDialog(Texts::Get("sys_hint_winTaskUseDiamond", {QString::number(PriceOfGoal())}),
                              [this] { PayDiamonds(); }, {});
 }
 
@@ -68,7 +68,7 @@ void DayOfferFrame::PayDiamonds()
 {
     if (!IsActive() || !rewards.Shop() || Settlement::OpenOffer() != Settlement::missedGoal)
         return;
-    Purchase::Pay({.diamonds = priceOfGoal()}, [this] {
+    Purchase::Pay({.diamonds = PriceOfGoal()}, [this] {
         rewards.CountBoughtGoal();
         Take(true);
     });

@@ -9,6 +9,7 @@ class DayOfferFrame : public GUIFrame
 public:
     explicit DayOfferFrame(int frameId);
     void Active() override;
+    static int PriceOfGoal(); // in diamonds
 
     Settlement rewards; // of that day
 
@@ -29,6 +30,7 @@ class DayOfferWrapper : public QQuickItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool goal MEMBER goal NOTIFY changed) // else it is the income
+    Q_PROPERTY(int goalPrice READ GoalPrice CONSTANT)
 public:
     Q_INVOKABLE void Init();
 
@@ -36,5 +38,7 @@ signals:
     void changed();
 
 private:
+    static int GoalPrice() { return DayOfferFrame::PriceOfGoal(); }
+
     bool goal = false;
 };
