@@ -302,9 +302,8 @@ void MainUIFrame::Check2ShowEvents()
 {
     constexpr int experienced = 7; // levels of all shops
     const DataSysUser &user = *Game::User();
-    if (TellNext())
+    if (TellNext() || ShowNewCookTrain()) // classes are rare, and there is a treat every day
         return;
-    if (user.viewUser->advTimesTotal > 0 || user.GetCafeLevel4FunctionalityOpen() < experienced
-        || !ForceShowPromotion())
-        ShowNewCookTrain();
+    if (user.viewUser->advTimesTotal == 0 && user.GetCafeLevel4FunctionalityOpen() >= experienced)
+        ForceShowPromotion();
 }

@@ -30,7 +30,7 @@ public:
     bool ForceShowPromotion(); // today's treat; false: there is none
     static void RefreshPurchaseType(); // after something was bought with money
     static void OfferDiamonds(); // for an advert, while there are some today
-    void ShowNewCookTrain(); // offers a cooking class
+    bool ShowNewCookTrain(); // offers a cooking class; false: there is none today
     void ShowCookTrainResult();
     void RefreshPlayerInfo(); // after a thing was used; the attribute that it has raised bursts into stars
     void Check2ActivateNBG() { CallWapperFunction("Check2ActivateNBG"); }

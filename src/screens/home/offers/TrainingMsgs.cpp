@@ -49,18 +49,19 @@ void MainUIFrame::RegisterTraining()
     });
 }
 
-void MainUIFrame::ShowNewCookTrain()
+bool MainUIFrame::ShowNewCookTrain()
 {
     if (Game::NewbieGuideMgr()->IsDoingGuide() || Mgr().IsActive(GUIFrameID::UnlockNotification))
-        return;
+        return false;
     const DishConfig *dish = CookTraining::DrawOffer(BuildState::Active());
     if (!dish)
-        return;
+        return false;
     const auto refuse = [] {
         UIUtil::ShowNPCDialog(Texts::Get("training_no"), GameIds::foodAssociation, CookTraining::PutOff);
     };
     UIUtil::ShowNPCDialog(Texts::Get("training_offer", {dish->Name()}), GameIds::foodAssociation,
                           [refuse] { askToJoin(refuse); });
+    return true;
 }
 
 void MainUIFrame::ShowCookTrainResult()
