@@ -44,10 +44,9 @@ NewbieGuideMgr::Steps intoCompany(const std::vector<Thing> &things, int words, i
     steps.front().frameID = GUIFrameID::MainUIFrame;
     steps.front().tabID = 1;
     add(steps, things);
-    NewbieGuideBlock &first = steps[1]; // the tab may be open already
-    if (words != none) {
-        first.StoryGid = words;
-        first.dishTutorialTargetObjectId = about;
+    for (size_t i = 0; words != none && i < 2; ++i) { // the tab may be open already
+        steps[i].StoryGid = words;
+        steps[i].dishTutorialTargetObjectId = about;
     }
     return steps;
 }
