@@ -118,10 +118,11 @@ SceneSlot customerPlace(const QString &prefix, int number, float x)
     SceneSlot slot = slotAt(prefix, number, x, faceY);
     slot.in_path = {world(-outside, queueY), world(x, queueY), slot.position};
     slot.out_path = {slot.position, world(1080 + outside, queueY)};
+    slot.in_duration = 1;
     return slot;
 }
 
-// The take-out screen hangs to the right of the queues. Who stands where a third queue has no room moves aside.
+// The take-out screen hangs to the right of the queues. Who is there when another one opens makes room for its orders.
 void addCustomers(KitchenLayout &layout)
 {
     const std::vector<std::vector<float>> queues{{450}, {270, 680}, {152, 448, 744}};
@@ -131,7 +132,7 @@ void addCustomers(KitchenLayout &layout)
             SceneSlot slot = customerPlace("queue", int(i), queues[open - 1][i]);
             slot.bCustomerShouldMoveAside = open < queues.size();
             if (slot.bCustomerShouldMoveAside)
-                slot.moveAsidePath = {slot.position, world(queues.back()[i], faceY)};
+                slot.moveAsidePath = {slot.position, world(queues[open][i], faceY)};
             places.push_back(std::move(slot));
         }
     }

@@ -18,5 +18,5 @@ struct SceneSlot {
     Path out_path;
     Path moveAsidePath;
     float in_duration = 5; // seconds of a move aside
-    bool bCustomerShouldMoveAside = false; // when a third queue opens
+    bool bCustomerShouldMoveAside = false; // when another queue opens
 };

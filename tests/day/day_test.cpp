@@ -179,18 +179,18 @@ private slots:
         QCOMPARE(lengths(day), (std::vector{1, 1, 3}));
     }
 
-    void guestsMakeRoomForTheThirdQueue()
+    void guestsMakeRoomForMoreQueues()
     {
         TeaDay game;
         game.expect(0);
         BattleMgr &day = game.open();
         const auto guest = TeaDay::nextGuest(day);
-        day.SetCustomerQueueCount(3);
-        const SceneSlot &place = *day.currentLevelInfo->GetCustomerQueueSlot(0, 3);
-        QCOMPARE(guest->mySlot->position, place.position);
-        QCOMPARE(guest->mySlot->out_path.front(), place.position);
-        TeaDay::wait(day, 6);
-        QVERIFY(guest->IsWaiting());
+        for (const int queues : {2, 3}) {
+            day.SetCustomerQueueCount(queues);
+            QCOMPARE(guest->mySlot, day.currentLevelInfo->GetCustomerQueueSlot(0, queues));
+            TeaDay::wait(day, 2);
+            QVERIFY(guest->IsWaiting());
+        }
     }
 
     void queuesLoseTheImpatient()

@@ -174,12 +174,16 @@ void Customer::OnWalkEnd()
 
 void Customer::Move2Side()
 {
-    if (!mySlot || !mySlot->bCustomerShouldMoveAside)
+    SceneSlot *place = mySlot && mySlot->bCustomerShouldMoveAside
+        ? battleMgr.currentLevelInfo->GetCustomerQueueSlot(queueId, battleMgr.CustomerQueueCount())
+        : nullptr;
+    if (!place || place == mySlot)
         return;
-    mySlot->bCustomerShouldMoveAside = false;
-    mySlot->position = mySlot->out_path.front() = mySlot->moveAsidePath.back(); // served there, and goes from there
     StartWalk(mySlot->in_duration);
     OnMoveAside();
+    FreeSlot();
+    mySlot = place; // served there, and goes from there
+    mySlot->bTaken = true;
 }
 
 void Customer::StartWait()

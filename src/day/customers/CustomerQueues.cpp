@@ -263,9 +263,8 @@ void BattleMgr::SetCustomerQueueCount(int count)
     SpreadQueues();
     for (const customerQueue &queue : queues)
         TellQueue(queue);
-    if (count == maxQueues)
-        for (const auto &customer : customers)
-            customer->Move2Side();
+    for (const auto &customer : customers)
+        customer->Move2Side();
 }
 
 // The new queues share what the longer ones give.

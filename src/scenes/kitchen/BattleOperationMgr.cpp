@@ -129,8 +129,11 @@ void BattleOperationMgr::CaptureInputAction(InputAction &action)
 
 void BattleOperationMgr::Update()
 {
-    if (m_held && (!m_held->isVisible() || !m_held->CanDrag())) // served, burnt or thrown away meanwhile
+    const bool isInterrupted = m_isCarrying && (Lessons::onlyTalk || !isServing()); // by a talk or a question
+    if (m_held && (isInterrupted || !m_held->isVisible() || !m_held->CanDrag())) // served, burnt or thrown away
         EndHold(KitchenTouch::Drop_Back);
+    if (isInterrupted)
+        Unpress();
     if (m_held)
         ShowTargets();
     if (Pointer::isHeld(Pointer::Left))
@@ -139,9 +142,7 @@ void BattleOperationMgr::Update()
         EndHold(KitchenTouch::Drop_Back);
     else if (m_pressed && isServing())
         Tap();
-    if (m_pressed)
-        m_pressed->SetPressed(false);
-    m_pressed = nullptr;
+    Unpress();
 }
 
 void BattleOperationMgr::Press(QPointF screen)
@@ -157,6 +158,13 @@ void BattleOperationMgr::Press(QPointF screen)
     m_pressed->SetPressed(true);
     if (auto *item = qobject_cast<DraggableObj *>(m_pressed.data()); item && !m_held && item->CanDrag())
         Hold(*item);
+}
+
+void BattleOperationMgr::Unpress()
+{
+    if (m_pressed)
+        m_pressed->SetPressed(false);
+    m_pressed = nullptr;
 }
 
 void BattleOperationMgr::Drag(QPointF screen)
@@ -213,9 +221,7 @@ KitchenItem *BattleOperationMgr::Target() const
 
 void BattleOperationMgr::LetGo()
 {
-    if (m_pressed)
-        m_pressed->SetPressed(false);
-    m_pressed = nullptr;
+    Unpress();
     if (!m_held)
         return;
     KitchenTouch::Target target;

@@ -77,7 +77,10 @@ void CustomerComp::Initialize(const std::shared_ptr<Customer> &customer)
     m_talk = AddBubble("UI/BubbleTeaDialog");
     showPayment(m_order, *customer);
     listen(this, customer->OnStatusChange, [this] { OnStatusChange(); });
-    listen(this, customer->OnMoveAside, [this] { Walk(m_owner->mySlot->moveAsidePath, m_owner->mySlot->in_duration); });
+    listen(this, customer->OnMoveAside, [this] {
+        const SceneSlot &left = *m_owner->mySlot;
+        Walk({m_place, left.moveAsidePath.back()}, left.in_duration); // it may still be on its way in
+    });
     listen(this, customer->OnExpressionChange, [this] {
         if (m_role)
             m_role->SetEmotion(m_owner->expression);
@@ -186,6 +189,7 @@ void CustomerComp::onUpdate(double seconds)
 
 void CustomerComp::StandAt(QVector2D place)
 {
+    m_place = place;
     setScale(QueueLine::SizeAt(place));
     const QPointF middle(width() / 2, height() / 2); // about which it is scaled
     setPosition(SceneWorld::place(place) - middle - (m_foot - middle) * scale());

@@ -54,6 +54,7 @@ private:
     QPointer<QQuickItem> m_order; // bubbles
     QPointer<QQuickItem> m_talk;
     QPointF m_foot;
+    QVector2D m_place; // where that is now
     QList<QPointF> m_path;
     double m_walkTime = 1;
     double m_walked = 0; // 0..1 of the way
