@@ -69,7 +69,7 @@ BattleResultFrameWrapper {
             step: 3
             readonly property int rowHeight: 150
             readonly property int all: Math.ceil(view.dishes.length / 2) * rowHeight
-            readonly property real room: view.height - 500 - day.y - y - (view.hasGoals ? Math.max(goals.height, 190) + day.spacing : 0) // above who says farewell
+            readonly property real room: view.height - 420 - day.y - y - (view.hasGoals ? Math.max(goals.height, 190) + day.spacing : 0) // above who says farewell
             readonly property real seen: Math.max(1, room / rowHeight) // no row as a mere sliver
             height: Math.min(all, (seen % 1 < 0.3 ? Math.floor(seen) : seen) * rowHeight)
             ScrollArea {
@@ -145,7 +145,7 @@ BattleResultFrameWrapper {
         objectName: "returnBtnGO"
         ready: view.returnBtn
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 44 }
-        room: view.roomy ? view.height - 88 - day.y - day.height : 0
+        room: view.roomy ? view.height - 20 - day.y - day.height : 0
         text: view.maid
         sad: view.nothingSold
         button: view.returnBtnLabel

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The friend's last word of the day, and the way home.
+// The friend looks in from below with the day's last word; beside her is the way home.
 Item {
     id: farewell
 
@@ -12,18 +12,17 @@ Item {
     property real room: 0 // in height: she comes closer where there is some
     property bool sad: false
 
-    height: home.height + friend.parent.height - 36
+    height: 360
 
     Item {
-        x: -20
-        anchors { bottom: home.top; bottomMargin: farewell.ready ? -40 : -home.height - 44 }
-        Behavior on anchors.bottomMargin { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
-        width: Math.max(330, Math.min(580, (farewell.room - home.height) / 1.2))
-        Behavior on width { NumberAnimation { duration: Theme.calm } }
+        id: friend
+        x: -30
+        anchors { bottom: parent.bottom; bottomMargin: -farewell.anchors.margins } // the screen's edge
+        width: Math.max(300, Math.min(480, farewell.room / 1.2))
         height: width * 1.2
         clip: true
+        Behavior on width { NumberAnimation { duration: Theme.calm } }
         Picture {
-            id: friend
             width: parent.width
             height: width * 1.47
             path: farewell.sad ? "createRolePart/fullBody/maid_sad" : "createRolePart/fullBody/maid_fullbody"
@@ -33,29 +32,26 @@ Item {
     }
     Rectangle {
         visible: farewell.ready && farewell.text !== ""
-        x: friend.width - 20
-        y: Math.max(70, friend.width * 0.3)
-        width: parent.width - x
-        height: Math.max(130, words.implicitHeight + 56)
+        anchors { left: home.left; right: home.right; bottom: home.top; bottomMargin: 24 }
+        height: Math.max(120, words.implicitHeight + 48)
         radius: Theme.radius
         color: Theme.card
         transformOrigin: Item.Left
         onVisibleChanged: if (visible) speak.restart()
         NumberAnimation { id: speak; target: words.parent; property: "scale"; from: 0; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
         SoftShadow { radius: parent.radius }
-        Rectangle { x: -14; y: 56; width: 36; height: 36; rotation: 45; color: parent.color }
-        GameText { id: words; objectName: "lb_maid"; anchors { fill: parent; margins: 28 } wrapMode: Text.Wrap; tagged: farewell.text }
+        Rectangle { x: -14; y: parent.height / 2 - 18; width: 36; height: 36; rotation: 45; color: parent.color }
+        GameText { id: words; objectName: "lb_maid"; anchors { fill: parent; leftMargin: 28; rightMargin: 28 } verticalAlignment: Text.AlignVCenter; wrapMode: Text.Wrap; tagged: farewell.text }
     }
     MsgButton {
         id: home
         visible: farewell.ready
-        anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
+        anchors { left: friend.right; right: parent.right; bottom: parent.bottom }
         msg: "BtnReturnFromBattleMsg"
         goesOn: true
         text: farewell.button
         icon: "Atlas/Common/icon_home"
         fontSize: Theme.textTitle
-        width: 760
         height: 160
     }
 }
