@@ -119,6 +119,8 @@ void NewbieGuideMgr::SkipWayToDay()
 
 bool NewbieGuideMgr::IsSubjectThere(int gid)
 {
+    constexpr int famous = 3; // stars: from then on more guests come than two hands can serve
+    constexpr int longMenu = 9;
     const PBViewUser &user = Game::PlayerRecord();
     const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
     switch (gid) {
@@ -128,6 +130,9 @@ bool NewbieGuideMgr::IsSubjectThere(int gid)
     case NBG_Challenge:
         return !Game::World()->currentWorldEffect.challengeLevels.empty() && UIPosterMgr::Instance
             && UIPosterMgr::Instance->CurrentPosterIdx() == 0;
+    case NBG_ShortMenu: // when it would have helped
+        return shop && shop->stars >= famous && user.successiveInstanceGoalFailCount > 0
+            && int(shop->GetRealDishesOnMenu().size()) >= longMenu;
     case NBG_ChangeShopQueue: // first things first
         return Game::User<UserShops>()->GetPlayerCafeLevelForGuide() >= 4;
     case NBG_Achieve: // until the first one is taken

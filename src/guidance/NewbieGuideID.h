@@ -23,6 +23,7 @@ enum NewbieGuideID {
     NBG_UseEnergyDrink = 52113,
     NBG_GetOffMenu = 52114,
     NBG_FoodTravel = 52115,
+    NBG_ShortMenu = 52116,
     NBG_Challenge = 53103,
     NBG_EmployeeMood = 53108,
     NBG_UseItemCard = 53109, // no such lesson yet

@@ -130,10 +130,12 @@ private slots:
             int page;
         } late[] = {{NBG_Achieve, MainUIFrame::CafePage},
                     {NBG_Challenge, MainUIFrame::CafePage},
+                    {NBG_ShortMenu, MainUIFrame::CafePage},
                     {NBG_ChangeShopQueue, MainUIFrame::PlayerPage}};
         NewPlayer::beginLater();
         NewPlayer::setLevel(shop(), 17);
         shop().totalIncome = 5000; // worth a medal
+        shop().stars = 3;
         world().currentWorldEvents.clear();
         NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
         for (const int lesson : lessons.AllGuides())
@@ -141,6 +143,8 @@ private slots:
         comeHome();
         UIPosterMgr::Instance->setProperty("currentPosterIdx", 0);
         world().currentWorldEffect.challengeLevels = {920101};
+        user().successiveInstanceGoalFailCount = 1;
+        shop().dishesOnMenu.resize(9, shop().dishesOnMenu.front());
         Lessons::wanted = true;
         for (const auto &[lesson, page] : late) {
             user().NBGStatusDic.erase(lesson);
