@@ -59,7 +59,7 @@ const cards = [
   [1, 0, 0, 160, ['加班卡', 'Overtime Card'], ['钟坏了？没坏，我们不看它。', 'Is the clock broken? No, we just ignore it.']],
   [2, 1, 6, 0, ['主推卡', 'Dish of the Day'], ['写在小黑板上，字要歪一点才可信。', 'Write it on the board. A bit crooked, so that people trust it.']],
   [3, 1, -6, 0, ['低调卡', 'Not Today'], ['今天这道菜想一个人静静。', 'This dish would like to be alone today.']],
-  [4, 2, 2, 120, ['加速卡', 'Speed Card'], ['给它讲个励志故事，它就快了。', 'Tell the machine a stirring story and off it goes.']],
+  [4, 2, 2, 120, ['加速卡', 'Speed Card'], ['给它讲个励志故事，它就快了。', 'Tell it a stirring story and off it goes.']],
   [5, 0, 0, 140, ['不糊卡', 'No-Burn Card'], ['烤箱今天戴了手表。', 'The oven wears a watch today.']],
   [6, 0, 8, 90, ['老歌卡', 'Golden Oldies'], ['一放老歌，谁都不急着走。', 'Nobody leaves in the middle of a good song.']],
   [7, 0, 0, 150, ['随叫随到卡', 'Delivery on Call'], ['隔壁老陈的三轮车，今天归你了。', 'Mr Chen’s cart is all yours today.']],

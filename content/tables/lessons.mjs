@@ -135,7 +135,7 @@ lesson(52114, home, once, talk(homePage,
   [poppy, '菜单上超过三样了！样样都卖，手会忙不过来。', 'More than three things on the menu! That keeps your hands full.'],
   [poppy, '不想卖的可以先停一停：点“店务”，翻到菜单。', 'Under My Shop, on the Menu page, you can pause what you don’t want to sell.']))
 lesson(52116, home, opens(home, cafe, 0), talk(homePage,
-  [poppy, '店出名了，客人越来越多，手还是只有两只。', 'Your shop is famous. More and more guests, and still only two hands!'],
+  [poppy, '店出名了，客人越来越多，可手还是那两只。', 'Your shop is famous. More and more guests, and still only two hands!'],
   [poppy, '想达成目标，菜单就短一点：留下做得快的，别的在“店务”的菜单里先停一停。', 'A short menu helps with the day’s goal: keep what is quick to make, and pause the rest under My Shop, on the Menu page.', happy]))
 const firstDish = 52001 // everybody can make it
 const under = { 53201: [], 53202: [tap('BtnCloseDailyTaskMsg')], 53203: [tap('BtnCloseEventMsg')] } // the screen on which the book was given

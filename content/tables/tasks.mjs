@@ -125,7 +125,7 @@ const jobs = [
   [11, 13, 1, 2, forever, coins(80), 0, ['熟能生巧', 'Practice Pays'], ['让{0}道菜升级', 'Level up a dish']],
   [12, 8, 1, 3, forever, diamonds(1), go.books, ['新学期', 'New Term'], ['学会{0}道新菜', 'Learn a new dish']],
   [13, 12, 1, 3, 60, coins(80), go.kitchen, ['菜单添一行', 'One More Line'], ['往菜单上添{0}道菜', 'Add a dish to a menu']],
-  [14, 14, 1, 2, 60, coins(100), go.kitchen, ['厨具也要长大', 'Growing Machines'], ['买或升级{0}件厨具，储藏室也算', 'Buy or upgrade an appliance or the storeroom']],
+  [14, 14, 1, 2, 60, coins(100), go.kitchen, ['厨具也要长大', 'Kitchens Grow, Too'], ['买或升级{0}件厨具，储藏室也算', 'Buy or upgrade an appliance or the storeroom']],
   [15, 10, 1, 3, forever, coins(60), go.notice, ['谁在敲门', 'Who Is Knocking?'], ['招{0}次人', 'Look for staff once']],
   [16, 19, 1, 4, forever, coins(60), go.company, ['辛苦啦', 'Thank You, Team'], ['关心{0}次员工', 'Do something nice for your staff']],
   [17, 6, 1, 6, forever, diamonds(1), go.company, ['教一招', 'Show Them How'], ['提升{0}次员工本事', 'Train somebody on your staff']],
