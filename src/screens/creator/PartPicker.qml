@@ -36,7 +36,8 @@ Column {
         readonly property string shown: picker.view.gender + picker.view.partMsg
         readonly property int worn: picker.view.variants.findIndex((variant) => variant.step === 0)
 
-        onShownChanged: Qt.callLater(() => positionViewAtIndex(worn, ListView.Center))
+        function showWorn() { positionViewAtIndex(worn, ListView.Center) }
+        onShownChanged: Qt.callLater(rail.showWorn)
         width: parent.width
         height: 210
         orientation: ListView.Horizontal
