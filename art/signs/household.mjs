@@ -89,7 +89,7 @@ const parcel = (pen) =>
   pen.path('M23.5 18L68.5 40V55L80 49V34.5L34 12.5z', paint.teal) + pen.line('M50 50V92', '#a8683a', 2.5, 'opacity=".6"') +
   pen.at(27, 64, pen.line('M-8 8V-6M-13 -1L-8 -7L-3 -1M6 14V0M1 5L6 -1L11 5', '#8a5433', 3.4))
 
-const briefcase = (pen, colour = paint.teal) =>
+const briefcase = (pen, colour = '#3f99d0') =>
   pen.line('M35 28V18Q35 11 42 11H58Q65 11 65 18V28', dark(colour, 0.5), 7) +
   pen.solid(box(5, 25, 90, 66, 13), colour, { depth: 9 }) +
   pen.solid('M5 38Q5 25 18 25H82Q95 25 95 38V50Q70 62 50 62T5 50z', light(colour, 0.18), { depth: 5 }) +

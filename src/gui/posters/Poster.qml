@@ -73,7 +73,7 @@ Rectangle {
                     id: figure
                     required property int index
                     required property var modelData
-                    width: words.width * [0.29, 0.31, 0.4][index % 3] // the last have the longest names
+                    width: words.width * [0.31, 0.3, 0.39][index % 3] // the last have the longest names
                     height: 58
                     GameText { id: label; width: Math.min(implicitWidth, parent.width - value.width - 18); height: parent.height; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: figure.modelData.label; color: Theme.inkOnColor; font.pixelSize: Theme.textTiny }
                     GameText { id: value; anchors { left: label.right; leftMargin: 10 } height: parent.height; tagged: figure.modelData.value; color: Theme.inkOnColor; style: Text.Raised; styleColor: Qt.darker(poster.look[1], 1.6); font { pixelSize: Theme.textSmall; bold: true } }

@@ -1,4 +1,5 @@
 // Gifts, games of luck, tasks and contests with the game's own tables.
+#include "data/user/contests/QuizShow.h"
 #include "data/user/cooking/CookTraining.h"
 #include "data/user/gifts/Lottery.h"
 #include "data/user/gifts/NewOwnerGifts.h"
@@ -368,6 +369,10 @@ private slots:
         QVERIFY(Game::World()->currentWorldEffect.quizContest);
         play(GUIFrameID::QuizContestFrame, [&](const QQuickItem &) { game.send("ChatAnswerMsg", 2); });
         QVERIFY(!Game::World()->currentWorldEffect.quizContest);
+        for (const int day : {7, 8, 9}) { // only on its day is there one that is over
+            Game::World()->day = day;
+            QCOMPARE(QuizShow::IsPlayedToday(), day == 8);
+        }
     }
 };
 TEST_SUITE(EventsTest)

@@ -73,7 +73,7 @@ BattleResultFrameWrapper {
             readonly property real seen: Math.max(1, room / rowHeight) // no row as a mere sliver
             height: Math.min(all, (seen % 1 < 0.3 ? Math.floor(seen) : seen) * rowHeight)
             ScrollArea {
-                anchors { fill: parent; margins: -14; bottomMargin: 12 } // the next row keeps its banner to itself
+                anchors { fill: parent; margins: -14; bottomMargin: parent.height < parent.all ? 12 : -14 } // the next row keeps its banner to itself
                 Grid {
                     objectName: "dishProficencyGrid"
                     x: 14
@@ -145,7 +145,7 @@ BattleResultFrameWrapper {
         objectName: "returnBtnGO"
         ready: view.returnBtn
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 44 }
-        room: view.roomy ? view.height - 20 - day.y - day.height : 0
+        room: view.height - 60 - day.y - day.height
         text: view.maid
         sad: view.nothingSold
         button: view.returnBtnLabel
