@@ -1,5 +1,7 @@
 // A year in town, twelve months of fifteen days. Nothing here happens before the news of the town has opened (unlock 10).
 // What happened may wait in a save until it is shown: events and their scripts (7001 on) keep their numbers.
+// Everybody hears only what is true at home: of goods that a recipe asks for, of challenges for a shop that is there, and of
+// fashions that the menu can follow (src/data/world/WorldEvents.cpp).
 import { instances } from './shops.mjs'
 import { clover, fill, happy, keys, leek, newBook, poppy, sad, tan } from './story/script.mjs'
 
