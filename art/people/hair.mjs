@@ -143,7 +143,7 @@ export const hats = {
     (pen) => peak(pen, '#ff9138', 'bubbleTea'),
     (pen) => chef(pen),
     (pen) => pen.solid(crown(112), '#f6a5b8', { depth: 24 }) + [-1, 1].map((side) => pen.at(side * 118, 142, pen.solid(ellipse(0, 0, 52), '#f6a5b8', { depth: 16 }) + pen.path(ellipse(0, 6, 29), '#ffe0e6'))).join('') + pen.solid('M-194 290Q0 336 194 290L196 328Q0 370 -196 328z', '#ffe0e6', { depth: 9 }),
-    (pen) => pen.solid(brim(238, 318, 44), '#7d6ad0', { depth: 14 }) + pen.solid('M-186 316Q-150 230 -100 190Q-50 120 34 62Q92 46 112 84Q70 92 74 124Q140 220 186 316Q0 352 -186 316z', '#8e7be8', { depth: 24 }) + pen.clip(crown(60, 60), pen.solid(band, '#ffcb45', { depth: 8 })) + pen.icon('star', -34, 196, 62),
+    (pen) => pen.solid(brim(238, 318, 44), '#3f78b8', { depth: 14 }) + pen.solid('M-186 316Q-150 230 -100 190Q-50 120 34 62Q92 46 112 84Q70 92 74 124Q140 220 186 316Q0 352 -186 316z', '#4f8ed0', { depth: 24 }) + pen.clip(crown(60, 60), pen.solid(band, '#ffcb45', { depth: 8 })) + pen.icon('star', -34, 196, 62),
     (pen) => { // a wreath of flowers over a light headscarf
       const scarf = crown(160)
       return pen.solid(scarf, '#7cc4a0', { depth: 20 }) + ['blossom', 'hibiscus', 'sunflower', 'hibiscus', 'blossom'].map((icon, i) => pen.icon(icon, -206 + i * 82, 228 + [10, 32, 44, 32, 10][i], 84, { turn: (i - 2) * 14 })).join('')
