@@ -210,6 +210,8 @@ QString complaintAboutStart(const QCommandLineParser &options)
     const QStringList shops{"40003", "40004", "40005"};
     if (options.isSet("day") && !shops.contains(options.value("day")))
         return "no such shop; there are " + shops.join(", ");
+    if (options.isSet("followed") && !options.isSet("shots"))
+        return "--followed takes many pictures: --shots names a folder for them";
     if (options.value("speed").toDouble() <= 0)
         return "the speed has to be a number above 0";
     return options.isSet("height") && options.value("height").toInt() <= 0 ? "the height has to be a number"
@@ -221,15 +223,15 @@ int main(int argc, char *argv[])
     QCommandLineParser options;
     options.addPositionalArgument("steps", "A file of steps, one a line; - reads the standard input.");
     options.addOption({"shots", "Write pictures below <folder>.", "folder", "."});
-    options.addOption({"followed", "Write a picture of each thing that a lesson points at, too."});
+    options.addOption({"followed", "Write there a picture of each thing that a lesson points at, too."});
     options.addOption({"data", "Keep saves and settings below <folder>; by default they are thrown away.", "folder"});
     options.addOption({"day", "Begin with a business day in a new player's shop of that <type>.", "type"});
     options.addOption({"grown", "That shop has everything that can be bought."});
     options.addOption({"home",
                        "Begin at home: new; risen, with a new level; taught, with lessons; later, when everything is "
                        "open; town, with one around the shop; fair, with full "
-                       "pockets too; or year, "
-                       "after one, with everything there is.",
+                       "pockets too; staff, with a colleague in each state; or year, after one, with everything "
+                       "there is.",
                        "when"});
     options.addOption({"purchases", "That home is of the edition that sells things, and every payment goes through."});
     options.addOption({"height", "Of the screen, which is 1080 wide: 1920 to 2520.", "pixels"});
