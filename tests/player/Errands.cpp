@@ -97,12 +97,15 @@ QString rewardOf(const char *tab)
 QString tasks()
 {
     const auto goals = user().GetCurrentMainTasks();
-    if (user().GetDailyTaskNumberReady2GetReward() > 0)
+    const bool hasMore = user().viewUser->bDailyTasks;
+    if (hasMore && user().GetDailyTaskNumberReady2GetReward() > 0)
         return rewardOf("tasks_daily");
     if (std::any_of(goals.begin(), goals.end(), [](const MainTaskConfig *goal) {
             return user().IsMainTaskDone(*goal) && !user().IsMainTaskRewardGot(goal->id);
         }))
         return rewardOf("tasks_main");
+    if (!hasMore)
+        return {};
     if (user().GetAchievementNumberReady2GetRewardByTab(1) > 0)
         return rewardOf("tasks_work");
     return user().GetAchievementNumberReady2GetRewardByTab(2) > 0 ? rewardOf("tasks_life") : QString();
