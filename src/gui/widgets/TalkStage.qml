@@ -13,10 +13,11 @@ Item {
     property bool boxShown: true
     property bool above: false // small and high up: what is talked about lies below
     property string msg: "EvtSpeedUpDialogMsg" // a tap
+    property int deaf: Theme.calm // at first
 
     anchors.fill: parent
 
-    Blocker { msg: stage.msg; dark: false; goesOn: true }
+    Blocker { msg: stage.msg; dark: false; goesOn: true; deaf: stage.deaf }
     Rectangle { // the rest of the screen steps back
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         height: 1500
@@ -34,7 +35,7 @@ Item {
         anchors { bottom: box.top; bottomMargin: -0.25 * height }
         visible: stage.speakerShown
         width: 0.68 * height
-        height: stage.above ? 480 : 970
+        height: stage.above ? 440 : 970
         transformOrigin: Item.Bottom
         Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
         Breathing on scale { most: 1.012; half: 1400 }
@@ -45,7 +46,7 @@ Item {
         visible: stage.boxShown
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: stage.above ? 1340 : 40 }
         width: 1010
-        height: stage.above ? typer.implicitHeight + 160 : Math.max(350, typer.implicitHeight + 190)
+        height: stage.above ? typer.implicitHeight + 150 : Math.max(350, typer.implicitHeight + 190)
         margin: 46
 
         TyperText {
