@@ -35,7 +35,7 @@ Item {
         anchors { bottom: box.top; bottomMargin: -0.25 * height }
         visible: stage.speakerShown
         width: 0.68 * height
-        height: stage.above ? 440 : 970
+        height: stage.above ? 400 : 970
         transformOrigin: Item.Bottom
         Behavior on x { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
         Breathing on scale { most: 1.012; half: 1400 }
@@ -46,7 +46,7 @@ Item {
         visible: stage.boxShown
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: stage.above ? 1340 : 40 }
         width: 1010
-        height: stage.above ? typer.implicitHeight + 150 : Math.max(350, typer.implicitHeight + 190)
+        height: stage.above ? typer.implicitHeight + 136 : Math.max(350, typer.implicitHeight + 190)
         margin: 46
 
         TyperText {
