@@ -18,6 +18,14 @@ namespace
 {
 constexpr int any = -1;
 
+// Nobody stands at the counter and waits: there is time for a word.
+bool isCalm()
+{
+    const auto &guests = BattleMgr::Instance->customers;
+    return std::none_of(guests.begin(), guests.end(),
+                        [](const auto &guest) { return guest->IsWaiting() && !guest->IsTakeOutOrder(); });
+}
+
 struct Start {
     int lesson;
     Deed deed;
@@ -31,7 +39,7 @@ const Start starts[] = {
          return Game::World()->Today() == Sandbox::Date{1, 1, 1};
      }},
     {NBG_TakeOut, Deed::TakeOutWaits, any, nullptr},
-    {NBG_Combo, Deed::ComboShown, any, nullptr},
+    {NBG_Combo, Deed::ComboShown, any, isCalm},
     {NBG_DishFailed, Deed::FoodBurnt, any,
      [] { return BattleMgr::Instance->currentShop->type == GameIds::ShopType::bakery; }},
 };

@@ -10,6 +10,7 @@ NBGuideWrapper {
     TalkStage {
         visible: !lesson.beside
         msg: "OnNBGDialogueClick"
+        deaf: 3 * Theme.calm // busy hands are still tapping for the tea
         speaker: lesson.speaker
         emotion: lesson.expression
         speakerShown: lesson.speakerShown

@@ -9,6 +9,7 @@ MouseArea {
     property bool dark: true
     property string msg
     property bool goesOn: false // Enter taps it
+    property int deaf: Theme.calm // at first
 
     objectName: msg
     anchors.fill: parent
@@ -27,6 +28,6 @@ MouseArea {
         anchors.fill: parent
         z: 1000
         visible: springing.running
-        PauseAnimation { id: springing; running: blocker.visible; duration: Theme.calm }
+        PauseAnimation { id: springing; running: blocker.visible; duration: blocker.deaf }
     }
 }
