@@ -67,7 +67,7 @@ public:
     QString name = {};
     QString note = {};
     QString price = {};
-    QString button = {}; // pauses the dish or sells it again; empty: there is none
+    QString button = {}; // pauses the dish or sells it again, say; empty: there is none
     bool news = false; // not on the menu before
     bool dim = false; // not sold now
 

@@ -27,7 +27,7 @@ TapCard {
         tagged: row.entry?.price ?? ""
         font { pixelSize: Theme.textLarge; bold: true }
     }
-    Picture { id: coin; anchors { right: toggle.visible ? toggle.left : parent.right; rightMargin: 24; verticalCenter: parent.verticalCenter } width: 48; height: 48; path: "Atlas/Common/coin" }
+    Picture { id: coin; visible: price.text !== ""; anchors { right: toggle.visible ? toggle.left : parent.right; rightMargin: 24; verticalCenter: parent.verticalCenter } width: 48; height: 48; path: "Atlas/Common/coin" }
     SoftButton {
         id: toggle
         visible: row.toggleMsg !== "" && text !== ""

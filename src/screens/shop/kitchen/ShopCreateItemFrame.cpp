@@ -1,5 +1,6 @@
 #include "ShopCreateItemFrame.h"
 #include "data/Texts.h"
+#include "data/company/dishes/DishPrice.h"
 #include "data/company/dishes/DishToGo.h"
 #include "data/records/PBViewShop.h"
 #include "design/GameDesignHolder.h"
@@ -46,7 +47,10 @@ void ShopCreateItemWrapper::RefreshUI()
         for (QVariant &one : group.rows) {
             PriceRow row = one.value<PriceRow>();
             const int portions = DishToGo::PortionsLeft(*shop, *Game::GDHolder()->GetDishConfig(row.id));
-            row.note = Texts::Get("shopPage_portions", {QString::number(portions)});
+            const int price = DishPrice::InFashion(row.id, shop->GetViewDishOnMenu(row.id)->price);
+            row.note = Texts::Get("shopPage_portions", {QString::number(portions), QString::number(price)});
+            row.price.clear(); // it costs nothing
+            row.button = portions > 0 ? Texts::Get("shopPage_makeOne") : QString();
             row.dim = portions == 0;
             one = row;
         }

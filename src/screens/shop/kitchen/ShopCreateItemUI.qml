@@ -18,7 +18,7 @@ ShopCreateItemWrapper {
             width: parent.width
             height: Math.min(implicitHeight, view.height - 560)
             groups: view.menu
-            row: PriceRow { msg: "ShopTry2CreateItem" } // a tap makes one
+            row: PriceRow { msg: "ShopTry2CreateItem"; toggleMsg: msg }
         }
     }
 }
