@@ -12,9 +12,10 @@ ChooserSheet {
     columns: 2
     items: staff.people
     tile: PersonCard { msg: "SelectEmployeeMsg" }
-    empty: Ui.text("shop_noStaff")
-    hint: staff.aboutChosen
+    empty: staff.nobodyFree
+    hint: staff.aboutChosen || (items.length > 0 ? staff.nobodyFree : "")
     hintHeight: 130
     takeMsg: "DecideAssignEmployeeMsg"
+    takeText: Ui.text("confirm")
     takeable: staff.chosen >= 0
 }
