@@ -63,6 +63,8 @@ struct DayStart {
             isOnItsWay = true;
             Lessons::wanted = false;
             NewShop::planGuests(NewShop::open(shopType, {1, 1, 2}, grown));
+            Game::PlayerRecord().myRole.bodyParam =
+                Game::GDHolder()->CreateRandomPeopleBody(false, true, false).bodyParam; // seen at home afterwards
             enter(ST_BATTLE, QString("ShopLevelType%1Daily").arg(shopType));
         }
         return false;
