@@ -110,12 +110,7 @@ void ShopBrowserFrame::RegisterHandlers()
     On("BtnStartShopHistoricInstanceMsg",
        [this](const GUIMsg &msg) { HandleBtnStartShopHistoricInstanceMsg(msg._string); });
     On("BtnShopCreateItemMsg", [this] { Mgr().Active(GUIFrameID::ShopCreateItemFrame); });
-    OnShop("ShopGo2MarketMsg", [this](const PBViewShop &shop, int) {
-        Game::Market()->basket.Choose(shop, [this] {
-            Mgr().StoreFrame();
-            MainUIFrame::GoHome(MainUIFrame::MarketPage);
-        });
-    });
+    OnShop("ShopGo2MarketMsg", [](const PBViewShop &shop, int) { GoShopping(shop); });
     OnAlways("MarketPaidMsg", [this] {
         if (Mgr().AcitveRestore())
             Mgr().DeActive(GUIFrameID::MainUIFrame);
@@ -152,6 +147,14 @@ void ShopBrowserFrame::RegisterMenu()
         CallWapperFunction("InitPriceList");
     });
     On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
+}
+
+void ShopBrowserFrame::GoShopping(const PBViewShop &shop)
+{
+    Game::Market()->basket.Choose(shop, [] {
+        Game::GUIFrameMgr()->StoreFrame();
+        MainUIFrame::GoHome(MainUIFrame::MarketPage);
+    });
 }
 
 void ShopBrowserFrame::ChangePage(int page)

@@ -16,6 +16,7 @@ public:
 
     inline static PBViewShop *currentSelectedShop = nullptr; // the one that is shown; null while this screen is closed
     static PBViewShop *ShownOrRun(); // that one, or else the one that the player runs
+    static void GoShopping(const PBViewShop &shop); // at the market; whoever pays there comes back to these screens
     int SelectedSlot() const { return selectedEmployeeSlotIdx; }
     int SelectedEmployee() const { return selectedEmployeeId; }
     using GUIFrame::StartPage;

@@ -4,6 +4,8 @@
 #include "data/Texts.h"
 #include "data/company/dishes/PausedDishes.h"
 #include "data/company/rooms/KitchenPlaces.h"
+#include "data/company/rooms/Storeroom.h"
+#include "data/records/PBViewUser.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/DebugAction.h"
@@ -13,6 +15,7 @@
 #include "gui/frames/ids/Goods.h"
 #include "gui/frames/ids/Shop.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "screens/home/MainUIFrame.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -171,10 +174,21 @@ void ShopKitchenFrame::HandleFindInKitchenMsg(int thing, int dish)
         return;
     const PBViewShopIngedient *stock = shop->GetIngredient(thing);
     if (!stock || stock->count == 0)
-        return UIUtil::ShowToast(Texts::Get("kitchen_soldAtMarket", {ingredient->Name()}));
+        return OfferToBuy(*shop, *ingredient);
     selectedAppliance = 0;
     selectedPlace = KitchenPlaces::PlaceFor(*shop, *ingredient, dish);
     CallWapperFunction("OnClickAtIngredientSlot", selectedPlace);
+}
+
+void ShopKitchenFrame::OfferToBuy(const PBViewShop &shop, const IngredientConfig &ingredient)
+{
+    if (!Game::PlayerRecord().bMarket)
+        return MainUIFrame::SayUnlockLevel(UnlockFunctions::market);
+    if (!Storeroom::IsInSeason(ingredient.id))
+        return UIUtil::ShowToast(
+            Texts::Get("sys_hint_seasonIngredientHint", {UIUtil::GetSeasonString(ingredient.season)}));
+    UIUtil::ShowCommonDialog(Texts::Get("kitchen_soldAtMarket", {ingredient.Name()}), Texts::Get("shop_p3_go2Market"),
+                             {}, [&shop] { ShopBrowserFrame::GoShopping(shop); }, {});
 }
 
 void ShopKitchenFrame::HandleBtnCloseShopMsg()

@@ -1,6 +1,9 @@
 #pragma once
 #include "gui/frames/GUIFrame.h"
 
+struct IngredientConfig;
+struct PBViewShop;
+
 // A shop's kitchen between two days: ingredients get their places, appliances are bought and upgraded, dishes paused.
 // Each shop type has its own screen, and one more is for any; they differ in what the tables put into them.
 class ShopKitchenFrame : public GUIFrame
@@ -20,6 +23,7 @@ private:
     void HandleUpgradeKitchenItemMsg();
     void BuyOrUpgrade(int appliance, int level);
     void HandleFindInKitchenMsg(int thing, int dish);
+    static void OfferToBuy(const PBViewShop &shop, const IngredientConfig &ingredient);
     void HandleBtnCloseShopMsg();
 
     // What was tapped last; 0: nothing of that kind.
