@@ -49,12 +49,13 @@ export const texts = Object.assign({}, ...kinds.map((kind) => kind.texts),
   ...used.map(([category, [zh, en]]) => ({ [`dishCategory_${category}`]: [zh, en], [`bagItem_${115000 + +category}`]: [`${zh}手艺书`, `${en} Practice Book`] })))
 
 // Guides find things in a kitchen by a part of their names.
+const home = (name) => lists.filter(([, kind]) => [kind.appliances, kind.ingredients, kind.halfMade, kind.dishes].flat().some(({ zh }) => zh === name)).map(([file]) => file).join(', ')
 const names = [...new Set([...dishes, ...ingredients, ...equips].map((row) => row.name))]
 for (const name of names)
   for (const other of names)
-    if (name !== other && other.includes(name)) throw new Error(`kitchen: "${name}" is part of the name "${other}"`)
+    if (name !== other && other.includes(name)) throw new Error(`${home(other)}: "${other}" has the name "${name}" (${home(name)}) in it: one of them needs another`)
 const cooked = dishes.filter((dish) => !dish.bSemiProduct).map((dish) => dish.name)
-for (const name of cooked) if (cooked.indexOf(name) !== cooked.lastIndexOf(name)) throw new Error(`kitchen: two dishes are called "${name}"`)
+for (const name of cooked) if (cooked.indexOf(name) !== cooked.lastIndexOf(name)) throw new Error(`${home(name)}: two dishes are called "${name}"`)
 // A book has its number from its dish; those from 113000 on are for clothes.
 const books = new Map()
 for (const { id, effectParam1: dish } of itemsInBag.filter((item) => item.category === 102)) {
