@@ -37,6 +37,13 @@ bool isGuestNow()
 {
     return ThirdPartyLoginMgr::GetInstance()->currentChannel == Account::guest;
 }
+
+QString whyInVain(const Preference &preference) // empty: it does something
+{
+    return preference.kept == &PBViewUser::bAutoCloudSave && isGuestNow()
+        ? Texts::Get("sys_hint_CloudSaveNotAvailableForQuest")
+        : QString();
+}
 } // namespace
 
 SettingFrame::SettingFrame(int frameId)
@@ -81,8 +88,8 @@ void SettingFrame::Flip(const Preference &preference)
     CallWapperFunction("RefreshUI");
     if (preference.kept == &PBViewUser::bRightBtnVisible && Mgr().IsActive(GUIFrameID::MainUIFrame))
         PlayerEvents::newDay();
-    if (preference.kept == &PBViewUser::bAutoCloudSave && isGuestNow())
-        UIUtil::ShowToast(Texts::Get("sys_hint_CloudSaveNotAvailableForQuest"));
+    if (const QString why = whyInVain(preference); !why.isEmpty())
+        UIUtil::ShowToast(why);
 }
 
 void SettingFrame::HandleLogout()
@@ -161,7 +168,8 @@ void SettingFrameWrapper::Init()
     switches.clear();
     for (const Preference &each : Preferences::all())
         if (hasUse(each))
-            switches << ItemRow{.object = each.msg, .icon = each.icon, .name = Texts::Get(each.caption)};
+            switches << ItemRow{
+                .object = each.msg, .icon = each.icon, .name = Texts::Get(each.caption), .note = whyInVain(each)};
     RefreshUI();
 }
 
