@@ -1,5 +1,6 @@
 #include "ShopStaffPage.h"
 #include "ShopBrowserFrame.h"
+#include "data/DataSysUser.h"
 #include "data/Texts.h"
 #include "data/company/StaffSkills.h"
 #include "data/records/PBViewUser.h"
@@ -11,6 +12,7 @@
 #include "gui/pieces/Rows.h"
 #include "people/cards/PeopleRows.h"
 #include "shell/Game.h"
+#include <algorithm>
 
 namespace
 {
@@ -38,6 +40,19 @@ QString skillsAndState(const PBViewEmployee &employee)
     for (const SkillConfig *skill : StaffSkills::of(employee))
         skills << skill->Name();
     return skills.join(" / ") + '\n' + StaffState::Of(employee).line;
+}
+
+QString whyNobodyIsFree(const PBViewShop &shop)
+{
+    const PBViewUser &user = Game::PlayerRecord();
+    const auto &staff = user.myCompany.allEmployees;
+    if (std::any_of(staff.begin(), staff.end(),
+                    [&shop](const auto &one) { return one->shopId != shop.id && one->CanWork(); }))
+        return {};
+    const UnlockConfig *hiring = Game::GDHolder()->GetFunctionUnlock(UnlockFunctions::recruit);
+    if (!user.bRecruit && hiring)
+        return Texts::Get("shop_hiringOpens", {QString::number(hiring->level)});
+    return Texts::Get(Game::User()->CanGetMoreEmployee() ? "shop_noStaff" : "sys_hint_noMoreEmployees");
 }
 } // namespace
 
@@ -69,6 +84,7 @@ void ShopStaffPage::Refresh()
                                                   {QString::number(shop->GetEmployeeTotalStrength() / perSecond),
                                                    QString::number(shop->GetEmployeeTotalCharm() / perSecond)});
     operations = operationsOf(*shop);
+    nobodyFree = whyNobodyIsFree(*shop);
     emit changed();
     RefreshChooser();
 }

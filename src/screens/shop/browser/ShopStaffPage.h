@@ -12,6 +12,7 @@ class ShopStaffPage : public QObject
     QML_ELEMENT
     QML_UNCREATABLE("")
     Q_PROPERTY(QVariantList seats MEMBER seats NOTIFY changed) // PersonRow; without a name: nobody sits there
+    Q_PROPERTY(QString nobodyFree MEMBER nobodyFree NOTIFY changed) // why none can take a free seat; empty: some can
     Q_PROPERTY(QString wages MEMBER wages NOTIFY changed)
     Q_PROPERTY(QString effect MEMBER effect NOTIFY changed) // of all of them together
     Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow
@@ -32,6 +33,7 @@ signals:
 
 private:
     QVariantList seats;
+    QString nobodyFree;
     QString wages;
     QString effect;
     QVariantList skills;

@@ -24,6 +24,7 @@ ScrollArea {
                     required property var modelData
                     entry: modelData
                     slot: index + 1
+                    nobodyFree: area.staff.nobodyFree
                     width: (area.width - 42) / 3
                 }
             }

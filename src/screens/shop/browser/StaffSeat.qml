@@ -8,6 +8,7 @@ TapCard {
     property var entry // a PersonRow
     property int slot
     property bool fixed: false // only shown
+    property string nobodyFree // why this place stays empty for now
     readonly property bool taken: (entry?.name ?? "") !== ""
 
     objectName: "seat_" + slot
@@ -63,9 +64,10 @@ TapCard {
             width: 140
             height: 140
             radius: 70
-            color: Theme.primary
+            color: seat.nobodyFree ? Theme.locked : Theme.primary
             GameText { anchors.centerIn: parent; tagged: "+"; color: Theme.inkOnColor; font { pixelSize: Theme.textHuge; bold: true } }
         }
-        GameText { width: parent.width; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; key: "shop_freeSeat"; font.bold: true }
+        GameText { visible: !seat.nobodyFree; width: parent.width; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; key: "shop_freeSeat"; font.bold: true }
+        GameText { visible: text !== ""; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: seat.nobodyFree; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
     }
 }
