@@ -38,17 +38,14 @@ Loader {
             }
             GameText { objectName: "noPost"; visible: text !== ""; width: parent.width; topPadding: Theme.gap; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: ways.offer?.noPost ?? ""; color: Theme.danger }
             Item { width: 1; height: Theme.margin }
-            TapCard {
+            MsgButton {
                 objectName: "payHire"
                 msg: "ConfirmHireOptionMsg"
                 value: 2
                 width: parent.width
-                height: 150
-                color: Theme.cardMarked
-                Picture { x: 28; anchors.verticalCenter: parent.verticalCenter; width: 96; height: 96; path: "Atlas/Common/icon_recruit" }
-                GameText { x: 150; width: parent.width - 400; height: parent.height; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: 22; key: "hiring_byDiamonds"; font { pixelSize: Theme.textLarge; bold: true } }
-                PriceTag { anchors { right: parent.right; rightMargin: 36; verticalCenter: parent.verticalCenter } diamonds: ways.offer?.diamonds ?? 0; size: Theme.textTitle }
-                GameText { visible: (ways.offer?.diamonds ?? 0) === 0; anchors { right: parent.right; rightMargin: 36; verticalCenter: parent.verticalCenter } key: "recruit_free"; color: Theme.good; font { pixelSize: Theme.textTitle; bold: true } }
+                icon: "Atlas/Common/icon_recruit"
+                text: Ui.text("hiring_byDiamonds") + (diamonds > 0 ? "" : " · " + Ui.text("recruit_free"))
+                diamonds: ways.offer?.diamonds ?? 0
             }
             Item { width: 1; height: Theme.gap }
             TapCard {

@@ -69,7 +69,7 @@ PageSheet {
                 height: 92
                 fontSize: Theme.text
                 text: page.company.recruiting
-                Breathing on scale { running: page.shown && page.company.applicants && !recruit.held; most: 1.07; half: 500 }
+                Breathing on scale { running: page.shown && page.company.applicants && !recruit.held; most: 1.03; half: 500 }
                 Lock { visible: page.home.closed.includes(recruit.msg) }
             }
         }
