@@ -107,11 +107,11 @@ void InstanceDetailWrapper::InitLowStorage()
 
 void InstanceDetailWrapper::InitOperations()
 {
-    QString names;
+    QStringList names;
     for (const PBShopEffect &effect : Frame().Shop()->effects)
         if (const OperationConfig *config = Game::GDHolder()->GetShopOperationConfig(effect.effectId))
-            names += config->Name() + ' ';
-    operation = Texts::Get("ui_shopStatus") + (names.isEmpty() ? Texts::Get("ui_status_normal") : names);
+            names << config->Name();
+    operation = Texts::Get("ui_shopStatus") + (names.isEmpty() ? Texts::Get("ui_status_normal") : names.join(" · "));
 }
 
 void InstanceDetailWrapper::InitPopular()

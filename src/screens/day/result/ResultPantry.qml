@@ -18,6 +18,7 @@ Item {
         closeMsg: "ShowIngredientsMsg"
         tint: Theme.good
 
+        GameText { width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "battle_billExplained"; color: Theme.inkSoft; bottomPadding: Theme.gap }
         GameText { objectName: "ingredientCostLabel"; visible: pantry.day.ingredientsUsed.length === 0; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: pantry.day.ingredientCost; color: Theme.inkSoft }
         Flow {
             objectName: "ingredientsUsed"
