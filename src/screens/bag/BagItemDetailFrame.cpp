@@ -183,9 +183,11 @@ void BagItemDetailWrapper::Refresh()
         && !(item.category == BagItemConfig::dishBook && Game::User()->IsDishLearned(item.effectParam1));
     count = user.GetItemInBagCount(item.id);
     isContract = item.IsContract();
-    effect = item.IsFood() ? item.GetFoodEffectString(item.id == user.myRole.favoriteFood) : item.Effect();
+    const bool isFavourite = item.id == user.myRole.favoriteFood;
+    effect = item.Effect();
     if (item.IsFood())
-        effect = Texts::Get("food_effectDetail", {effect});
+        effect = Texts::Get(isFavourite ? "food_effectFavourite" : "food_effectDetail",
+                            {item.GetFoodEffectString(isFavourite)});
     else if (item.IsCardForInstance())
         effect.prepend(Texts::Get("useB4Instance"));
     const bool isUsedHere = item.category == BagItemConfig::dishBook || item.category == BagItemConfig::gift
