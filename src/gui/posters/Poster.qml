@@ -60,22 +60,24 @@ Rectangle {
     UIMaskAnim { // written from left to right
         id: words
         x: poster.figures.length > 0 ? 26 : 44
-        width: parent.width - (poster.figures.length > 0 ? 40 : 310)
+        width: parent.width - (poster.figures.length > 0 ? 52 : 310)
         height: parent.height
         duration: 0.8
 
         Grid {
             columns: 3
+            columnSpacing: 24
+            transformOrigin: Item.Left
+            scale: Math.min(1, words.width / Math.max(1, width)) // long sums make all of it smaller
             anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: -14 }
             Repeater {
                 model: poster.figures
                 Item {
                     id: figure
-                    required property int index
                     required property var modelData
-                    width: words.width * [0.31, 0.3, 0.39][index % 3] // the last have the longest names
+                    width: Math.max(words.width * 0.3, value.x + value.width)
                     height: 58
-                    GameText { id: label; width: Math.min(implicitWidth, parent.width - value.width - 18); height: parent.height; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: figure.modelData.label; color: Theme.inkOnColor; font.pixelSize: Theme.textTiny }
+                    GameText { id: label; height: parent.height; tagged: figure.modelData.label; color: Theme.inkOnColor; font.pixelSize: Theme.textTiny }
                     GameText { id: value; anchors { left: label.right; leftMargin: 10 } height: parent.height; tagged: figure.modelData.value; color: Theme.inkOnColor; style: Text.Raised; styleColor: Qt.darker(poster.look[1], 1.6); font { pixelSize: Theme.textSmall; bold: true } }
                 }
             }
