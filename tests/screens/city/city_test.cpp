@@ -250,6 +250,8 @@ private slots:
         auto &sky = *SceneHost::scene()->findChild<CloudMgr *>();
         QVERIFY(!sky.Clouds().empty());
         Cloud &cloud = *sky.Clouds().front();
+        cloud.place.setZ(float(sky.Near()));
+        game.run(1.2); // chance may have put it where it fades already
         cloud.place.setZ(float(sky.Near()) + 2);
         game.run(0.1);
         QVERIFY(cloud.IsFading() && cloud.Alpha() < 1);
