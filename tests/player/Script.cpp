@@ -497,6 +497,10 @@ bool Script::pointedAt()
     const QQuickItem *lesson = find("NBGuideUI(Clone)");
     if (!lesson)
         return isHinted();
+    const bool talks = lesson->property("talks").toBool();
+    if (talks && aim("OnNBGDialogueClick").state != Answer::Finished)
+        return false; // still coming in
+    m_from = m_aim;
     const QString words = lesson->property("words").toString();
     const QRectF target = lesson->property("target").toRectF();
     if (const QString what = QString("%1 %2 %3").arg(words).arg(target.x()).arg(target.y());
@@ -507,11 +511,8 @@ bool Script::pointedAt()
             saveShot(QStringLiteral("lesson%1").arg(++m_followed, 3, 10, QChar('0')));
     }
     qInfo("%.1f lesson: %s", m_time, qPrintable(words));
-    if (lesson->property("talks").toBool()) {
-        const bool isThere = aim("OnNBGDialogueClick").state == Answer::Finished;
-        m_from = m_aim;
-        return isThere;
-    }
+    if (talks)
+        return true;
     m_from = m_aim = lesson->mapToScene(target.center());
     if (lesson->property("drags").toBool())
         m_aim = lesson->mapToScene(lesson->property("drop").toPointF());
