@@ -58,7 +58,7 @@ Item {
                     height: browser.pictured ? 78 : 56
                 }
                 GameText {
-                    anchors { fill: parent; leftMargin: browser.pictured ? 12 : 14 + sign.width; rightMargin: browser.pictured ? 12 : 14; topMargin: browser.pictured ? 80 : 6; bottomMargin: browser.pictured ? 3 : 6 }
+                    anchors { fill: parent; leftMargin: browser.pictured ? 8 : 14 + sign.width; rightMargin: browser.pictured ? 8 : 14; topMargin: browser.pictured ? 80 : 6; bottomMargin: browser.pictured ? 3 : 6 }
                     horizontalAlignment: Text.AlignHCenter
                     wrapMode: Text.WordWrap
                     fontSizeMode: Text.Fit
