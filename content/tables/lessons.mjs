@@ -85,17 +85,16 @@ lesson(52026, day, opens(home, cafe, 0),
   talk(counter, [poppy, '就是这样！盯着圈圈，变红就要糊了。', 'That’s it! Watch the ring. Red means nearly burnt.', happy]))
 
 // --- Reels: at the market and with Clover. One button starts them and stops them one by one.
-const reels = (who, rule, start, stop) => [
-  talk('BargainUI(Clone)', [who, ...rule, happy]), tap('BarginStartMsg', [who, ...start]), tap('BarginStartMsg', [who, ...stop, happy]),
+const reels = (who, rule, play) => [
+  talk('BargainUI(Clone)', [who, ...rule, happy]), tap('BarginStartMsg', [who, ...play, happy]),
+  tap('BarginStartMsg'), // without words, which would lie over the reels
 ]
 lesson(52018, home, once, ...reels(leek,
   ['三个转轮，停出一样的越多，我让得越多。', 'Three reels. The more of them match, the lower my price.'],
-  ['按“开始”，转起来！', 'Press Start and off they go!'],
-  ['一个一个喊停，别眨眼！', 'Now stop them one by one. Don’t blink!']))
+  ['按“开始”，再一个一个喊停，别眨眼！', 'Press Start, then stop them one by one. Don’t blink!']))
 lesson(52019, home, once, ...reels(clover,
   ['中得越多，奖越大。', 'The more hits, the bigger the prize.'],
-  ['按“开始”，让它转起来！', 'Press Start and let them spin!'],
-  ['一个一个停下来，看准了！', 'Now stop them one by one. Watch closely!']))
+  ['按“开始”，再一个一个停下来，看准了！', 'Press Start, then stop them one by one. Watch closely!']))
 
 // --- At home, when something needs an explanation.
 lesson(52023, home, once, talk(homePage,
