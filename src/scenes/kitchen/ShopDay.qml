@@ -88,12 +88,12 @@ KitchenScene {
                 isProp: true
                 pickLayer: KitchenItem.CustomerLayer
                 visible: scene.takesOut
-                z: 160
-                Rectangle { // it hangs from the awning
+                z: 80 // in front of the line, and behind whoever walks by
+                Rectangle { // it hangs from the awning, which covers the upper end
                     x: parent.width / 2 - 4
-                    y: -112
+                    y: -152
                     width: 8
-                    height: 142
+                    height: 182
                     color: "#6d6479"
                 }
                 Item { // a light around its frame

@@ -8,6 +8,7 @@
 #include "engine/scene/Tween.h"
 #include "kitchen/LevelInfo.h"
 #include "people/avatar/roleImageNew.h"
+#include "scenes/kitchen/KitchenScene.h"
 #include "shell/Game.h"
 
 namespace
@@ -18,6 +19,7 @@ constexpr float shrinking = 1.5f; // with each unit that somebody stands further
 constexpr float firstBehind = 0.31f;
 constexpr float apart = 0.23f;
 constexpr float outside = 1.6f;
+constexpr float atTakeOut = 0.75f; // the screen would hide whose face is further to the right
 constexpr double walkSpeed = 1.6; // units a second
 constexpr qreal chinHeight = 0.598; // in parts of the figure
 constexpr int rooms[] = {5, 2, 1}; // by the number of queues, how many have room behind each
@@ -47,6 +49,7 @@ void QueueLine::onUpdate(double)
                 destroyItem(guest.figure);
         return line.first >= count;
     });
+    const bool hasTakeOut = KitchenScene::Instance() && KitchenScene::Instance()->TakesOut();
     for (const BattleMgr::customerQueue &queue : day->queues) {
         const SceneSlot *counter = day->currentLevelInfo->GetCustomerQueueSlot(queue.queueId, count);
         if (!counter)
@@ -57,7 +60,10 @@ void QueueLine::onUpdate(double)
             people.push_back(called->config->id);
         for (const auto &next : queue.customers)
             people.push_back(next.customerID);
-        Refresh(m_lines[queue.queueId], people, counter->position.x(), rooms[std::min(count, 3) - 1]);
+        const float x = counter->position.x();
+        const int beside = int((atTakeOut - x - firstBehind) / apart) + 1;
+        const int room = rooms[std::min(count, 3) - 1];
+        Refresh(m_lines[queue.queueId], people, x, hasTakeOut ? std::clamp(beside, 1, room) : room);
     }
 }
 
