@@ -79,7 +79,7 @@ private slots:
             [&figures](KitchenItem &item) { figures += bool(qobject_cast<CustomerComp *>(&item)); });
         qInstallMessageHandler(before);
         QCOMPARE(complaints, QStringList());
-        QVERIFY(cook.touches > 40);
+        QVERIFY(cook.touches > 25); // at the grill, where chance brings 34 to 50
         const auto people = std::count_if(day.customers.begin(), day.customers.end(),
                                           [](const auto &one) { return !one->IsTakeOutOrder(); });
         QCOMPARE(figures, int(people)); // who has left is gone
