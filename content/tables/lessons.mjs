@@ -151,11 +151,12 @@ lesson(53204, home, once,
   talk('attribute_1', [poppy, '点“力气”就能吃掉，一天又能多开一会儿。', 'Tap Strength to eat them. Your days get a little longer.']))
 
 // --- Shopping for the first new dishes.
+const toIngredients = tap('market_0') // without words, which would lie over the goods
 const buy = (name, line) => [
-  toPage(market, line), tap(name), tap('btn_max_bg'), tap('btn_add2cart_bg', [poppy, '放进篮子。', 'Into the basket.']), tap('btn_confirmBuy_bg', [poppy, '结账！', 'And pay!', happy]),
+  toPage(market, line), toIngredients, tap(name), tap('btn_max_bg'), tap('btn_add2cart_bg', [poppy, '放进篮子。', 'Into the basket.']), tap('btn_confirmBuy_bg', [poppy, '结账！', 'And pay!', happy]),
 ]
 lesson(52103, home, opens(home, cafe, 2), ...buy('橙子', [poppy, '新饮料要用橙子，去菜市场！', 'The new drink needs oranges. Off to the market!', happy]),
-  toPage(cafe, [poppy, '买好了，回店里！', 'Got them. Back to the shop!', happy]))
+  toPage(cafe))
 lesson(52009, home, { ...opens(home, cafe, 2), bOnlyOnce: false }, tap('btn_kitchen', [poppy, '橙子得有人榨。去厨房！', 'Somebody has to squeeze them. To the kitchen!']))
 lesson(52105, home, opens(301, -1, 2),
   tap('btn_juicer', [poppy, '这里空着，正好放一台榨汁机。', 'There’s a free place here, just right for a juicer.']),
@@ -169,7 +170,7 @@ lesson(52105, home, opens(301, -1, 2),
 lesson(52107, home, opens(home, cafe, 3), ...buy('鲜奶', [poppy, '奶茶奶茶，先有奶，才有茶。去买鲜奶！', 'Milk tea needs two things, and you have the tea. Let’s buy milk!', happy]),
   toPage(cafe),
   tap('btn_kitchen', [poppy, '鲜奶也要有个位置。去厨房，点标红的鲜奶！', 'The milk needs a place too. Off to the kitchen: tap the milk marked red!', happy]))
-lesson(52037, home, opens(home, player, 0), talk(homePage, [poppy, '看不懂的时候，点问号。我会跑过来解释。', 'If something puzzles you, tap the question mark and I’ll come running.']))
+lesson(52037, home, opens(home, player, 0), talk(homePage, [poppy, '很多页面的右上角有个问号。看不懂就点它，我会跑过来解释。', 'Many pages have a question mark at the top right. Tap it and I’ll come running.']))
 lesson(53103, home, opens(home, cafe, 0), talk(homePage, [poppy, '海报墙上有时会挂挑战，过几天就撕掉。看见了别犹豫！', 'Sometimes there’s a challenge among the posters, for a few days only. Don’t think twice!']))
 lesson(52115, home, once,
   toPage(player, [poppy, '想吃点没吃过的？', 'Fancy something you’ve never tasted?']),
@@ -198,8 +199,8 @@ lesson(54018, home, {}, toPage(decoration), tap('room_1', [poppy, '先去家里�
 lesson(54019, home, {}, toPage(company), tap('TryNewEmployeeMsg', [poppy, '招人先贴启事。', 'Put up a notice, and people will come.']))
 
 const toMarket = toPage(market, [poppy, '原料都在市场里。', 'All ingredients are at the market.'])
-lesson(54007, home, {}, tap('CloseUIMsg'), toMarket) // from the kitchen
-lesson(54008, home, {}, tap('BtnCloseShopMsg'), toMarket) // from the shop's pages
+lesson(54007, home, {}, tap('CloseUIMsg'), toMarket, toIngredients) // from the kitchen
+lesson(54008, home, {}, tap('BtnCloseShopMsg'), toMarket, toIngredients) // from the shop's pages
 
 // --- Guests with quirks, introduced when they first come: 60000 and the quirk's number.
 const quirks = [

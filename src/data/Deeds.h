@@ -22,6 +22,7 @@ enum class Deed {
     ShelfUnlocked, // of a storeroom
     ShopPagesLeft,
     Hired, // the person
+    IngredientBought, // the ingredient
     HelpOpened,
     PosterTouched,
 };

@@ -85,7 +85,7 @@ void NewbieGuideMgr::InitBuyIngredientlNBG(int ingredientId)
     Drop(NBG_BuyIngredient);
     if (const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId))
         NgDic[NBG_BuyIngredient] =
-            atHome({"mf_tab1", ingredient->name, "btn_max_bg", "btn_add2cart_bg", "btn_confirmBuy_bg"});
+            atHome({"mf_tab1", "market_0", ingredient->name, "btn_max_bg", "btn_add2cart_bg", "btn_confirmBuy_bg"});
 }
 
 void NewbieGuideMgr::InitSetIngredientlNBG(int ingredientId)

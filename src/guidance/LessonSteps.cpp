@@ -7,6 +7,7 @@
 #include "data/user/goals/Achievements.h"
 #include "data/user/staff/Employees.h"
 #include "data/world/SandboxWorld.h"
+#include "data/world/market/Market.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
@@ -83,6 +84,29 @@ struct Visit {
 };
 
 constexpr Visit visits[] = {{NBG_UnlockStorage, 1, "storage_"}, {NBG_UnlockStorage, 1, "lockedSt_"}};
+
+// Lessons that send to the market name there what to choose, and then where it is paid. -1: they don't.
+int payingStepOf(const NewbieGuideMgr::Steps &steps)
+{
+    const auto paying = std::ranges::find_if(steps, &NewbieGuideBlock::IsPaying);
+    return paying == steps.end() ? -1 : int(paying - steps.begin());
+}
+
+int choosingStepOf(const NewbieGuideMgr::Steps &steps, int ingredient)
+{
+    const IngredientConfig *config = Game::GDHolder()->GetIngredientConfig(ingredient);
+    const auto choosing = config ? std::ranges::find(steps, config->name, &NewbieGuideBlock::target) : steps.end();
+    return payingStepOf(steps) < 0 || choosing == steps.end() ? -1 : int(choosing - steps.begin());
+}
+
+// Of what lies in the basket already.
+int chosenStepOf(const NewbieGuideMgr::Steps &steps)
+{
+    int chosen = -1;
+    for (const auto &entry : Game::Market()->basket.Entries())
+        chosen = std::max(chosen, choosingStepOf(steps, entry.type));
+    return chosen;
+}
 } // namespace
 
 void NewbieGuideMgr::Learn()
@@ -161,6 +185,54 @@ bool NewbieGuideMgr::IsSubjectThere(int gid)
     }
 }
 
+bool NewbieGuideMgr::IsLate(int gid) const
+{
+    constexpr int stays[] = {NBG_BuyOranges, NBG_OrangesToKitchen, NBG_BuyJuicer, NBG_BuyMilk};
+    constexpr int longest = 3; // levels
+    const int grown = Game::User<UserShops>()->GetPlayerCafeLevelForGuide() - StepsOf(gid)->front().cafeLevel;
+    return grown > 0 && grown <= longest && std::ranges::find(stays, gid) != std::end(stays);
+}
+
+// Its first step speaks for the lesson.
+bool NewbieGuideMgr::SuitsShops(int gid) const
+{
+    const int level = StepsOf(gid)->front().cafeLevel;
+    return level == 0 || level == Game::User<UserShops>()->GetPlayerCafeLevelForGuide() || IsLate(gid);
+}
+
+// However the player came to it: the lesson goes on behind that.
+void NewbieGuideMgr::OnBought(int ingredient)
+{
+    const auto indexAfter = [&](int gid, int index) {
+        const Steps *steps = StepsOf(gid);
+        const int paying = steps && choosingStepOf(*steps, ingredient) >= 0 ? payingStepOf(*steps) : -1;
+        return paying >= 0 && index <= paying ? paying + 1 : index;
+    };
+    if (const int next = indexAfter(interruptedGid, interruptedIndex); next != interruptedIndex) {
+        const bool isOver = next >= int(StepsOf(interruptedGid)->size());
+        interruptedGid = isOver ? 0 : interruptedGid;
+        interruptedIndex = isOver ? 0 : next;
+    }
+    if (indexAfter(NextNewbieGuideGid, 0) != 0)
+        NextNewbieGuideGid = 0;
+    if (const int next = indexAfter(CurrentNewbieGuideGid, ActiveIndex); next != ActiveIndex)
+        next < int(StepsOf(CurrentNewbieGuideGid)->size()) ? ActivateGuide(next) : FinishWholeGuides();
+}
+
+void NewbieGuideMgr::SkipToPaying()
+{
+    const Steps &steps = *StepsOf(CurrentNewbieGuideGid);
+    const int paying = payingStepOf(steps);
+    if (ActiveIndex < paying && chosenStepOf(steps) >= 0 && steps[size_t(paying)].FindTarget())
+        ActivateGuide(paying);
+}
+
+int NewbieGuideMgr::LastStepToRepeat() const
+{
+    const int chosen = chosenStepOf(*StepsOf(CurrentNewbieGuideGid));
+    return (chosen < 0 ? ActiveIndex : std::min(ActiveIndex, chosen)) - 1;
+}
+
 void NewbieGuideMgr::OnDeed(Deed deed, int id)
 {
     for (const Move &move : moves)
@@ -169,6 +241,8 @@ void NewbieGuideMgr::OnDeed(Deed deed, int id)
             return move.to > 0 ? ActivateGuide(move.to) : NextStep();
     if (deed == Deed::DayBegan && id == BattleType_Daily)
         SkipWayToDay();
+    if (deed == Deed::IngredientBought)
+        OnBought(id);
     for (const Start &start : starts)
         if (start.deed == deed && (start.id == any || start.id == id) && (!start.when || start.when()))
             Begin(start.lesson);

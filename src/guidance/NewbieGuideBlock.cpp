@@ -101,9 +101,16 @@ bool NewbieGuideBlock::IsSilent() const
     return PassType == NBG_PassType_WaitingForComplete || PassType == NBG_PassType_RestoreGame;
 }
 
-bool NewbieGuideBlock::IsOnTab(int frame, int tab) const
+bool NewbieGuideBlock::IsPaying() const
 {
-    return frameID == frame && tabID == tab && target == "mf_tab" + QString::number(tab + 1);
+    return target == "btn_confirmBuy_bg";
+}
+
+bool NewbieGuideBlock::IsOpenAlready() const
+{
+    QQuickItem *uiRoot = PassType == NBG_PassType_ClickOnUI ? SceneHost::uiRoot() : nullptr;
+    const QQuickItem *tab = uiRoot ? visibleItemAt(uiRoot, target) : nullptr;
+    return tab && tab->property("on").toBool();
 }
 
 QQuickItem *NewbieGuideBlock::FindTarget() const

@@ -46,7 +46,8 @@ public:
     bool IsTalk() const; // goes on when its words are read
     bool IsExclusive() const;
     bool IsSilent() const; // shows nothing
-    bool IsOnTab(int frame, int tab) const; // asks for a tab of the home that is open already
+    bool IsPaying() const; // goes on when that is paid, not at the tap
+    bool IsOpenAlready() const; // asks for a tab, and the player is there
 
     // Where to point at now. Null while it is hidden, or something else lies above it.
     QQuickItem *FindTarget() const;

@@ -43,12 +43,6 @@ const GUIFrame *openHome()
                                                                : nullptr;
 }
 
-// Its first step speaks for the lesson.
-bool suitsShops(const NewbieGuideBlock &first)
-{
-    return first.cafeLevel == 0 || first.cafeLevel == Game::User()->GetPlayerCafeLevelForGuide();
-}
-
 void help()
 {
     constexpr int coins = 5000;
@@ -179,7 +173,7 @@ bool NewbieGuideMgr::Check2ActivateGuide(int frameId, int tabId)
 {
     if (frameId <= 0 || !player())
         return false;
-    if (HasNewGuide() && ActiveIndex == 0 && !Lessons::fromHelp && !suitsShops(*ActiveNewbieGuide()))
+    if (HasNewGuide() && ActiveIndex == 0 && !Lessons::fromHelp && !SuitsShops(CurrentNewbieGuideGid))
         Forget(); // the shop has grown since
     if (HasNewGuide()) {
         const NewbieGuideBlock *step = ActiveNewbieGuide();
@@ -187,17 +181,21 @@ bool NewbieGuideMgr::Check2ActivateGuide(int frameId, int tabId)
             return step && StepsOf(CurrentNewbieGuideGid)->front().active4UI && step->frameID == frameId
                 && step->tabID == tabId;
     }
+    std::vector<int> due;
     for (const int gid : AllGuides()) {
         const NewbieGuideBlock &first = StepsOf(gid)->front();
-        if (!first.active4UI || first.frameID != frameId || first.tabID != tabId || gid == CurrentNewbieGuideGid
-            || !suitsShops(first) || IsGuideDone(gid) || !IsSubjectThere(gid))
-            continue;
-        if (gid == NBG_UseCardItemNew)
-            Game::User()->GiveFirst(GameIds::Item::deliveryOnCall);
-        ActiveGuides(gid);
-        return true;
+        if (first.active4UI && first.frameID == frameId && first.tabID == tabId && gid != CurrentNewbieGuideGid
+            && SuitsShops(gid) && !IsGuideDone(gid) && IsSubjectThere(gid))
+            due.push_back(gid);
     }
-    return false;
+    if (due.empty())
+        return false;
+    const auto inTime = std::ranges::find_if_not(due, [this](int gid) { return IsLate(gid); });
+    const int gid = inTime == due.end() ? due.front() : *inTime;
+    if (gid == NBG_UseCardItemNew)
+        Game::User()->GiveFirst(GameIds::Item::deliveryOnCall);
+    ActiveGuides(gid);
+    return true;
 }
 
 // --- Going on
@@ -223,8 +221,7 @@ void NewbieGuideMgr::ActivateGuide(int index)
     ActiveIndex = index;
     wasHere = false;
     timeUnseen = 0;
-    const GUIFrame *home = openHome();
-    if (home && ActiveNewbieGuide()->IsOnTab(GUIFrameID::MainUIFrame, home->currentTabIdx))
+    if (ActiveNewbieGuide()->IsOpenAlready())
         NextStep();
 }
 
@@ -263,14 +260,13 @@ void NewbieGuideMgr::HideCurrentGuides()
 void NewbieGuideMgr::Return()
 {
     const Steps &steps = *StepsOf(CurrentNewbieGuideGid);
-    const GUIFrame *home = openHome();
-    for (int index = ActiveIndex - 1; index >= FirstStepOf(CurrentNewbieGuideGid); --index) {
+    for (int index = LastStepToRepeat(); index >= FirstStepOf(CurrentNewbieGuideGid); --index) {
         const NewbieGuideBlock &step = steps[size_t(index)];
-        if (step.IsTalk() || step.IsSilent() || (home && step.IsOnTab(GUIFrameID::MainUIFrame, home->currentTabIdx))
-            || !step.FindTarget())
+        if (step.IsTalk() || step.IsSilent() || step.IsOpenAlready() || !step.FindTarget())
             continue;
         return ++returns > mostReturns ? End() : ActivateGuide(index);
     }
+    const GUIFrame *home = openHome();
     const bool hasJustGone = timeUnseen - TimeSource::delta() <= courtesy;
     if (hasJustGone && home && Game::GUIFrameMgr()->IsLatestActived(GUIFrameID::MainUIFrame))
         Check2ActivateGuide(GUIFrameID::MainUIFrame, home->currentTabIdx);
@@ -297,7 +293,7 @@ void NewbieGuideMgr::End()
     Forget();
     const int next = std::exchange(NextNewbieGuideGid, 0);
     const Steps *interrupted = next == 0 && interruptedIndex > 0 ? StepsOf(interruptedGid) : nullptr;
-    if (interrupted && (interrupted->front().bOnlyOnce || suitsShops(interrupted->front())))
+    if (interrupted && (interrupted->front().bOnlyOnce || SuitsShops(interruptedGid)))
         return ActiveGuides(interruptedGid);
     if (std::exchange(Lessons::fromHelp, false))
         bEnable = player()->bGuideEnabled;
@@ -312,7 +308,7 @@ bool NewbieGuideMgr::CheckNewBieGuide(const QString &name)
         return false;
     const bool isMeant = step->target == name || step->target.endsWith('/' + name)
         || (step->PassType == NBG_PassType_DragIntoObj_Exclusive && step->dragTargetName == name);
-    if (isMeant && !step->IsTalk())
+    if (isMeant && !step->IsTalk() && !step->IsPaying()) // there may be too little money
         NextStep();
     return isMeant;
 }
@@ -363,8 +359,10 @@ void NewbieGuideMgr::Update()
     if (step && step->StateId == ST_BATTLE && wasHere && !isHere) // the day is over
         step->PassType == NBG_PassType_RestoreGame ? FinishWholeGuides() : HideCurrentGuides(); // all was said, or not
     wasHere = isHere;
-    if (isHere && openHome() && ActiveNewbieGuide()->IsOnTab(GUIFrameID::MainUIFrame, openHome()->currentTabIdx))
+    if (isHere && ActiveNewbieGuide()->IsOpenAlready())
         NextStep(); // the page was swiped there
+    else if (isHere)
+        SkipToPaying();
     step = isHere ? ActiveNewbieGuide() : nullptr;
     Show(step && !step->IsSilent() ? step : nullptr);
 }

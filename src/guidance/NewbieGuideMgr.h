@@ -57,10 +57,15 @@ private:
     // What starts lessons and moves them on: LessonSteps.cpp
     static bool IsSubjectThere(int gid); // what it is about
     static int FirstStepOf(int gid);
+    bool IsLate(int gid) const; // the shops have grown past it, and it still helps
+    bool SuitsShops(int gid) const;
     void SkipWayToDay();
     void Learn();
     void OnDeed(Deed deed, int id);
     void OnTap(const QString &name);
+    void OnBought(int ingredient);
+    void SkipToPaying(); // for what lies in the basket
+    int LastStepToRepeat() const;
     void Practise();
 
     void Drop(int gid);

@@ -156,6 +156,35 @@ private slots:
         Lessons::wanted = false;
     }
 
+    void theWayToMilkIsShownAsLongAsItHelps()
+    {
+        comeHome();
+        UIPosterMgr::Instance->setProperty("currentPosterIdx", 0);
+        NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+        for (const int lesson : lessons.AllGuides())
+            user().NBGStatusDic[lesson] = lesson != NBG_BuyMilk && lesson != NBG_Challenge;
+        Lessons::wanted = true;
+        const auto next = [&] {
+            const bool begins = lessons.Check2ActivateGuide(home().ID(), MainUIFrame::CafePage);
+            const int lesson = begins ? lessons.CurrentNewbieGuideGid : 0;
+            lessons.HideCurrentGuides(); // it is ignored
+            return lesson;
+        };
+        const std::pair<int, int> levels[] = {{2, 0}, {3, NBG_BuyMilk}, {4, NBG_BuyMilk}, {6, NBG_BuyMilk}, {7, 0}};
+        for (const auto &[level, lesson] : levels) {
+            shop().level = level;
+            QCOMPARE(next(), lesson);
+        }
+        shop().level = 4;
+        world().currentWorldEffect.challengeLevels = {920101};
+        QCOMPARE(next(), int(NBG_Challenge)); // what is new today comes first
+        user().NBGStatusDic[NBG_Challenge] = true;
+        QCOMPARE(next(), int(NBG_BuyMilk));
+        Game::User()->BuyItems(shop(), {*Game::Market()->GetIngredientItem(GameIds::Ingredient::milk, 1)}, true, false);
+        QCOMPARE(next(), 0);
+        Lessons::wanted = false;
+    }
+
     void whoLeavesAfterHiringIsShownTheRestLater()
     {
         Game::User()->EmploySomeone(NewPlayer::ladle, 300);

@@ -1,9 +1,11 @@
 #include "data/user/money/Bank.h"
 #include "engine/scene/Items.h"
+#include "gui/Taps.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Goods.h"
+#include "guidance/NewbieGuideMgr.h"
 #include "screens/home/BuildState.h"
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/MainUIFrameWrapper.h"
@@ -122,6 +124,71 @@ private slots:
         click("DirectBuyItemMsg"); // without the talk
         QCOMPARE(user().myCompany.cash, rest);
         QVERIFY(basket().IsEmpty() && !Game::GUIFrameMgr()->IsActive(GUIFrameID::NPCDialogFrame));
+    }
+
+    // Each lesson that leads to a stall, begun at each of them; its goods are bought before, meanwhile or as it says.
+    void lessonsKnowWhereTheirGoodsAre()
+    {
+        enum { oranges = 32017, milk = 32031, pearls = 32032 };
+        enum Bought { asSaid, before, meanwhile, moments };
+        user().bBargain = false;
+        NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+        lessons.InitBuyIngredientlNBG(pearls);
+        std::map<int, int> goods{{NBG_BuyOranges, oranges}, {NBG_BuyMilk, milk}, {NBG_BuyIngredient, pearls}};
+        for (const int gid : lessons.AllGuides())
+            for (const NewbieGuideBlock &step : *lessons.StepsOf(gid))
+                if (step.target.startsWith("market_"))
+                    goods.try_emplace(gid, 0);
+        QVERIFY(goods.size() > 5);
+        Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
+        QVERIFY(game.runUntil([] { return BuildState::Active() && MainUIFrame::Instance->IsActive(); }));
+        game.run(0.3);
+        Lessons::wanted = true;
+        const auto put = [](int thing) { basket().Put(*Game::Market()->GetIngredientItem(thing, 1), 2); };
+        const auto pointsAt = [&] { return lessons.ActiveNewbieGuide() ? lessons.ActiveNewbieGuide()->target : ""; };
+        for (const auto &[gid, thing] : goods)
+            for (int stall = 0; stall < page().property("stalls").toList().size(); ++stall) {
+                const QByteArray at = QByteArray::number(gid) + " at " + QByteArray::number(stall);
+                const int bought = thing != 0 ? stall % moments : -1;
+                MainUIFrame::GoHome(MainUIFrame::MarketPage);
+                click("ClickMarketMsg", stall);
+                if (bought == before)
+                    put(thing);
+                lessons.ActiveGuides(gid);
+                if (pointsAt().endsWith("Msg")) // it comes from another screen
+                    Taps::happened(pointsAt());
+                game.run(2.5);
+                stage.settle();
+                const NewbieGuideBlock *step = lessons.ActiveNewbieGuide();
+                QVERIFY2(!step || (step->FindTarget() && !step->IsOpenAlready()), at);
+                QVERIFY2(!step || stall == 0 || step->target.startsWith("market_"), at);
+
+                if (const QVariantList offers = page().property("goods").toList(); !offers.isEmpty()) {
+                    const int frame = stall == 0 ? GUIFrameID::BuyItemFrame : GUIFrameID::PreviewBeforeBuyFrame;
+                    const int other = thing == milk ? oranges : milk;
+                    click("MarketClickItemMsg", stall == 0 ? other : offers.front().value<GoodsRow>().type);
+                    QVERIFY2(Game::GUIFrameMgr()->IsActive(frame), at); // all else may be bought, too
+                    Game::GUIFrameMgr()->DeActive(frame);
+                }
+                if (thing != 0) {
+                    click("ClickMarketMsg", 0);
+                    game.run(1.5);
+                    const QString name = Game::GDHolder()->GetIngredientConfig(thing)->name;
+                    QCOMPARE(pointsAt(), bought == before ? "btn_confirmBuy_bg" : name);
+                    if (bought != before)
+                        put(thing);
+                    if (bought == asSaid) {
+                        game.run(0.1);
+                        Taps::happened("btn_confirmBuy_bg"); // and there is too little money
+                        QCOMPARE(pointsAt(), "btn_confirmBuy_bg");
+                    }
+                    click("DirectBuyItemMsg");
+                    QVERIFY2(pointsAt().isEmpty() || pointsAt() == "mf_tab3", at);
+                }
+                lessons.FinishWholeGuides();
+                user().NBGStatusDic.clear();
+            }
+        Lessons::wanted = false;
     }
 };
 

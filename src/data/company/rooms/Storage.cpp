@@ -103,8 +103,11 @@ void UserStorage::BuyItems(PBViewShop &shop, const std::vector<GoodsItem> &items
             viewUser->RecordIngredientBought(item.type, item.count);
         }
     }
-    if (bIngredient)
-        all().RefreshShopMenu(&shop); // what had run out is cooked again
+    if (!bIngredient)
+        return;
+    all().RefreshShopMenu(&shop); // what had run out is cooked again
+    for (const GoodsItem &item : items)
+        happened(Deed::IngredientBought, item.type);
 }
 
 void UserStorage::DiscardStorageItem(PBViewShop &shop, int ingredient2Discard)

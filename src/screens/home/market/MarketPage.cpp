@@ -13,7 +13,6 @@
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/pieces/Rows.h"
-#include "guidance/NewbieGuideMgr.h"
 #include "screens/home/BuildState.h"
 #include "screens/home/market/buying/BuyItemFrame.h"
 #include "screens/home/market/buying/PreviewBeforeBuyFrame.h"
@@ -49,22 +48,6 @@ int marketTypeOf(const Sandbox::CityBuilding &building)
     default:
         return Market::max + 1; // a cafe that sells its own goods
     }
-}
-
-// Some lessons send to the market for one thing alone.
-const char *refusalOfLesson(int type)
-{
-    struct Errand {
-        int lesson, goods;
-        const char *hint;
-    };
-    constexpr Errand errands[] = {{NBG_BuyOranges, GameIds::Ingredient::oranges, "market_onlyOranges"},
-                                  {NBG_BuyMilk, GameIds::Ingredient::milk, "market_onlyMilk"}};
-    const NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
-    for (const auto &[lesson, goods, hint] : errands)
-        if (lessons.IsDoingGuide() && lessons.CurrentNewbieGuideGid == lesson && type != goods)
-            return hint;
-    return nullptr;
 }
 
 QString nameOf(const GoodsItem &goods)
@@ -276,8 +259,6 @@ void MarketPage::AskForNewGoods()
 
 void MarketPage::ClickItem(int type)
 {
-    if (const char *hint = refusalOfLesson(type))
-        return Notices::say(Texts::Get(hint));
     const auto found =
         std::find_if(goods2Sell.begin(), goods2Sell.end(), [type](const GoodsItem &item) { return item.type == type; });
     if (found == goods2Sell.end())

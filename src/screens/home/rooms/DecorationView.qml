@@ -50,6 +50,7 @@ Item {
                         objectName: "room_" + index
                         msg: "BtnRoomMsg"
                         value: index
+                        readonly property bool on: selected // a lesson needs no tap there
                         selected: index === page.decoration.room
                         color: selected ? Theme.cardMarked : modelData.open ? Theme.card : Theme.paperShade
                         width: (line.width - 4 * line.spacing) / 5
