@@ -2,6 +2,7 @@
 #include "NewbieGuideMgr.h"
 #include "data/DataSysUser.h"
 #include "data/company/NewShops.h"
+#include "data/world/market/Market.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/ids/Common.h"
@@ -84,8 +85,8 @@ void NewbieGuideMgr::InitBuyIngredientlNBG(int ingredientId)
 {
     Drop(NBG_BuyIngredient);
     if (const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId))
-        NgDic[NBG_BuyIngredient] =
-            atHome({"mf_tab1", "market_0", ingredient->name, "btn_max_bg", "btn_add2cart_bg", "btn_confirmBuy_bg"});
+        NgDic[NBG_BuyIngredient] = atHome({"mf_tab1", QString("market_%1").arg(Market::ingredientShop),
+                                           ingredient->name, "btn_max_bg", "btn_add2cart_bg", "btn_confirmBuy_bg"});
 }
 
 void NewbieGuideMgr::InitSetIngredientlNBG(int ingredientId)

@@ -256,7 +256,7 @@ void NewbieGuideMgr::OnDeed(Deed deed, int id)
         if (found.deed == deed && (found.id == any || found.id == id))
             Game::PlayerRecord().NBGStatusDic[found.lesson] = true;
     if (deed == Deed::Hired && !IsGuideDone(NBG_AssignEmployee)) {
-        if (Game::User<UserEmployees>()->GetEmployeeCount() == 2)
+        if (Game::User<UserEmployees>()->IsFirstColleagueIdle())
             Begin(NBG_AssignEmployee);
         else
             Game::PlayerRecord().NBGStatusDic[NBG_AssignEmployee] = true;

@@ -1,6 +1,9 @@
 // How somebody joins the company, and how the player looks after them.
+#include "data/Deeds.h"
 #include "data/user/staff/Hiring.h"
 #include "data/user/staff/StaffCare.h"
+#include "engine/Listen.h"
+#include "support/Ear.h"
 #include "support/Suite.h"
 #include "user_fixture.h"
 #include <QTest>
@@ -67,6 +70,32 @@ private slots:
         QVERIFY(!Hiring::Refusal(cook).isEmpty());
         QVERIFY(!Hiring::ForContracts(cook).isEmpty());
         QCOMPARE(player.user.GetItemInBagCount(contract), contracts);
+    }
+
+    void newcomersAreOfferedAFreePlace()
+    {
+        struct : Ear {
+            void tell(int, int, Notices::Then then) override { then(); }
+        } ear;
+        BarePlayer player(tables());
+        PBViewShop &shop = player.addShop(40003, 30);
+        player.data.EmploySomeone(boss, 0);
+        int arrived = 0;
+        const QObject door;
+        listen(&door, Deeds::happened, [&](Deed deed, int) { arrived += deed == Deed::Hired; });
+
+        Hiring::ForDiamonds(sprout, [] {});
+        ear.question.no();
+        QVERIFY(player.data.GetEmployee(sprout)->shopId < 0 && arrived == 1);
+        player.user.mana = 1000;
+        Hiring::ForDiamonds(cook, [] {});
+        ear.question.yes();
+        QVERIFY(player.data.GetEmployee(cook)->shopId == shop.id && arrived == 2);
+        for (PBShopEmployeeSlot &post : shop.employeeSlots) // all taken
+            post.employee = player.company.allEmployees.front();
+        ear.question = {};
+        Hiring::OnTrial(star);
+        QVERIFY(!ear.question.yes && arrived == 3);
     }
 
     void onlyOneIsOnTrialButEachAdvertCounts()

@@ -6,6 +6,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/user/money/Purchase.h"
+#include "data/user/staff/StaffCare.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -14,9 +15,41 @@ namespace
 {
 enum Talk { firstTrialDay = 8006, hired = 9302 };
 
+// The shop that the player runs, or else any that has room.
+const PBViewShop *shopWithPost()
+{
+    const PBViewShop *own = Game::User()->GetViewShopRunByPlayer();
+    if (own && own->IsAnyEmployeeSlotIdle())
+        return own;
+    const auto &shops = Game::PlayerRecord().myCompany.allShops;
+    const auto other = std::ranges::find_if(shops, [](const auto &shop) { return shop->IsAnyEmployeeSlotIdle(); });
+    return other == shops.end() ? nullptr : other->get();
+}
+
+// Nobody works before they have a place to.
+void offerPost(int id)
+{
+    const PBViewEmployee *employee = Game::User()->GetEmployee(id);
+    const PBViewShop *shop = employee && employee->shopId < 0 ? shopWithPost() : nullptr;
+    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);
+    const auto goOn = [id] { happened(Deed::Hired, id); };
+    const auto begin = [id, goOn, type = shop ? shop->type : 0] {
+        StaffCare::MoveTo(id, type);
+        PlayerEvents::shopView();
+        goOn();
+    };
+    if (!shop || !person
+        || !Notices::ask({.text = Texts::Get("hiring_beginHere", {person->Name(), shop->name}),
+                          .yes = begin,
+                          .no = goOn,
+                          .yesLabel = Texts::Get("hiring_begin"),
+                          .noLabel = Texts::Get("hiring_later")}))
+        goOn();
+}
+
 void speak(int script, int person)
 {
-    Notices::tell(script, person, [person] { happened(Deed::Hired, person); });
+    Notices::tell(script, person, [person] { offerPost(person); });
 }
 
 void hire(int id)
