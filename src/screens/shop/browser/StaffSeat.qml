@@ -67,7 +67,14 @@ TapCard {
             color: seat.nobodyFree ? Theme.locked : Theme.primary
             GameText { anchors.centerIn: parent; tagged: "+"; color: Theme.inkOnColor; font { pixelSize: Theme.textHuge; bold: true } }
         }
-        GameText { visible: !seat.nobodyFree; width: parent.width; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; key: "shop_freeSeat"; font.bold: true }
-        GameText { visible: text !== ""; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: seat.nobodyFree; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+        GameText {
+            objectName: "seatNote"
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.Wrap
+            tagged: seat.nobodyFree || Ui.text("shop_freeSeat")
+            color: seat.nobodyFree ? Theme.inkSoft : Theme.ink
+            font { pixelSize: seat.nobodyFree ? Theme.textSmall : Theme.text; bold: !seat.nobodyFree }
+        }
     }
 }
