@@ -219,12 +219,15 @@ void NewbieGuideMgr::OnBought(int ingredient)
         next < int(StepsOf(CurrentNewbieGuideGid)->size()) ? ActivateGuide(next) : FinishWholeGuides();
 }
 
-void NewbieGuideMgr::SkipToPaying()
+void NewbieGuideMgr::FollowBasket()
 {
     const Steps &steps = *StepsOf(CurrentNewbieGuideGid);
     const int paying = payingStepOf(steps);
-    if (ActiveIndex < paying && chosenStepOf(steps) >= 0 && steps[size_t(paying)].FindTarget())
-        ActivateGuide(paying);
+    if (ActiveIndex > paying || !steps[size_t(paying)].FindTarget())
+        return;
+    const bool isChosen = chosenStepOf(steps) >= 0;
+    if (isChosen != (ActiveIndex == paying))
+        ActivateGuide(isChosen ? paying : 0);
 }
 
 int NewbieGuideMgr::LastStepToRepeat() const

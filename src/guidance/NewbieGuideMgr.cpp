@@ -362,7 +362,7 @@ void NewbieGuideMgr::Update()
     if (isHere && ActiveNewbieGuide()->IsOpenAlready())
         NextStep(); // the page was swiped there
     else if (isHere)
-        SkipToPaying();
+        FollowBasket();
     step = isHere ? ActiveNewbieGuide() : nullptr;
     Show(step && !step->IsSilent() ? step : nullptr);
 }

@@ -64,7 +64,7 @@ private:
     void OnDeed(Deed deed, int id);
     void OnTap(const QString &name);
     void OnBought(int ingredient);
-    void SkipToPaying(); // for what lies in the basket
+    void FollowBasket(); // to be paid as soon as it holds what is needed, and not before
     int LastStepToRepeat() const;
     void Practise();
 

@@ -5,6 +5,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Goods.h"
+#include "gui/frames/ids/Shop.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "screens/home/BuildState.h"
 #include "screens/home/MainUIFrame.h"
@@ -126,6 +127,35 @@ private slots:
         QVERIFY(basket().IsEmpty() && !Game::GUIFrameMgr()->IsActive(GUIFrameID::NPCDialogFrame));
     }
 
+    void goodsOfALessonFindTheirShelf()
+    {
+        const GoodsItem milk = *Game::Market()->GetIngredientItem(GameIds::Ingredient::milk, 1);
+        Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
+        QVERIFY(game.runUntil([] { return BuildState::Active() && MainUIFrame::Instance->IsActive(); }));
+        game.run(0.3);
+        MainUIFrame::GoHome(MainUIFrame::MarketPage);
+        game.run(0.1);
+        for (const GoodsItem &other : Game::Market()->ingredientGoods)
+            if (other.type != milk.type && basket().HasShelfFor(milk))
+                Game::User()->BuyItems(*user().myCompany.allShops.front(), {other}, true, false);
+        QVERIFY(!basket().HasShelfFor(milk));
+        Lessons::wanted = true;
+        NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+        lessons.ActiveGuides(NBG_BuyMilk);
+        game.run(0.1);
+        click("MarketClickItemMsg", milk.type);
+        click("buyItemMaxMsg");
+        click("buyItemConfirmMsg");
+        confirm(); // before the lesson has noticed
+        game.run(0.1);
+        QVERIFY(Game::GUIFrameMgr()->IsActive(GUIFrameID::ShopBrowserFrame));
+        QCOMPARE(lessons.CurrentNewbieGuideGid, int(NBG_UnlockStorage)); // which gives one away
+        lessons.FinishWholeGuides();
+        QCOMPARE(lessons.CurrentNewbieGuideGid, int(NBG_BuyMilk));
+        lessons.FinishWholeGuides();
+        Lessons::wanted = false;
+    }
+
     // Each lesson that leads to a stall, begun at each of them; its goods are bought before, meanwhile or as it says.
     void lessonsKnowWhereTheirGoodsAre()
     {
@@ -175,6 +205,12 @@ private slots:
                     game.run(1.5);
                     const QString name = Game::GDHolder()->GetIngredientConfig(thing)->name;
                     QCOMPARE(pointsAt(), bought == before ? "btn_confirmBuy_bg" : name);
+                    if (bought == asSaid) {
+                        for (const QString &tapped : {name, QString("btn_max_bg"), QString("btn_add2cart_bg")})
+                            Taps::happened(tapped);
+                        game.run(0.1);
+                        QCOMPARE(pointsAt(), name); // there was no shelf for it
+                    }
                     if (bought != before)
                         put(thing);
                     if (bought == asSaid) {

@@ -127,11 +127,13 @@ void BuyItemFrame::OfferStorage()
     const bool isTaught = shop.bPlayerOperatingNow && !Game::NewbieGuideMgr()->IsGuideDone(NBG_UnlockStorage);
     const auto goThere = [this, isTaught] {
         enum { storagePage = 2 };
-        NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
-        if (isTaught)
+        if (isTaught) {
+            NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+            lessons.HideCurrentGuides(); // which has sent for goods that find no shelf
             lessons.Begin(NBG_UnlockStorage);
-        if (lessons.IsDoingGuide()
-            || Mgr().OpenInstead(GUIFrameID::MainUIFrame, GUIFrameID::ShopBrowserFrame, storagePage))
+            lessons.NextStep(); // past the words about the way there
+        }
+        if (Mgr().OpenInstead(GUIFrameID::MainUIFrame, GUIFrameID::ShopBrowserFrame, storagePage))
             Close();
     };
     isTaught ? Notices::inform(text, goThere) : Notices::ask(text, goThere, {});
