@@ -46,8 +46,12 @@ void UserContracts::EmployeeResign(int characterId)
         OnEmployeeResign();
         return;
     }
-    const bool canPay = person->GetSignContractPrice() <= viewUser->mana;
-    Notices::Question question = about(*person, canPay ? "askIfTurnTemp2Employee" : "trial_tooDear",
+    const int price = person->GetSignContractPrice();
+    const bool canPay = price <= viewUser->mana;
+    Notices::Question question = about(*person,
+                                       !canPay         ? "trial_tooDear"
+                                           : price > 0 ? "askIfTurnTemp2Employee"
+                                                       : "trial_free",
                                        OpenSlot::Later(&DataSysUser::ShowTurnTemp2EmployeeCost));
     question.text += StaffCare::Loss(*employee);
     if (!canPay) { // one button is left
@@ -62,6 +66,10 @@ void UserContracts::ShowTurnTemp2EmployeeCost()
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(tempParam);
     if (!person) {
         OnEmployeeResign();
+        return;
+    }
+    if (person->GetSignContractPrice() <= 0) { // all was said
+        OnConfirmTurnTemp2Employee();
         return;
     }
     Notices::ask(about(*person, "sys_hint_confirm_hire", OpenSlot::Later(&DataSysUser::OnConfirmTurnTemp2Employee)));

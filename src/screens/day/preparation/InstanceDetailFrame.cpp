@@ -217,7 +217,7 @@ void InstanceDetailFrame::ShowPopularInfo()
             trend.category == Trend::ingredient ? design.GetIngredientConfig(trend.id) : nullptr;
         return dish ? dish->Name() : ingredient ? ingredient->Name() : QString();
     };
-    QString text;
+    QStringList names;
     bool isAnything = false;
     for (const Trend &trend : Game::World()->currentWorldEffect.popularElements) {
         if (!trend.bTakeEffect)
@@ -227,8 +227,8 @@ void InstanceDetailFrame::ShowPopularInfo()
         if (name.isEmpty())
             Logger::Log("流行元素异常！");
         else
-            text += GameConfig::highLightColorCode + name + " [-]";
+            names << GameConfig::highLightColorCode + name + "[-]";
     }
     if (isAnything)
-        UIUtil::FriendSays(Texts::Get("instanceDetail_inFashion", {text}));
+        UIUtil::FriendSays(Texts::Get("instanceDetail_inFashion", {names.join(" · ")}));
 }

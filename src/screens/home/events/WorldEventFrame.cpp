@@ -230,7 +230,7 @@ void WorldEventWrapper::ShowAvatar(int role, const QString &text, bool left, int
         speaker = {person->bodyParam, person->gender, isPlayer ? 0 : id};
     isOnLeft = left;
     emotion = expression;
-    speakerName = isPlayer ? Texts::Get("word_me") : person && role > 0 ? person->Name() : QString();
+    speakerName = isPlayer ? Texts::Get("word_me") : person ? person->Name() : QString();
     emit lineChanged();
     if (text.isEmpty())
         return;
