@@ -70,6 +70,7 @@ void OpenSlot::SaveAll()
     isWaiting = game && Game::User() && !isClosed;
     if (!isWaiting || batches > 0 || dayRuns)
         return;
+    Game::User()->KeepReachedGoals();
     Game::User()->WriteTimeHere(Game::PlayerRecord());
     isWaiting = !SaveLoadMgr::SaveUserData(game->currentSaveSlotId);
     if (isWaiting)

@@ -2,6 +2,7 @@
 #include "data/company/StaffSkills.h"
 #include "data/company_fixture.h"
 #include "data/saves/SaveLoadMgr.h"
+#include "data/user/goals/TaskRewards.h"
 #include "data/user/staff/StaffCare.h"
 #include "engine/Random.h"
 #include "support/Suite.h"
@@ -66,6 +67,72 @@ private slots:
         QCOMPARE(company.data.GetViewShopRunByPlayer(), company.first);
         const int newId = company.data.CreateNewShop(bakery, false, "面包")->id;
         QVERIFY(newId != third->id && newId != 0); // two shops never share one
+    }
+
+    void whatWasReachedCanBeCollectedLater()
+    {
+        using Kind = GameConfig::AchievementType;
+        const struct {
+            int kind, param, count, left; // of the count, when the second shop and the cook are gone
+        } goals[] = {{Kind::maxCafeCount, 0, 2, 1},
+                     {Kind::cafeLevel, bakery, 2, 0},
+                     {Kind::cafeStar, bakery, 1, 0},
+                     {Kind::buyEquipment, oven, 1, 0},
+                     {Kind::applyIngredient, plum, 1, 0},
+                     {Kind::totalEmployee, 0, 1, 0},
+                     {Kind::coinsEarndInShop, 0, 70, 70},
+                     {Kind::maxIncomeSingleDay, 0, 70, 70},
+                     {Kind::maxCombo, 0, 7, 7},
+                     {Kind::maxReputation, 0, 60, 60},
+                     {Kind::maxStar, 0, 1, 1},
+                     {Kind::maxCafeCount, 0, 3, 1}}; // the last was never reached
+        constexpr int reached = int(std::size(goals)) - 1;
+        PBConf conf = tables();
+        conf.equips[0].shopID = bakery;
+        for (const auto &goal : goals) {
+            const auto fill = [&](auto &row, int id) {
+                row.id = id;
+                row.category = goal.kind;
+                row.param = goal.param;
+                row.count = goal.count;
+                row.rewardType = row.rewardCount = 1;
+            };
+            fill(conf.achievements.emplace_back(), int(conf.achievements.size()));
+            MainTaskConfig &task = conf.mainTasks.emplace_back();
+            fill(task, int(conf.mainTasks.size()));
+            task.bOpen = true;
+            task.level = 3; // of both shops together
+        }
+        Company company(std::move(conf));
+        DataSysUser &data = company.data;
+        PBViewShop &second = *data.CreateNewShop(bakery, false, "面包");
+        second.level = 2;
+        second.stars = 1;
+        second.reputation = 60;
+        second.totalIncome = second.highestDayIncome = 70;
+        second.highestDayCombo = 7;
+        data.BuyItems(second, {bought(plum, 1, 5)}, true, false);
+        second.GetIngredient(plum)->slotID = 1;
+        data.EmploySomeone(cook, 50);
+        QCOMPARE(data.GetAchievementNumberReady2GetReward(), reached);
+
+        data.FireSomeOne(cook);
+        data.CloseShop(second);
+        for (const auto &goal : goals)
+            QCOMPARE(data.GetAchievementStatus(goal.kind, goal.param), goal.left);
+        *data.viewUser = savedPlayer(); // over a restart
+        QCOMPARE(data.GetAchievementNumberReady2GetReward(), reached);
+        QCOMPARE(data.GetAchievementStatus(Game::GDHolder()->GetAllAchievement().back()), 1);
+        const auto tasks = data.GetCurrentMainTasks();
+        QCOMPARE(int(tasks.size()), reached);
+        const double cash = data.viewUser->myCompany.cash;
+        for (const MainTaskConfig *task : tasks)
+            TaskRewards::Take(*task);
+        for (const AchievementConfig &medal : Game::GDHolder()->GetAllAchievement())
+            TaskRewards::Take(medal);
+        QCOMPARE(data.viewUser->myCompany.cash, cash + 2 * reached);
+        QCOMPARE(data.GetAchievementNumberReady2GetReward(), 0);
+        QVERIFY(data.GetCurrentMainTasks().empty());
     }
 
     void thePlayerWorksWhereHeRunsTheShop()

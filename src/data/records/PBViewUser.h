@@ -158,6 +158,8 @@ struct PBViewUser {
     // Goals
     std::vector<int> achievementDone;
     std::vector<int> mainTaskRewardGot;
+    std::vector<int> achievementReached; // their rewards wait, even if the count has fallen again
+    std::vector<int> mainTaskReached;
     std::vector<int> dailyTaskDone;
     std::map<int, int> dailyTaskStatus; // progress by type of task
     bool dailyTaskGrandRewardGot = false;
@@ -266,7 +268,7 @@ struct PBViewUser {
            lastFoodProductionTotalSecond, lastFoodProduction, loginDayz, loginDayRewardStatus, signinRewardGotStatus,
            bForceRegenerateInstance, bSkipAdv, purchaseItemBought, successiveInstanceGoalFailCount, newGame1RewardGot,
            newGame2RewardGot, firstGifts, paidOrders, treat, isTreatDeclined, cookClass, wheelPrize, isStakeInReels,
-           lastDay, dayOffer)
+           lastDay, dayOffer, achievementReached, mainTaskReached)
 
     const Sandbox::DishLearned *GetDishLearnStatus(int dishId) const;
     bool IsDishLearned(int dishId) const;

@@ -123,6 +123,7 @@ void SaveLoadMgr::OnUserDataLoaded(int slot)
     CheckMainTask4OldSave();
     Preferences::Apply(user);
     migrate(user, slot);
+    data.KeepReachedGoals();
 }
 
 // Records from before purchases were counted.

@@ -40,7 +40,7 @@ bool TaskBar::ShowMainTask(bool doneOnly)
     if (first == tasks.end())
         return false;
     const MainTaskConfig &task = **first;
-    const int value = user.GetAchievementStatus(task.category, task.param);
+    const int value = user.GetMainTaskStatus(task);
     return SetCurrentTaskElements(MainUIFrame::MainTask, task.id, lineOf(task, value, doneOnly), doneOnly);
 }
 

@@ -105,7 +105,8 @@ int UserAchievements::GetAchievementStatus(int category, int param) const
 
 int UserAchievements::GetAchievementStatus(const AchievementConfig &info) const
 {
-    return GetAchievementStatus(info.category, info.param);
+    const int now = GetAchievementStatus(info.category, info.param);
+    return Lists::contains(viewUser->achievementReached, info.id) ? std::max(now, info.count) : now;
 }
 
 bool UserAchievements::IsAchievementDone(int category, int param, int count) const
@@ -123,6 +124,16 @@ void UserAchievements::GotAchievementReward(const AchievementConfig &info)
     Lists::addOnce(viewUser->achievementDone, info.id);
 }
 
+void UserAchievements::KeepReachedGoals()
+{
+    for (const AchievementConfig &medal : Game::GDHolder()->GetAllAchievement())
+        if (!IsAchievementRewardGot(medal) && GetAchievementStatus(medal) >= medal.count)
+            Lists::addOnce(viewUser->achievementReached, medal.id);
+    for (const MainTaskConfig *task : all().GetCurrentMainTasks())
+        if (all().IsMainTaskDone(*task))
+            Lists::addOnce(viewUser->mainTaskReached, task->id);
+}
+
 int UserAchievements::GetAchievementNumberReady2GetReward() const
 {
     return countReady(all(), [](const AchievementConfig &) { return true; });
@@ -138,8 +149,8 @@ void UserAchievements::Check2ShowNewAchievementNotification(int ahType, int delt
 {
     const int before = GetAchievementStatus(ahType, param);
     for (const AchievementConfig &info : Game::GDHolder()->GetAllAchievement()) {
-        if (info.category != ahType || info.param != param || IsAchievementRewardGot(info) || before >= info.count
-            || qint64(before) + delta < info.count)
+        if (info.category != ahType || info.param != param || IsAchievementRewardGot(info)
+            || GetAchievementStatus(info) >= info.count || qint64(before) + delta < info.count)
             continue;
         Notices::cheer(Texts::Get("sys_hint_achievementDone") + info.Name());
         return;

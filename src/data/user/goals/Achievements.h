@@ -12,6 +12,7 @@ public:
     bool IsAchievementDone(int category, int param, int count) const;
     bool IsAchievementRewardGot(const AchievementConfig &info) const;
     void GotAchievementReward(const AchievementConfig &info);
+    void KeepReachedGoals(); // medals and main tasks: whoever closes a shop later can still collect them
     int GetAchievementNumberReady2GetReward() const;
     int GetAchievementNumberReady2GetRewardByTab(int tab) const;
     void Check2ShowNewAchievementNotification(int ahType, int delta, int param = 0);

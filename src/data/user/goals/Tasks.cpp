@@ -49,14 +49,20 @@ std::vector<const MainTaskConfig *> UserTasks::GetCurrentMainTasks() const
     const int cafeLevel = all().GetCafeLevel4FunctionalityOpen();
     for (const MainTaskConfig &task : Game::GDHolder()->GetAllMainTasks())
         if (task.bOpen && !IsMainTaskRewardGot(task.id) && (task.prevId <= 0 || IsMainTaskRewardGot(task.prevId))
-            && (task.level == 0 || task.level <= cafeLevel))
+            && (task.level == 0 || task.level <= cafeLevel || Lists::contains(viewUser->mainTaskReached, task.id)))
             tasks.push_back(&task);
     return tasks;
 }
 
+int UserTasks::GetMainTaskStatus(const MainTaskConfig &cfg) const
+{
+    const int now = all().GetAchievementStatus(cfg.category, cfg.param);
+    return Lists::contains(viewUser->mainTaskReached, cfg.id) ? std::max(now, cfg.count) : now;
+}
+
 bool UserTasks::IsMainTaskDone(const MainTaskConfig &cfg) const
 {
-    return all().GetAchievementStatus(cfg.category, cfg.param) >= cfg.count;
+    return GetMainTaskStatus(cfg) >= cfg.count;
 }
 
 bool UserTasks::IsMainTaskRewardGot(int id) const

@@ -19,6 +19,7 @@ public:
     void GotDailyTaskReward(const DailyTaskConfig &info);
     int GetDailyTaskNumberReady2GetReward() const;
     std::vector<const MainTaskConfig *> GetCurrentMainTasks() const;
+    int GetMainTaskStatus(const MainTaskConfig &cfg) const;
     bool IsMainTaskDone(const MainTaskConfig &cfg) const;
     bool IsMainTaskRewardGot(int id) const;
     void GotMainTaskReward(const MainTaskConfig &info);

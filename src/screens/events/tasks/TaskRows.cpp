@@ -78,7 +78,7 @@ QVariantList TaskRows::Main()
     sort(tasks);
     QVariantList rows;
     for (const MainTaskConfig *task : tasks) {
-        TaskRow row = rowOf(*task, user.GetAchievementStatus(task->category, task->param), false, task->guideId > 0);
+        TaskRow row = rowOf(*task, user.GetMainTaskStatus(*task), false, task->guideId > 0);
         const PBViewShop *shop = user.GetShopByType(user.ShopTypeFor(*task));
         if (!row.ready && shop && !shop->bPlayerOperatingNow)
             row.desc = Texts::Get("tasks_elsewhere", {row.desc, shop->name});
