@@ -48,11 +48,8 @@ void UserContracts::EmployeeResign(int characterId)
     }
     const int price = person->GetSignContractPrice();
     const bool canPay = price <= viewUser->mana;
-    Notices::Question question = about(*person,
-                                       !canPay         ? "trial_tooDear"
-                                           : price > 0 ? "askIfTurnTemp2Employee"
-                                                       : "trial_free",
-                                       OpenSlot::Later(&DataSysUser::ShowTurnTemp2EmployeeCost));
+    const char *text = price <= 0 ? "trial_free" : canPay ? "askIfTurnTemp2Employee" : "trial_tooDear";
+    Notices::Question question = about(*person, text, OpenSlot::Later(&DataSysUser::ShowTurnTemp2EmployeeCost));
     question.text += StaffCare::Loss(*employee);
     if (!canPay) { // one button is left
         question.yes = std::exchange(question.no, {});
