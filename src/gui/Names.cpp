@@ -80,3 +80,8 @@ bool Names::CanBeDrawn(const QString &name)
     return std::none_of(runs.begin(), runs.end(),
                         [](const QGlyphRun &run) { return run.glyphIndexes().contains(emptyBox); });
 }
+
+bool Names::IsRefused(const QString &name)
+{
+    return UIUtil::IsContainInvalidNames(name) || !CanBeDrawn(name);
+}

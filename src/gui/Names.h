@@ -14,4 +14,6 @@ bool IsBlank(const QString &name);
 QString Shortened(const QString &typed, int characters, int taken);
 // False where the device has no letter for one of its signs, and would show an empty box.
 bool CanBeDrawn(const QString &name);
+// Nobody and nothing may be called so.
+bool IsRefused(const QString &name);
 } // namespace Names

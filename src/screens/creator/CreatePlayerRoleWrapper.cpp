@@ -160,7 +160,7 @@ void CreatePlayerRoleWrapper::UpdateNewName()
     const QString name = editSurName + editLastName;
     if (Names::IsBlank(name))
         return UIUtil::ShowToast(Texts::Get("cp_noName"));
-    if (UIUtil::IsContainInvalidNames(name) || !Names::CanBeDrawn(name))
+    if (Names::IsRefused(name))
         return UIUtil::ShowToast(Texts::Get("ownShop_badName"));
     CreatePlayerRoleFrame::instance()->TakeName(editSurName, editLastName);
     ShowEditName();

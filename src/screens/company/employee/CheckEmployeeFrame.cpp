@@ -219,7 +219,7 @@ void CheckEmployeeFrame::HandleBtnConfirmNameMsg(const PBViewEmployee &employee,
         return say("sys_hint_changeNameNoChange");
     if (Names::IsTooLong(name, longestName))
         return;
-    if (UIUtil::IsContainInvalidNames(name) || !Names::CanBeDrawn(name))
+    if (Names::IsRefused(name))
         return say("employee_badName");
     const auto rename = [this, who = person, name] {
         StaffCare::Rename(who, name, [redraw = Redraw("RefreshEmployeeDetail")] {

@@ -83,7 +83,7 @@ void CheckShopFrame::HandleBtnConfirmShopNameMsg(const QString &name)
         return UIUtil::ShowToast(Texts::Get("sys_hint_changeNameNoChange"));
     if (Names::IsTooLong(name, longestName))
         return;
-    if (UIUtil::IsContainInvalidNames(name) || !Names::CanBeDrawn(name))
+    if (Names::IsRefused(name))
         return UIUtil::ShowToast(Texts::Get("shopDetail_badName"));
     const int cost = costOfName();
     const auto rename = [this, id = currentSelectedShop->id, name] {

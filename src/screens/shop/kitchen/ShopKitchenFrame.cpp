@@ -187,8 +187,12 @@ void ShopKitchenFrame::OfferToBuy(const PBViewShop &shop, const IngredientConfig
     if (!Storeroom::IsInSeason(ingredient.id))
         return UIUtil::ShowToast(
             Texts::Get("sys_hint_seasonIngredientHint", {UIUtil::GetSeasonString(ingredient.season)}));
+    const auto go = [id = shop.id] {
+        if (const PBViewShop *one = Game::User()->GetShop(id))
+            ShopBrowserFrame::GoShopping(*one);
+    };
     UIUtil::ShowCommonDialog(Texts::Get("kitchen_soldAtMarket", {ingredient.Name()}), Texts::Get("shop_p3_go2Market"),
-                             {}, [&shop] { ShopBrowserFrame::GoShopping(shop); }, {});
+                             {}, go, {});
 }
 
 void ShopKitchenFrame::HandleBtnCloseShopMsg()
