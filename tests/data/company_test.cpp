@@ -176,6 +176,21 @@ private slots:
         QCOMPARE(staff(first), (Ids{cook, 0, helper}));
     }
 
+    void anOfferForADayStaysWithItsShop()
+    {
+        Company company;
+        PBViewShop &second = *company.data.CreateNewShop(bakery, false, "面包");
+        second.effects.clear();
+        int &offer = company.user.dayOffer = 2;
+        company.data.SetShopRunByPlayer(company.first->id);
+        QCOMPARE(offer, 2);
+        QVERIFY(company.data.TakeOver(second));
+        QCOMPARE(offer, 0);
+        offer = 2;
+        company.data.CloseShop(second);
+        QCOMPARE(offer, 0);
+    }
+
     void theSubstituteIsWhoCanWork()
     {
         Company company;
@@ -188,6 +203,31 @@ private slots:
         company.data.GetEmployee(cook)->daysLeft2Recover = 2; // who would take the player's post
         QVERIFY(company.data.TakeOver(second));
         QVERIFY(company.first->HasEmployee());
+    }
+
+    void whoLeavesAShopKnowsWhetherItCloses()
+    {
+        enum Colleague { nobody, away, atWork };
+        for (const int stays : {nobody, away, atWork})
+            for (const int comes : {nobody, away, atWork}) { // from a full shop
+                Company company;
+                PBViewShop &second = *company.data.CreateNewShop(bakery, false, "面包");
+                second.effects.clear();
+                second.employeeSlots.resize(2);
+                const auto place = [&company](int id, PBViewShop &shop, int post, int state) {
+                    company.addEmployee(id).daysLeft2Recover = state == away ? 2 : 0;
+                    QVERIFY(company.data.AssignEmployee2Shop(id, shop.id, post, false));
+                };
+                if (stays != nobody)
+                    place(cook, *company.first, 2, stays);
+                if (comes != nobody) {
+                    place(waiter, second, 1, comes);
+                    place(helper, second, 2, away);
+                }
+                const PBViewShop *closing = company.data.ClosesByTakingOver(second);
+                QVERIFY(company.data.TakeOver(second));
+                QCOMPARE(closing == company.first, !company.first->HasEmployee());
+            }
     }
 
     void menuFollowsKitchen()
@@ -255,6 +295,7 @@ private slots:
         QVERIFY(data.AssignEmployee2Shop(waiter, 0, 2, false));
         QCOMPARE(bonus(), 7);
         data.DismissEmployeeFromShop(waiter, 0, 2, false);
+        data.GetEmployee(cook)->ChangeMood(-1); // or there is no need
         StaffCare::Do(StaffCare::DaysOff, cook, [](const StaffCare::Answer &) {});
         QCOMPARE(bonus(), 0);
         for (int day = 1; day <= 3; ++day)

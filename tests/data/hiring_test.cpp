@@ -85,8 +85,13 @@ private slots:
         listen(&door, Deeds::happened, [&](Deed deed, int) { arrived += deed == Deed::Hired; });
 
         Hiring::ForDiamonds(sprout, [] {});
+        ear.question = {}; // the game is closed on it
+        Hiring::AskAgain();
         ear.question.no();
         QVERIFY(player.data.GetEmployee(sprout)->shopId < 0 && arrived == 1);
+        ear.question = {};
+        Hiring::AskAgain();
+        QVERIFY(!ear.question.yes);
         player.user.mana = 1000;
         Hiring::ForDiamonds(cook, [] {});
         ear.question.yes();
@@ -139,8 +144,24 @@ private slots:
         QTEST(employee.current_salary, "salary");
         QTEST(int(player.company.cash), "coins");
         employee.curMood = employee.maxMood;
-        const bool onlyCheers = command == StaffCare::Bonus || command == StaffCare::MilkTea;
-        QCOMPARE(!StaffCare::Refusal(command, cook).isEmpty(), onlyCheers); // it would be for nothing
+        employee.daysLeft2Recover = 0;
+        QCOMPARE(StaffCare::Refusal(command, cook).isEmpty(),
+                 command == StaffCare::PayRise); // or it would be for nothing
+    }
+
+    void whatIsRefusedCostsAndCountsNothing()
+    {
+        BarePlayer player(tables());
+        player.company.cash = 500;
+        PBViewEmployee &employee = player.addEmployee(cook, 20);
+        employee.maxMood = 50;
+        employee.daysLeft2Recover = 2;
+        for (int command = 1; command <= StaffCare::CommandCount; ++command) {
+            QVERIFY(!StaffCare::Refusal(command, cook).isEmpty());
+            StaffCare::Do(command, cook, [](const StaffCare::Answer &) { QFAIL("answered"); });
+        }
+        QVERIFY(employee.curMood == 20 && employee.daysLeft2Recover == 2 && int(player.company.cash) == 500);
+        QCOMPARE(player.user.dailyTaskStatus[GameConfig::DailyTaskType::employeeCmd], 0);
     }
 
     void stepsThatCostMoreSaySo()

@@ -6,6 +6,7 @@
 #include "support/Ear.h"
 #include "support/Suite.h"
 #include <QTest>
+#include <functional>
 
 // Staff, dishes, foods: whatever takes the player's days.
 class UserWorkTest : public QObject
@@ -21,7 +22,7 @@ private slots:
     void proficiency();
     void dishBooks();
     void cookTraining();
-    void aClockThatIsSetBackStopsNothing();
+    void aClockThatIsSetStopsAndEndsNothing();
     void newItems();
     void foodResearchAndProduction();
     void travels();
@@ -50,6 +51,7 @@ void UserWorkTest::companySize()
         QVERIFY(player.data.CanGetMoreEmployee());
         player.addEmployee(helper, 8);
         QCOMPARE(player.data.CanGetMoreEmployee(), mayHire);
+        QCOMPARE(player.data.GetPlaces(), mayHire ? 3 : 2);
         QVERIFY(!player.data.EmploySomeone(helper, 1));
         QVERIFY(!player.data.IsAnyEmployeeInBadMood());
         player.data.GetEmployee(helper)->curMood = 15;
@@ -204,18 +206,24 @@ void UserWorkTest::cookTraining()
     QVERIFY(!player.user.bInCookTrain && !player.user.bCookTrainResultTriggered);
 }
 
-// As when summer time ends: what is under way lasts as long as it would have.
-void UserWorkTest::aClockThatIsSetBackStopsNothing()
+// What is under way lasts as long as it would have, and nobody was away.
+void UserWorkTest::aClockThatIsSetStopsAndEndsNothing()
 {
-    BarePlayer player;
-    player.goHome();
-    player.data.StartNewCookTrain(1, 60);
-    player.game.run(1800, 1);
-    TimeSource::step(-3600);
-    player.game.run(1700, 1);
-    QVERIFY(player.user.bInCookTrain);
-    player.game.run(200, 1);
-    QVERIFY(!player.user.bInCookTrain);
+    const std::function<void()> changes[] = {[] { TimeSource::step(-3600); }, // by hand
+                                             [] { TimeSource::putForward(-3600); }, // summer time ends
+                                             [] { TimeSource::putForward(3600); }};
+    for (const auto &change : changes) {
+        BarePlayer player;
+        player.goHome();
+        player.data.StartNewCookTrain(1, 60);
+        player.game.run(1800, 1);
+        change();
+        player.game.run(1700, 1);
+        QVERIFY(player.user.bInCookTrain);
+        QVERIFY(!player.data.WasAway());
+        player.game.run(200, 1);
+        QVERIFY(!player.user.bInCookTrain);
+    }
 }
 
 void UserWorkTest::newItems()

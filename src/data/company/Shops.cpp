@@ -4,6 +4,7 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/user/staff/StaffCare.h"
 #include "data/world/SandboxWorld.h"
 #include "data/world/town/Town.h"
 #include "design/GameConfig.h"
@@ -147,6 +148,14 @@ void UserShops::CloseShop(PBViewShop &shop)
     OpenSlot::SaveAll();
 }
 
+const PBViewShop *UserShops::ClosesByTakingOver(const PBViewShop &shop) const
+{
+    const PBViewShop *before = GetViewShopRunByPlayer();
+    const PBViewEmployee *substitute = all().SubstituteFrom(shop);
+    const bool goesOn = !before || before->HasEmployee() || (substitute && substitute->IsWorking());
+    return goesOn || before == &shop ? nullptr : before;
+}
+
 bool UserShops::TakeOver(PBViewShop &shop)
 {
     if (DataSysShop::IsShopInDecorating(&shop)) {
@@ -154,14 +163,17 @@ bool UserShops::TakeOver(PBViewShop &shop)
         return false;
     }
     const OpenSlot::Batch saves;
-    const PBViewShop *before = GetViewShopRunByPlayer();
+    const PBViewShop *closing = ClosesByTakingOver(shop);
     const PBViewEmployee *substitute = all().SendSubstitute(shop);
     SetShopRunByPlayer(shop.id);
     QString news = Texts::Get("sys_hint_runBySelfDone", {shop.name});
-    if (before && before != &shop && !before->HasEmployee())
-        news += '\n' + Texts::Get("care_closesShop", {before->name});
+    if (closing)
+        news += '\n' + Texts::Get("care_closesShop", {closing->name});
     else if (substitute)
-        news += '\n' + Texts::Get("shop_substitute", {substitute->eName, GetShop(substitute->shopId)->name});
+        news += '\n'
+            + (substitute->IsWorking()
+                   ? Texts::Get("shop_substitute", {substitute->eName, GetShop(substitute->shopId)->name})
+                   : StaffCare::NewsOf(*substitute));
     Notices::say(news);
     return true;
 }
@@ -169,6 +181,8 @@ bool UserShops::TakeOver(PBViewShop &shop)
 void UserShops::SetShopRunByPlayer(int shopId)
 {
     const OpenSlot::Batch saves;
+    if (const PBViewShop *before = GetViewShopRunByPlayer(); before && before->id != shopId)
+        viewUser->dayOffer = 0; // it was made for a day there
     for (const auto &shop : viewUser->myCompany.allShops)
         shop->bPlayerOperatingNow = shop->id == shopId;
     viewUser->myCompany.currentShopIdx = shopId;
@@ -215,8 +229,8 @@ void UserShops::ChangeReputation(PBViewShop &shop, int delta)
 {
     delta = std::max(delta, 0);
     const int best = all().GetAchievementStatus(GameConfig::AchievementType::maxReputation, 0);
-    if (shop.reputation + delta > best)
-        all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxReputation, delta);
+    all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxReputation,
+                                               shop.reputation + delta - best);
     Logger::Log(QString("增加口碑%1").arg(delta));
     shop.reputation = std::clamp(shop.reputation + delta, 0, Game::GDHolder()->GetShopMaxReputation(shop.type));
     PlayerEvents::reputation(delta);

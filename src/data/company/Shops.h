@@ -13,6 +13,7 @@ public:
     int GetNewShopRent() const;
     void CloseShop(PBViewShop &shop);
     bool TakeOver(PBViewShop &shop); // the player runs it from now on, or is told why not yet
+    const PBViewShop *ClosesByTakingOver(const PBViewShop &shop) const; // where nobody is left to work; null: none
     void SetShopRunByPlayer(int shopId);
     int GetShopRunByPlayer() const; // its type; 0: none
     PBViewShop *GetViewShopRunByPlayer() const;

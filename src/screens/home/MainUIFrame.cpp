@@ -8,6 +8,7 @@
 #include "data/company/StarRanking.h"
 #include "data/user/gifts/Lottery.h"
 #include "data/user/gifts/Promotion.h"
+#include "data/user/staff/Hiring.h"
 #include "data/world/SandboxWorld.h"
 #include "day/Settlement.h"
 #include "design/GameDesignHolder.h"
@@ -175,12 +176,11 @@ bool MainUIFrame::StartGuide(int guide)
 // Whoever doesn't follow it hears all else on the next evening.
 bool MainUIFrame::StartUrgentGuide()
 {
-    const DataSysUser &user = *Game::User();
     const int known = Game::NewbieGuideMgr()->CurrentNewbieGuideGid;
     const auto begins = [known](int guide) { return guide != known && StartGuide(guide); };
-    return (user.viewUser->myCompany.TotalCash() < 0 && begins(NBG_HelpMoney))
-        || (user.IsAnyEmployeeInBadMood() && begins(NBG_EmployeeMood))
-        || (user.IsFirstColleagueIdle() && begins(NBG_AssignEmployee)); // the game was left right after hiring
+    return begins(NBG_HelpMoney) || begins(NBG_EmployeeMood)
+        || (Game::User<UserEmployees>()->IsFirstColleagueIdle()
+            && begins(NBG_AssignEmployee)); // the game was left right after hiring
 }
 
 void MainUIFrame::CheckStatusWhenInitialized()
@@ -192,6 +192,7 @@ void MainUIFrame::CheckStatusWhenInitialized()
         CollectFinishedJobs();
         ShowCookTrainResult(); // of a class that ended while the player was away
         Lottery::GivePrize(); // the game was left while the wheel turned
+        Hiring::AskAgain(); // or before somebody new had heard where to work
         if (!CheckNewDay())
             Check2ShowEvents();
     } catch (const std::exception &error) {

@@ -110,6 +110,7 @@ bool UserContracts::TurnTempLabor2Employee(int characterId, int salary)
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(characterId);
     if (!employee || !person)
         return false;
+    all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);
     employee->temp = false;
     if (Sandbox::Character *one = Game::World()->GetCharacterByID(characterId))
         one->bTemp = false;
@@ -118,7 +119,6 @@ bool UserContracts::TurnTempLabor2Employee(int characterId, int salary)
     employee->skillLevel.insert(employee->skillLevel.end(), person->skills.size(), 1);
     employee->current_salary = salary;
     employee->maxMood = employee->curMood = GameConfig::defaultMaxMood;
-    all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::totalEmployee, 1);
     OpenSlot::SaveUser();
     return true;
 }

@@ -73,12 +73,12 @@ bool UserEmployees::IsFirstColleagueIdle() const
     return all.size() == 2 && all.back()->characterId != 0 && all.back()->shopId < 0;
 }
 
-bool UserEmployees::CanGetMoreEmployee() const
+int UserEmployees::GetPlaces() const
 {
     constexpr int guideHelper = 11099; // takes no place while the player learns to hire
     const auto &all = viewUser->myCompany.allEmployees;
-    return GetEmployeeCount() < viewUser->GetMaxEmployee()
-        || (all.size() == 2 && all[0]->characterId == 0 && all[1]->characterId == guideHelper);
+    const bool isLearning = all.size() == 2 && all[0]->characterId == 0 && all[1]->characterId == guideHelper;
+    return std::max(viewUser->GetMaxEmployee(), GetEmployeeCount() + isLearning);
 }
 
 bool UserEmployees::IsAnyPostFree() const
@@ -221,21 +221,29 @@ void UserEmployees::PlacePlayer()
     RemoveEmployeeFromShop(player->shopId, 0);
 }
 
-const PBViewEmployee *UserEmployees::SendSubstitute(const PBViewShop &from)
+const PBViewEmployee *UserEmployees::SubstituteFrom(const PBViewShop &from) const
 {
     const PBViewEmployee *player = GetEmployee(0);
     const PBViewShop *shop = player ? all().GetShop(player->shopId) : nullptr;
     if (!shop || shop == &from || from.IsAnyEmployeeSlotIdle())
         return nullptr;
-    const int post = shop->GetEmployeeSlotOfPeople(0);
     const auto &posts = from.employeeSlots;
-    const PBViewEmployee *substitute = posts.at(size_t(post - 1)).employee.get();
+    const PBViewEmployee *substitute = posts.at(size_t(shop->GetEmployeeSlotOfPeople(0) - 1)).employee.get();
     const auto able = std::find_if(posts.begin(), posts.end(), [](const PBShopEmployeeSlot &one) {
         return one.employee && one.employee->IsWorking();
     });
     if (!substitute->IsWorking() && able != posts.end()) // or the shop would close
         substitute = able->employee.get();
-    AssignEmployee2Shop(substitute->characterId, shop->id, post, true);
+    return substitute;
+}
+
+const PBViewEmployee *UserEmployees::SendSubstitute(const PBViewShop &from)
+{
+    const PBViewEmployee *substitute = SubstituteFrom(from);
+    if (!substitute)
+        return nullptr;
+    const PBViewShop &shop = *all().GetShop(GetEmployee(0)->shopId);
+    AssignEmployee2Shop(substitute->characterId, shop.id, shop.GetEmployeeSlotOfPeople(0), true);
     return substitute;
 }
 

@@ -17,7 +17,8 @@ public:
     bool HasAnyTempLabor() const;
     bool IsAnyEmployeeInBadMood() const;
     bool IsFirstColleagueIdle() const; // hired, and not sent to a shop yet
-    bool CanGetMoreEmployee() const;
+    int GetPlaces() const; // for everybody, the player among them
+    bool CanGetMoreEmployee() const { return GetEmployeeCount() < GetPlaces(); }
     bool IsAnyPostFree() const; // in any of the shops
     const PBViewShop *ClosesWithout(const PBViewEmployee &one) const; // the shop where nobody else works; null: none
     int CalcSalaryWhenEmploy(int id) const; // what somebody of the town asks for
@@ -31,6 +32,7 @@ public:
     bool AssignEmployee2Shop(int characterId, int shopId, int idx, bool bForce);
     void PlacePlayer(); // where he runs the shop; without a post if all are taken
     // Somebody of a full shop takes the player's post elsewhere, so that he can come. Null: there is no need.
+    const PBViewEmployee *SubstituteFrom(const PBViewShop &from) const; // who would go; null: nobody has to
     const PBViewEmployee *SendSubstitute(const PBViewShop &from);
     void DismissEmployeeFromShop(int characterId, int shopId, int idx, bool bShouldSave);
     void RemoveEmployeeFromShop(int shopId, int characterId);

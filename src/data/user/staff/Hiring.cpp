@@ -32,7 +32,11 @@ void offerPost(int id)
     const PBViewEmployee *employee = Game::User()->GetEmployee(id);
     const PBViewShop *shop = employee && employee->shopId < 0 ? shopWithPost() : nullptr;
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);
-    const auto goOn = [id] { happened(Deed::Hired, id); };
+    const auto goOn = [id] {
+        if (PBViewEmployee *one = Game::User()->GetEmployee(id))
+            one->bNewcomer = false;
+        happened(Deed::Hired, id);
+    };
     const auto begin = [id, goOn, type = shop ? shop->type : 0] {
         StaffCare::MoveTo(id, type);
         PlayerEvents::shopView();
@@ -49,6 +53,8 @@ void offerPost(int id)
 
 void speak(int script, int person)
 {
+    if (PBViewEmployee *one = Game::User()->GetEmployee(person))
+        one->bNewcomer = true;
     Notices::tell(script, person, [person] { offerPost(person); });
 }
 
@@ -121,17 +127,22 @@ const BagItemConfig *Hiring::ContractFor(const PeopleConfig &person)
                               : nullptr;
 }
 
-QString Hiring::ForContracts(int id)
+QString Hiring::ContractRefusal(int id)
 {
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);
     const BagItemConfig *contract = person ? ContractFor(*person) : nullptr;
-    DataSysUser &user = *Game::User();
-    if (!contract || user.viewUser->GetItemInBagCount(contract->id) < contract->effectParam2)
+    if (!contract || Game::PlayerRecord().GetItemInBagCount(contract->id) < contract->effectParam2)
         return Texts::Get("notEnoughContract");
-    if (const QString refusal = Refusal(id); !refusal.isEmpty())
+    return Refusal(id);
+}
+
+QString Hiring::ForContracts(int id)
+{
+    if (const QString refusal = ContractRefusal(id); !refusal.isEmpty())
         return refusal;
+    const BagItemConfig *contract = ContractFor(*Game::GDHolder()->GetPeopleConfig(id));
     const OpenSlot::Batch saves;
-    user.RemoveItemInBag(contract->id, contract->effectParam2);
+    Game::User()->RemoveItemInBag(contract->id, contract->effectParam2);
     hire(id);
     return {};
 }
@@ -139,4 +150,12 @@ QString Hiring::ForContracts(int id)
 void Hiring::Greet(int person)
 {
     speak(hired, person);
+}
+
+void Hiring::AskAgain()
+{
+    const auto &staff = Game::PlayerRecord().myCompany.allEmployees;
+    const auto newcomer = std::ranges::find_if(staff, [](const auto &one) { return one->bNewcomer; });
+    if (newcomer != staff.end())
+        offerPost((*newcomer)->characterId);
 }

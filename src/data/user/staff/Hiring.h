@@ -19,7 +19,9 @@ void CountAdvert(int person); // that was watched for somebody; the last one nee
 void OnTrial(int person); // counts as an advert too
 
 const BagItemConfig *ContractFor(const PeopleConfig &person); // null: nobody signs one for so little talent
+QString ContractRefusal(int person); // too few of them, or as above
 QString ForContracts(int person); // why not; then none is taken
 
 void Greet(int person); // the first words of a new colleague
+void AskAgain(); // where somebody new is to work, when the game was closed on the question
 } // namespace Hiring

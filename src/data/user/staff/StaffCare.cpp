@@ -1,5 +1,6 @@
 #include "StaffCare.h"
 #include "StaffState.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
@@ -49,17 +50,25 @@ int chat(PBViewEmployee &employee)
     employee.ChangeMood(-change);
     return 3;
 }
+
+QString closingOf(const PBViewShop *shop)
+{
+    return shop ? '\n' + Texts::Get("care_closesShop", {shop->name}) : QString();
+}
 } // namespace
 
 QString StaffCare::Loss(const PBViewEmployee &one, bool forGood)
 {
-    QString loss;
-    if (const PBViewShop *shop = Game::User()->ClosesWithout(one))
-        loss += '\n' + Texts::Get("care_closesShop", {shop->name});
+    QString loss = closingOf(Game::User()->ClosesWithout(one));
     const auto isTrained = [](int level) { return level > 1; };
     if (forGood && std::any_of(one.skillLevel.begin(), one.skillLevel.end(), isTrained))
         loss += '\n' + Texts::Get("care_losesTraining");
     return loss;
+}
+
+QString StaffCare::LossByMove(const PBViewEmployee &one, const PBViewShop *to)
+{
+    return one.characterId == 0 && to ? closingOf(Game::User()->ClosesByTakingOver(*to)) : Loss(one);
 }
 
 QString StaffCare::Refusal(int command, int person)
@@ -69,9 +78,11 @@ QString StaffCare::Refusal(int command, int person)
         return {};
     if (person == 0)
         return Texts::Get("sys_hint_cantFireSelf");
+    if (!employee->CanWork())
+        return Texts::Get("sys_hint_vocationNotNow");
     if (command == Chat && employee->bDoneCmd4Today)
         return Texts::Get("sys_hint_cantDoMoreToday");
-    const bool onlyCheers = command == Bonus || command == MilkTea;
+    const bool onlyCheers = command == Bonus || command == DaysOff || command == MilkTea;
     return onlyCheers && employee->curMood >= employee->maxMood
         ? Texts::Get("employee_moodIsFull", {WhoIs(employee->characterId)->Name()})
         : QString();
@@ -106,7 +117,6 @@ void StaffCare::Do(int command, int person, std::function<void(const Answer &)> 
     }
     const OpenSlot::Batch saves;
     int outcome = 0;
-    bool isDone = true;
     switch (command) {
     case PayRise:
         employee->ChangeSalary(100);
@@ -114,11 +124,9 @@ void StaffCare::Do(int command, int person, std::function<void(const Answer &)> 
         employee->ChangeMood(toTheTop);
         break;
     case DaysOff:
-        isDone = employee->StartVocation(3);
-        if (isDone) {
-            employee->ChangeMood(20);
-            user.RefreshShopMenu(user.GetShop(employee->shopId));
-        }
+        employee->StartVocation(3);
+        employee->ChangeMood(20);
+        user.RefreshShopMenu(user.GetShop(employee->shopId));
         break;
     case Chat:
         outcome = chat(*employee);
@@ -129,8 +137,7 @@ void StaffCare::Do(int command, int person, std::function<void(const Answer &)> 
     }
     user.UpdateDailyTaskStatus(GameConfig::DailyTaskType::employeeCmd, 1);
     OpenSlot::SaveUser();
-    if (isDone)
-        then(answerTo(command, *employee, outcome));
+    then(answerTo(command, *employee, outcome));
 }
 
 int StaffCare::PriceOfName()
@@ -174,6 +181,13 @@ void StaffCare::Improve(int person, int place, std::function<void()> then)
     });
 }
 
+QString StaffCare::WhyNotTo(const PBViewShop &shop, int person)
+{
+    if (person == 0 && !shop.bPlayerOperatingNow) // somebody gives way
+        return DataSysShop::IsShopInDecorating(&shop) ? Texts::Get("sys_hint_cafeInDecoration") : QString();
+    return shop.IsAnyEmployeeSlotIdle() ? QString() : Texts::Get("ui_ve_destLocationNoPlace", {shop.name});
+}
+
 bool StaffCare::MoveTo(int person, int shopType)
 {
     DataSysUser &user = *Game::User();
@@ -190,12 +204,12 @@ bool StaffCare::MoveTo(int person, int shopType)
     PBViewShop *shop = user.GetShopByType(shopType);
     if (!shop)
         return false;
-    if (person == 0 && !shop->bPlayerOperatingNow)
-        return user.TakeOver(*shop);
-    if (!shop->IsAnyEmployeeSlotIdle()) {
-        Notices::say(Texts::Get("ui_ve_destLocationNoPlace", {shop->name}));
+    if (const QString refusal = WhyNotTo(*shop, person); !refusal.isEmpty()) {
+        Notices::say(refusal);
         return false;
     }
+    if (person == 0 && !shop->bPlayerOperatingNow)
+        return user.TakeOver(*shop);
     if (!user.AssignEmployee2Shop(person, shop->id, shop->GetFirstIdleEmployeeSlot(), true))
         return false;
     Notices::say(NewsOf(*employee));

@@ -3,6 +3,7 @@
 #include <functional>
 
 struct PBViewEmployee;
+struct PBViewShop;
 
 // What the player does for one of the staff: kind words and money for the mood, lessons, another name or another shop.
 namespace StaffCare
@@ -17,6 +18,7 @@ struct Answer {
 // What else is lost by a step that takes somebody from their shop, each on a line of its own, for the end of the
 // question; empty: nothing.
 QString Loss(const PBViewEmployee &one, bool forGood = false);
+QString LossByMove(const PBViewEmployee &one, const PBViewShop *to); // null: home
 
 QString Refusal(int command, int person); // what would be for nothing, too; empty: it can be done now
 // How it is with somebody who was moved or called back.
@@ -30,5 +32,6 @@ int PriceOfName();
 bool CanImprove(int skill); // is there a next level?
 void Improve(int person, int place, std::function<void()> then); // that one of the person's skills, by a level
 
+QString WhyNotTo(const PBViewShop &shop, int person); // empty: there is a place
 bool MoveTo(int person, int shopType); // below 0: home
 } // namespace StaffCare

@@ -205,10 +205,12 @@ void CheckEmployeeFrame::HandleSetJobLocationMsg(const PBViewEmployee &employee,
     }
     if (!who || (shopType != nowhere && !other))
         return;
+    if (const QString refusal = other ? StaffCare::WhyNotTo(*other, person) : QString(); !refusal.isEmpty())
+        return UIUtil::ShowToast(refusal);
     const QString home = Texts::Get("employee_nowhere");
     UIUtil::ShowCommonDialog(
         Texts::Get("ui_ve_confirmSetJobLocation", {who->Name(), shop ? shop->name : home, other ? other->name : home})
-            + StaffCare::Loss(employee),
+            + StaffCare::LossByMove(employee, other),
         move, {});
 }
 

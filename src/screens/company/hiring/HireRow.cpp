@@ -34,9 +34,8 @@ HireRow HireRow::Of(const PeopleConfig &person)
     if (row.diamonds > 0 && !Game::IsIAPEnabled())
         row.adverts = person.GetSignAdvTimes();
     row.advertsCounted = Texts::Get("curAdvTimes", {QString::number(row.advertsSeen), QString::number(row.adverts)});
-    row.advertsToday =
-        Texts::Get("sys_hint_timesLeft",
-                   {QString::number(std::max(0, GameConfig::maxAdvTimes2Hire - user.viewUser->advTimes2HireToday))});
+    if (const int left = GameConfig::maxAdvTimes2Hire - user.viewUser->advTimes2HireToday; left > 0) // more count, too
+        row.advertsToday = Texts::Get("sys_hint_timesLeft", {QString::number(left)});
     if (const BagItemConfig *contract = Hiring::ContractFor(person))
         row.contracts =
             QStringLiteral("%1/%2").arg(user.viewUser->GetItemInBagCount(contract->id)).arg(contract->effectParam2);

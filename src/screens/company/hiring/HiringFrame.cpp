@@ -79,7 +79,8 @@ void HiringWrapper::Refresh()
 {
     const PBViewUser &user = Game::PlayerRecord();
     places = Texts::Get("hiring_places",
-                        {QString::number(user.myCompany.allEmployees.size()), QString::number(user.GetMaxEmployee())});
+                        {QString::number(user.myCompany.allEmployees.size()),
+                         QString::number(Game::User<UserEmployees>()->GetPlaces())});
     if (Game::User<UserEmployees>()->IsPlayerEmployee(offered))
         offered = 0;
     emit changed();

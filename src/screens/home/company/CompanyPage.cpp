@@ -71,7 +71,7 @@ void CompanyPage::InitAllEmployees()
     auto everybody = user.myCompany.allEmployees;
     std::stable_sort(everybody.begin(), everybody.end(),
                      [](const auto &a, const auto &b) { return PBViewEmployee::CompareMood(*a, *b) < 0; });
-    staffCount = QStringLiteral("%1/%2").arg(everybody.size()).arg(user.GetMaxEmployee());
+    staffCount = QStringLiteral("%1/%2").arg(everybody.size()).arg(Game::User<UserEmployees>()->GetPlaces());
     staff.clear();
     for (const auto &employee : everybody) {
         PersonRow row = PersonRow::Of(*employee);
