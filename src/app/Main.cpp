@@ -128,8 +128,8 @@ void Main::OnFocusGained()
     const GameStateMgr *states = Game::GameStateMgr();
     if (!states || CheckNetworkOverTime() || !(states->IsBuildState() || states->IsBattleState()))
         return;
-    if (DataSysUser *user = Game::User())
-        user->UpdateLastGamingDate();
+    if (DataSysUser *user = Game::User(); user && states->IsBuildState() && !OpenSlot::HasDayBegun())
+        user->UpdateLastGamingDate(); // a business day ends first
 }
 
 bool Main::CheckNetworkOverTime()

@@ -4,6 +4,7 @@
 #include "data/Texts.h"
 #include "data/user/gifts/NewOwnerGifts.h"
 #include "data/user/gifts/SignIn.h"
+#include "data/user/goals/TaskRewards.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -94,10 +95,12 @@ void UserDays::FollowCalendar()
     PlayerEvents::news();
 }
 
-void UserDays::GoBackWithClock(qint64 ms)
+void UserDays::GoWithClock(qint64 ms)
 {
     for (qint64 PBViewUser::*moment : moments)
-        (*viewUser).*moment = std::max<qint64>((*viewUser).*moment - ms * DateTime::ticksPerMs, 0);
+        if ((*viewUser).*moment > 0)
+            (*viewUser).*moment = std::max<qint64>((*viewUser).*moment + ms * DateTime::ticksPerMs, 0);
+    all().GoWithClockWhileHere(ms);
 }
 
 void UserDays::ForgetTheFuture()
@@ -123,6 +126,9 @@ void UserDays::UpdateLastGamingDate()
     // Each part alone: a clock that was set back to an earlier month can bring a new day too.
     const bool isNewDay =
         today.year() > user.lastGamingYear || today.month() > user.lastGamingMonth || today.day() > user.lastGamingDay;
+    const OpenSlot::Batch saves;
+    if (isNewDay)
+        TaskRewards::PayFinishedDay();
     user.lastGamingYear = today.year();
     user.lastGamingMonth = today.month();
     user.lastGamingDay = today.day();
@@ -196,6 +202,14 @@ QString UserDays::GetNewRewardAdTimeLeft(const QString &adName) const
 bool UserDays::CanPlayRewardAd(const QString &adName) const
 {
     return Clock::Now().secondsSince(lastPlayOf(adName, *viewUser)) >= rewardAdCoolDown;
+}
+
+QString UserDays::WhyNoRewardAd(const QString &adName) const
+{
+    const int left = adName == "getGiftBox" ? viewUser->timesLeftForAdv2Box : viewUser->timesLeftForAdv2Mana;
+    if (left <= 0)
+        return Texts::Get("sys_hint_noMoreAds2Diamond");
+    return CanPlayRewardAd(adName) ? QString() : Texts::Get("sys_hint_notNow");
 }
 
 void UserDays::CountRewardAd(const QString &adName)

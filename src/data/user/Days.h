@@ -11,7 +11,7 @@ public:
 
     void UpdataPerSec(int delta);
     void FollowCalendar(); // at home: a new day brings its gifts, tickets and tasks
-    void GoBackWithClock(qint64 ms); // what is under way has lasted as long as before
+    void GoWithClock(qint64 ms); // that was set forward, or back: what is under way has lasted as long as before
     void ForgetTheFuture(); // what was noted while the device's clock ran ahead began just now
     void UpdateLastGamingDate();
     void UpdateServerDateTime(DateTime dt);
@@ -20,6 +20,7 @@ public:
     bool IsAnySignInOrNBReward2Get() const;
     QString GetNewRewardAdTimeLeft(const QString &adName) const;
     bool CanPlayRewardAd(const QString &adName) const;
+    QString WhyNoRewardAd(const QString &adName) const; // none left today, or too soon after the last one
     void CountRewardAd(const QString &adName); // one less for today, and a while until the next
     int GetHirePeopleAdvPlayedTimes(int peopleId) const; // -1: the person has no entry
     void IncreaseHirePeopleAdvPlayedTimes(int peopleId);

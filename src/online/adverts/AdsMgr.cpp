@@ -3,6 +3,7 @@
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/user/money/Bank.h"
 #include "data/user/money/Rewards.h"
 #include "design/GameConfig.h"
 #include "engine/Later.h"
@@ -30,6 +31,13 @@ void give(const AdsMgr::Asker &asker, const AdsMgr::Action &then)
         OpenSlot::SaveUser();
     }
     run(asker.redraw);
+}
+
+void rewardIfAnyIsLeft(const QString &placement, AdsMgr::Asker asker, AdsMgr::Action then)
+{
+    if (const QString why = Game::User()->WhyNoRewardAd(placement); !why.isEmpty())
+        return Notices::say(why);
+    AdsMgr::Reward(placement, std::move(asker), std::move(then));
 }
 } // namespace
 
@@ -105,11 +113,16 @@ void AdsMgr::Reward(const QString &placement, Asker asker, Action then)
 
 void AdsMgr::RewardDiamonds(Asker asker)
 {
-    Reward("getDiamond", std::move(asker), [] {
+    rewardIfAnyIsLeft("getDiamond", std::move(asker), [] {
         Game::User()->CountRewardAd("getDiamond");
         Rewards::Give({.diamonds = Game::IsIAPEnabled() ? GameConfig::manaGotFromAdvIAP : GameConfig::manaGotFromAdv,
                        .from = Rewards::Advert});
     });
+}
+
+void AdsMgr::RewardGiftBox(Asker asker)
+{
+    rewardIfAnyIsLeft("getGiftBox", std::move(asker), Bank::OpenAdvertGiftBox);
 }
 
 void AdsMgr::OnRewardVideoAdLoad()

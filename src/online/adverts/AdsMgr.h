@@ -24,7 +24,9 @@ public:
     //
     //     AdsMgr::Reward("getGoal", {.redraw = Redraw("RefreshIncome")}, [] { … });
     static void Reward(const QString &placement, Asker asker, Action then);
-    static void RewardDiamonds(Asker asker); // the day's count of them goes down
+    // A real day has only so many of these two, with a while between them. Refused, the player is told why.
+    static void RewardDiamonds(Asker asker);
+    static void RewardGiftBox(Asker asker);
 
     static void TryLoadRewardAd(const QString &placement); // when a screen is about to offer one
     static void ReloadAllAds() { } // the network is back: the next offer loads its advert anyway

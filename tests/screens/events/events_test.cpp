@@ -286,6 +286,23 @@ private slots:
         QCOMPARE(user().myCompany.cash, cash + task.RewardCount());
     }
 
+    void whatIsDoneIsPaidWhenTheDayEnds()
+    {
+        enum { pocketMoney = 1, openTwice = 5 };
+        const DailyTaskConfig &done = *Game::GDHolder()->GetDailyTask(pocketMoney);
+        double cash = user().myCompany.cash;
+        for (const auto &[isOpen, times] : {std::pair{false, 0}, {true, 1}}) { // nobody knows of them before
+            user().bDailyTasks = isOpen;
+            user().curDailyTasks = {pocketMoney, openTwice};
+            user().dailyTaskDone.clear();
+            user().dailyTaskStatus = {{done.category, done.count}};
+            --user().lastGamingYear;
+            for (int i = 0; i < 2; ++i)
+                Game::User()->UpdateLastGamingDate();
+            QCOMPARE(user().myCompany.cash, cash + times * done.RewardCount());
+        }
+    }
+
     void dishesAreAskedForAsTheirPagesCount()
     {
         const MainTaskConfig &bun = *Game::GDHolder()->GetMainTaskConfig(43);

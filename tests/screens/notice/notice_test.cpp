@@ -2,7 +2,9 @@
 #include "data/UnlockNotices.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/money/Rewards.h"
+#include "data/world/SandboxWorld.h"
 #include "engine/scene/Items.h"
+#include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
@@ -83,6 +85,50 @@ private slots:
         QVERIFY(!isOpen());
     }
 
+    // Whoever waits is unseen, types nothing and counts no time.
+    void oneSpeaksAtATime()
+    {
+        struct Speaker {
+            const char *layout;
+            std::function<void()> begin;
+            std::function<void()> end;
+        };
+        GUIFrameMgr &frames = *Game::GUIFrameMgr();
+        const auto closing = [&](int frame) { return [&, frame] { frames.DeActive(frame); }; };
+        const std::vector<Speaker> speakers{
+            // whose turn is first
+            {"commonDlg(Clone)", [] { UIUtil::ShowCommonDialog("?", {}, {}); }, UIUtil::CloseCommonDialog},
+            {"UnlockNotification(Clone)", [] { Rewards::Give({.items = {{117001}}}); }, [this] { close(); }},
+            {"NPCDialogUI(Clone)", [] { UIUtil::FriendSays(QString(100, u'!')); }, closing(GUIFrameID::NPCDialogFrame)},
+            {"WorldEventUI(Clone)",
+             [&] {
+                 Game::World()->QueueEvent(GameConfig::WorldEventType::diaglog, 6001);
+                 frames.Active(GUIFrameID::WorldEventFrame);
+             },
+             closing(GUIFrameID::WorldEventFrame)},
+        };
+        std::vector<Speaker> coming = speakers;
+        for (int round = 0; round < 2; ++round) {
+            for (const Speaker &one : coming) {
+                one.begin();
+                game.run(0.1);
+            }
+            for (const Speaker &one : speakers) {
+                for (const Speaker &other : speakers)
+                    if (const QQuickItem *layout = findItem(stage.uiRoot, other.layout))
+                        QCOMPARE(layout->isVisible(), other.layout == one.layout);
+                const QQuickItem *speaker = findItem(stage.uiRoot, one.layout);
+                const QQuickItem *typer = findItem(stage.uiRoot, "dialogTyper");
+                QVERIFY(speaker && !speaker->property("closable").toBool());
+                QVERIFY(!typer || typer->property("text").toString().size() < 10);
+                game.run(3);
+                one.end();
+                game.run(0.1);
+            }
+            std::ranges::reverse(coming);
+        }
+    }
+
     void adverts()
     {
         auto &device = static_cast<LocalNativeSide &>(NativeSide::instance());
@@ -111,11 +157,20 @@ private slots:
         QCOMPARE(user.advTimesToday, 1);
 
         const int mana = user.mana;
-        const int left = user.timesLeftForAdv2Mana;
-        AdsMgr::RewardDiamonds({});
-        game.run(LocalNativeSide::advertSeconds + 0.5);
-        QCOMPARE(user.mana, mana + GameConfig::manaGotFromAdv);
-        QCOMPARE(user.timesLeftForAdv2Mana, left - 1);
+        user.timesLeftForAdv2Mana = user.timesLeftForAdv2Box = 2;
+        const auto tryBoth = [&](double pause) {
+            for (const auto reward : {AdsMgr::RewardDiamonds, AdsMgr::RewardGiftBox}) {
+                reward({});
+                game.run(LocalNativeSide::advertSeconds + 0.5);
+            }
+            game.run(pause);
+            return std::pair(user.timesLeftForAdv2Mana, user.timesLeftForAdv2Box);
+        };
+        QCOMPARE(tryBoth(0), std::pair(1, 1));
+        QCOMPARE(tryBoth(15), std::pair(1, 1)); // too soon
+        QCOMPARE(tryBoth(15), std::pair(0, 0));
+        QCOMPARE(tryBoth(0), std::pair(0, 0)); // no more today
+        QCOMPARE(user.mana, mana + 2 * GameConfig::manaGotFromAdv);
     }
 };
 TEST_SUITE(NoticeTest)

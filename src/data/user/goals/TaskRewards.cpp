@@ -70,7 +70,9 @@ void TaskRewards::Take(const AchievementConfig &medal)
 
 int TaskRewards::GrandReward()
 {
-    return grandRewards[Game::User()->serverDt.clock().date().dayOfWeek() % 7];
+    const PBViewUser &user = Game::PlayerRecord();
+    const QDate dayOfJobs(user.lastGamingYear, user.lastGamingMonth, user.lastGamingDay);
+    return grandRewards[dayOfJobs.dayOfWeek() % 7];
 }
 
 double TaskRewards::ShareDone()
@@ -98,4 +100,28 @@ void TaskRewards::TakeGrandReward()
     }
     isTaken = true;
     Rewards::Give({.items = {{GrandReward()}}, .from = Rewards::DailyTask});
+}
+
+void TaskRewards::PayFinishedDay()
+{
+    DataSysUser &user = *Game::User();
+    if (!user.viewUser->bDailyTasks) // nobody has seen them
+        return;
+    Rewards::Gift all{.from = Rewards::DailyTask};
+    for (const int id : user.viewUser->curDailyTasks) {
+        const DailyTaskConfig *task = Game::GDHolder()->GetDailyTask(id);
+        if (!task || user.IsDailyTaskRewardGot(*task) || !user.IsDailyTaskReady2GetReward(*task))
+            continue;
+        const Rewards::Gift one = Rewards::Gift::Of(task->rewardType, task->RewardCount());
+        all.coins += one.coins;
+        all.diamonds += one.diamonds;
+        all.items.insert(all.items.end(), one.items.begin(), one.items.end());
+        user.GotDailyTaskReward(*task);
+    }
+    if (ShareDone() >= 1 && !std::exchange(user.viewUser->dailyTaskGrandRewardGot, true))
+        all.items.push_back({GrandReward()});
+    if (all.coins == 0 && all.diamonds == 0 && all.items.empty())
+        return;
+    Rewards::Give(all);
+    Notices::cheer(Texts::Get("tasks_paidLater"));
 }

@@ -14,4 +14,6 @@ void Take(const AchievementConfig &medal);
 int GrandReward();
 double ShareDone(); // of today's jobs, whether their rewards are taken or not
 void TakeGrandReward();
+
+void PayFinishedDay(); // what its jobs still owe, before the next ones come
 } // namespace TaskRewards

@@ -3,7 +3,6 @@
 #include "data/Texts.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
-#include "data/user/money/Bank.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "online/adverts/AdsMgr.h"
@@ -14,7 +13,8 @@ void InstanceDetailFrame::RegisterAdverts()
     On("Adv4MoreCustomerMsg", [this] { OfferBuff(); });
     On("ClickAdvGiftBoxMsg", [this] {
         AdsMgr::TryLoadRewardAd("getGiftBox");
-        UIUtil::ShowCommonDialog(Texts::Get("instanceDetial_ConfirmAdvGiftBox"), [this] { ConfirmGiftBox(); }, {});
+        const auto open = [redraw = Redraw("RefreshAdvGiftBoxBtn")] { AdsMgr::RewardGiftBox({.redraw = redraw}); };
+        UIUtil::ShowCommonDialog(Texts::Get("instanceDetial_ConfirmAdvGiftBox"), open, {});
     });
 }
 
@@ -49,19 +49,4 @@ void InstanceDetailFrame::GrantBuff()
     if (instanceCfg->IsOutdated())
         instanceCfg->ModifyDailyInstance(*shop);
     CallWapperFunction("RefreshUI");
-}
-
-void InstanceDetailFrame::ConfirmGiftBox()
-{
-    PBViewUser &user = Game::PlayerRecord();
-    if (user.timesLeftForAdv2Box < 1)
-        return UIUtil::ShowToast(Texts::Get("sys_hint_noMoreAds2Diamond"));
-    AdsMgr::Reward("getGiftBox", {}, [this] { GrantGiftBox(); });
-}
-
-void InstanceDetailFrame::GrantGiftBox()
-{
-    Bank::OpenAdvertGiftBox();
-    if (IsActive())
-        CallWapperFunction("RefreshAdvGiftBoxBtn");
 }

@@ -80,8 +80,6 @@ private:
     void OfferBuff();
     void ConfirmBuff();
     void GrantBuff();
-    void ConfirmGiftBox();
-    void GrantGiftBox();
 
     const OperationConfig *advBuffCfg = nullptr; // offered for an advert
     size_t itemIdxClicked = 0;

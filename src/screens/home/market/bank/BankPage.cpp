@@ -23,7 +23,7 @@ BankPage::BankPage(QObject *parent)
     : QObject(parent)
 {
     Hear("BuyIAPItemMsg", &BankPage::Exchange);
-    Hear("ClickBankAdvBoxMsg", [this] { OpenAdvertBox(); });
+    Hear("ClickBankAdvBoxMsg", [] { AdsMgr::RewardGiftBox({}); });
     Hear("ClickBankDiamondBoxMsg", &BankPage::BuyGiftBox);
 }
 
@@ -57,15 +57,6 @@ void BankPage::Exchange(int type)
     Notices::ask(Texts::Get(isStamina ? "sys_hint_buyEnergy" : "sys_hint_buyCoin",
                             {QString::number(row.mana), QString::number(row.coins)}),
                  [row] { Bank::Exchange(row); }, {});
-}
-
-void BankPage::OpenAdvertBox()
-{
-    if (Game::PlayerRecord().timesLeftForAdv2Box <= 0)
-        return Notices::say(Texts::Get("sys_hint_noMoreAds2Diamond"));
-    if (!Game::User<UserDays>()->CanPlayRewardAd("getGiftBox"))
-        return Notices::say(Texts::Get("sys_hint_notNow"));
-    AdsMgr::Reward("getGiftBox", {}, Bank::OpenAdvertGiftBox);
 }
 
 void BankPage::BuyGiftBox()

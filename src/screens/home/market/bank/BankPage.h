@@ -22,7 +22,6 @@ signals:
 
 private:
     static void Exchange(int type);
-    void OpenAdvertBox();
     static void BuyGiftBox();
 
     QVariantList Rows() const;
