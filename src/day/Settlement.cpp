@@ -4,6 +4,7 @@
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/records/ServerRecords.h"
+#include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
@@ -37,6 +38,7 @@ Settlement::JudgedGoal judged(const Settlement::Goal &goal)
 Settlement::Settlement(const BattleMgr &of)
     : day(&of)
     , shop(of.currentShop)
+    , date(of.curInstanceConfig ? of.curInstanceConfig->name : QString())
 {
 }
 
@@ -44,6 +46,7 @@ Settlement Settlement::OfLastDay()
 {
     Settlement last;
     last.shop = Game::User()->GetViewShopRunByPlayer();
+    last.date = Sandbox::DayKey(Game::World()->LastDate());
     last.incomePaid = last.shop ? last.shop->lastDayIncome : 0;
     last.bWorldTimeEclpised = true;
     return last;
@@ -132,13 +135,12 @@ int Settlement::CountReputation() const
 
 ShopInstanceStatus *Settlement::History() const
 {
-    const QString &name = day->curInstanceConfig->name;
     auto &history = shop->instanceHistory;
     const auto found = std::find_if(history.begin(), history.end(),
-                                    [&](const ShopInstanceStatus &entry) { return entry.instanceName == name; });
+                                    [this](const ShopInstanceStatus &entry) { return entry.instanceName == date; });
     if (found != history.end())
         return &*found;
-    Logger::LogError("error! " + name);
+    Logger::LogError("error! " + date);
     for (const ShopInstanceStatus &entry : history)
         Logger::LogError(entry.instanceName);
     return nullptr;
@@ -208,6 +210,10 @@ void Settlement::CountMisses() const
 void Settlement::GrantGoal()
 {
     const OpenSlot::Batch saves;
+    if (ShopInstanceStatus *history = History()) { // played again, the day doesn't pay for it once more
+        history->checker1Completed = true;
+        history->stars = std::max(history->stars, quint8(1));
+    }
     ++shop->adv2GetGoalTimesCurMonth;
     Game::User()->UpdateShopPointsCurMonth(*shop, 1);
     manaByGotGoal = GameConfig::mana4Instance;

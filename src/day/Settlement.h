@@ -60,6 +60,7 @@ private:
 
     const BattleMgr *day = nullptr;
     PBViewShop *shop = nullptr;
+    QString date; // under which the shop's history has it
     bool isRecord = false;
     int reputation = 0;
     int extraReputation = 0;
