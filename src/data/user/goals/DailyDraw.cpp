@@ -2,6 +2,7 @@
 #include "data/DataSysUser.h"
 #include "data/user/WhoIs.h"
 #include "data/user/staff/StaffCare.h"
+#include "data/world/market/MarketOffers.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
@@ -39,13 +40,9 @@ bool hasSkillToTrain(const DataSysUser &user)
     return hasStaff(user) && std::any_of(staff.begin(), staff.end(), [&](const auto &one) { return canLearn(*one); });
 }
 
-bool hasDishToLearn(const DataSysUser &user)
+bool hasDishToLearn(const DataSysUser &)
 {
-    return anyShop(user, [&](const PBViewShop &shop) {
-        const auto dishes = Game::GDHolder()->GetDishesByShop(shop.type);
-        return std::any_of(dishes.begin(), dishes.end(),
-                           [&](const DishConfig *dish) { return !user.IsDishLearned(dish->id); });
-    });
+    return MarketOffers::canTeach();
 }
 
 bool hasDishToPractise(const DataSysUser &user)
@@ -56,26 +53,23 @@ bool hasDishToPractise(const DataSysUser &user)
     });
 }
 
-bool hasDishForMenu(const DataSysUser &user)
+bool hasDishForMenu(const PBViewShop &shop)
 {
-    return anyShop(user, [](const PBViewShop &shop) { return !shop.dishesNotOnMenu.empty(); });
+    return !shop.dishesNotOnMenu.empty();
 }
 
-bool hasThingToBuild(const DataSysUser &user)
+bool hasThingToBuild(const PBViewShop &shop)
 {
     const GameDesignHolder &design = *Game::GDHolder();
-    return anyShop(user, [&](const PBViewShop &shop) {
-        const auto isOnSale = [&](int thing, int level) {
-            const ObjectLevelConfig *next = design.GetObjectLevelConfig(thing, level);
-            return next && next->shopLevel <= shop.level;
-        };
-        const auto &appliances = design.GetAllEquipConfDic();
-        return isOnSale(GameConfig::storageObjectId, shop.storageLv + 1)
-            || std::any_of(appliances.begin(), appliances.end(), [&](const auto &entry) {
-                   return entry.second->shopID == shop.type
-                       && isOnSale(entry.first, shop.HasEquipment(entry.first) + 1);
-               });
-    });
+    const auto isOnSale = [&](int thing, int level) {
+        const ObjectLevelConfig *next = design.GetObjectLevelConfig(thing, level);
+        return next && next->shopLevel <= shop.level;
+    };
+    const auto &appliances = design.GetAllEquipConfDic();
+    return isOnSale(GameConfig::storageObjectId, shop.storageLv + 1)
+        || std::any_of(appliances.begin(), appliances.end(), [&](const auto &entry) {
+               return entry.second->shopID == shop.type && isOnSale(entry.first, shop.HasEquipment(entry.first) + 1);
+           });
 }
 
 bool hasShopToGrow(const DataSysUser &user)
@@ -89,11 +83,15 @@ bool hasRoomToFurnish(const DataSysUser &user)
     return user.GetNextDecoRoom() >= 0;
 }
 
+const std::map<int, bool (*)(const PBViewShop &shop)> conditionsOfShops = {
+    {Job::newDishOnMenu, hasDishForMenu},
+    {Job::upgradeEquipment, hasThingToBuild},
+};
+
 // Jobs of the other kinds can be done by anybody at any time.
 const std::map<int, bool (*)(const DataSysUser &user)> conditions = {
     {Job::employeeTranined, hasSkillToTrain}, {Job::employeeCmd, hasStaff},
     {Job::newDishLearned, hasDishToLearn},    {Job::dishProficencyLevelUp, hasDishToPractise},
-    {Job::newDishOnMenu, hasDishForMenu},     {Job::upgradeEquipment, hasThingToBuild},
     {Job::cafeUpgrade, hasShopToGrow},        {Job::buyDeco, hasRoomToFurnish},
 };
 } // namespace
@@ -109,7 +107,9 @@ void UserTasks::ResetDailyTaskStatus()
     auto possible = Game::GDHolder()->GetAvailableDailyTask();
     std::erase_if(possible, [this](const DailyTaskConfig *task) {
         const auto condition = conditions.find(task->category);
-        return condition != conditions.end() && !condition->second(all());
+        const auto inShop = conditionsOfShops.find(task->category);
+        return (condition != conditions.end() && !condition->second(all()))
+            || (inShop != conditionsOfShops.end() && !anyShop(all(), inShop->second));
     });
     Random::shuffle(possible);
     possible.resize(std::min(possible.size(), most));
@@ -118,4 +118,15 @@ void UserTasks::ResetDailyTaskStatus()
         user.curDailyTasks.push_back(task->id);
     user.dailyTaskDone.clear();
     user.dailyTaskGrandRewardGot = false;
+}
+
+int UserTasks::ShopTypeFor(const DailyTaskConfig &job) const
+{
+    const auto canBeDone = conditionsOfShops.find(job.category);
+    const PBViewShop *run = all().GetViewShopRunByPlayer();
+    if (canBeDone == conditionsOfShops.end() || (run && canBeDone->second(*run)))
+        return 0;
+    const auto &shops = viewUser->myCompany.allShops;
+    const auto shop = std::ranges::find_if(shops, [&](const auto &one) { return canBeDone->second(*one); });
+    return shop == shops.end() ? 0 : (*shop)->type;
 }

@@ -94,14 +94,12 @@ bool MarketOffers::isDishOpen(int dishId)
     return dish && dish->bOpen;
 }
 
-std::vector<const BagItemConfig *> MarketOffers::draw(std::vector<const BagItemConfig *> candidates, int count,
-                                                      const std::function<bool(const BagItemConfig &)> &canOffer)
+std::vector<const BagItemConfig *> MarketOffers::draw(std::vector<const BagItemConfig *> candidates, int count)
 {
     std::vector<const BagItemConfig *> chosen;
     while (int(chosen.size()) < count && !candidates.empty()) {
         const auto candidate = candidates.begin() + Random::draw(0, int(candidates.size()));
-        if (!canOffer || canOffer(**candidate))
-            chosen.push_back(*candidate);
+        chosen.push_back(*candidate);
         candidates.erase(candidate);
     }
     return chosen;

@@ -1,7 +1,6 @@
 #pragma once
 #include "Market.h"
 #include "design/configs/ItemConfigs.h"
-#include <functional>
 
 // How the market's shops choose what they offer.
 namespace MarketOffers
@@ -17,9 +16,12 @@ std::vector<GoodsItem> firstBooks();
 std::vector<GoodsItem> applicants(); // one to three people whom the player does not employ
 bool isDishOpen(int dishId);
 
-// Up to `count` different ones that can be offered, drawn by chance.
-std::vector<const BagItemConfig *> draw(std::vector<const BagItemConfig *> candidates, int count,
-                                        const std::function<bool(const BagItemConfig &)> &canOffer = {});
+// Up to `count` different ones, drawn by chance.
+std::vector<const BagItemConfig *> draw(std::vector<const BagItemConfig *> candidates, int count);
+
+// Of the home screen's market.
+bool canTeach(); // the book shop has, or will have, a recipe that the player can study
+bool canBringNews(const Market::shopGoods &shop); // something that it hasn't now, and that the player lacks
 
 bool isDue(const Market::shopGoods &shop, int days);
 void markRefreshed(Market::shopGoods &shop);

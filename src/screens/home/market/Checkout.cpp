@@ -6,6 +6,7 @@
 #include "data/records/PBViewUser.h"
 #include "data/user/money/Wallet.h"
 #include "design/Ids.h"
+#include "engine/device/TimeSource.h"
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
@@ -32,7 +33,7 @@ bool MarketPage::Bargains() const
 void MarketPage::Buy()
 {
     if (Cart().IsEmpty())
-        return Notices::say(Texts::Get("mf_p1_noItemInCart"));
+        return SayIsEmpty();
     if (!Cart().CheckRoom())
         return; // before there is a price to talk about
     const int totalPrice = Cart().Coins();
@@ -47,8 +48,22 @@ void MarketPage::Buy()
 void MarketPage::DirectBuy()
 {
     if (Cart().IsEmpty())
-        return Notices::say(Texts::Get("mf_p1_noItemInCart"));
+        return SayIsEmpty();
     DoBuy(Cart().Coins(), Cart().Diamonds());
+}
+
+// But not to the second of two quick taps on "Pay".
+void MarketPage::SayIsEmpty() const
+{
+    constexpr double moment = 1;
+    if (paidAt < 0 || TimeSource::real() - paidAt > moment)
+        Notices::say(Texts::Get("mf_p1_noItemInCart"));
+}
+
+void MarketPage::OnPaid(int sum)
+{
+    paidAt = TimeSource::real();
+    emit paid(sum);
 }
 
 void MarketPage::Bargain(int totalPrice, int seller)

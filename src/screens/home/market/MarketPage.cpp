@@ -88,7 +88,7 @@ MarketPage::MarketPage(QObject *parent)
     hears("MarketMinusCartItemCountMsg", &MarketPage::MinusCartItem);
     hears("MarketRemoveCartItemMsg", &MarketPage::RemoveCartItem);
     hears("MarketBuyItemMsg", &MarketPage::Buy);
-    hears("MarketPaidMsg", &MarketPage::paid);
+    hears("MarketPaidMsg", &MarketPage::OnPaid);
     hears("DirectBuyItemMsg", &MarketPage::DirectBuy);
 
     hears("MarketChangeAddressMsg", &MarketPage::ChangeAddress);
@@ -219,8 +219,9 @@ void MarketPage::ShowGoods(std::vector<GoodsItem> offers)
         }
 
     refresh.clear();
+    const bool isRenewed = selectedMarketType == Market::bookStore || selectedMarketType == Market::grocery;
     if (const Market::shopGoods *shop = Record();
-        shop && (selectedMarketType == Market::bookStore || selectedMarketType == Market::grocery)) {
+        shop && isRenewed && (building || MarketOffers::canBringNews(*shop))) {
         const Sandbox::Date latest{shop->yearLatestRefresh, shop->monthLatestRefresh, shop->dayLatestRefresh};
         const int days = MarketOffers::refreshDays - Sandbox::Date::DaysOf2Dates(Game::World()->Today(), latest);
         refresh = Texts::Get("mf_p1_refreshShop2", {QString::number(days)});

@@ -70,6 +70,8 @@ private:
 
     void Buy();
     void DirectBuy();
+    void SayIsEmpty() const;
+    void OnPaid(int sum);
     std::vector<GoodsItem> Offers(bool bForceRefresh) const;
     Market::shopGoods *Record() const; // of the shop that restocks
     const GoodsItem *StockOf(const GoodsItem &goods) const;
@@ -93,6 +95,7 @@ private:
     bool IsIngredientShop() const { return selectedMarketType == Market::ingredientShop; }
 
     int selectedMarketType = -1;
+    double paidAt = -1;
     const Sandbox::CityBuilding *building = nullptr;
     std::vector<GoodsItem> goods2Sell;
     QVariantList goods;

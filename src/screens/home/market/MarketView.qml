@@ -74,7 +74,7 @@ Item {
             id: head
             y: 30
             width: parent.width
-            height: page.market.isBank ? 0 : 84
+            height: page.market.sellsIngredients || page.market.refresh !== "" ? 84 : 0
             StallNews { anchors.fill: parent; market: page.market }
         }
         ScrollArea {
