@@ -20,7 +20,8 @@ class ItemUseTest : public QObject
         plumVoucher,
         teaBook = 115001,
         recipe = 112001,
-        hat = 113001
+        hat = 113001,
+        noBurn = GameIds::Item::noBurnCard
     };
 
     static BagItemConfig item(int id, int category, int param1, int param2)
@@ -41,7 +42,8 @@ class ItemUseTest : public QObject
                          item(plumVoucher, BagItemConfig::ingredientTicket, plum, 5),
                          item(teaBook, BagItemConfig::proficiencyBook, 2, 30),
                          item(recipe, BagItemConfig::dishBook, secondDish, 20),
-                         item(hat, BagItemConfig::dress, 8, 2)};
+                         item(hat, BagItemConfig::dress, 8, 2),
+                         item(noBurn, BagItemConfig::dayCard, 5, 0)};
         for (IngredientConfig &ingredient : conf.ingredients)
             ingredient.shopsForSlotType = {ingredient.id == plum ? bakery : teaShop};
         return conf;
@@ -100,11 +102,20 @@ private slots:
         const auto isUseless = [](int id) { return !ItemUse::WhyUseless(config(id)).isEmpty(); };
         for (const int id : {noodles, eggs, teaVoucher, teaBook, recipe, hat})
             QVERIFY(!isUseless(id));
-        QVERIFY(isUseless(plumVoucher)); // before there is a bakery
+        QVERIFY(isUseless(plumVoucher) && isUseless(noBurn)); // before there is a bakery
         company.addShop(bakery, 1);
-        QVERIFY(!isUseless(plumVoucher));
-        company.data.AddBagItem(hat, 1);
-        QVERIFY(isUseless(hat));
+        QVERIFY(!isUseless(plumVoucher) && !isUseless(noBurn));
+        for (const int id : {hat, recipe}) {
+            company.data.AddBagItem(id, 1);
+            QVERIFY(isUseless(id));
+        }
+        company.data.RemoveItemInBag(recipe, 1);
+        company.user.LearnDish(secondDish);
+        QVERIFY(isUseless(recipe));
+        company.data.AddBagItem(noodles, 255);
+        QVERIFY(!isUseless(noodles));
+        company.data.AddBagItem(noodles, 1);
+        QVERIFY(isUseless(noodles)); // one more would be lost
         company.user.myRole.strength = PBViewUser::max_strenght;
         QVERIFY(isUseless(eggs));
         for (const int dish : {101, 201, 301}) { // all that there are of this kind

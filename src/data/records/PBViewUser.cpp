@@ -67,9 +67,8 @@ void PBViewUser::SealDish(int dishId)
 
 void PBViewUser::AddItemInBag(int itemId, int count)
 {
-    int &held = itemsInBag[itemId];
-    if (held <= 255)
-        held += count;
+    if (!IsBagFullOf(itemId))
+        itemsInBag[itemId] += count;
     if (Lists::addOnce(newlyGotItemsInBag, itemId))
         OpenSlot::SaveUser();
 }
@@ -95,6 +94,11 @@ int PBViewUser::GetItemInBagCount(int itemId) const
 {
     const auto held = itemsInBag.find(itemId);
     return held == itemsInBag.end() ? 0 : held->second;
+}
+
+bool PBViewUser::IsBagFullOf(int itemId) const
+{
+    return GetItemInBagCount(itemId) > 255;
 }
 
 void PBViewUser::RecordIngredientBought(int ingredientId, int count)

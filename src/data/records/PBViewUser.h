@@ -280,6 +280,7 @@ struct PBViewUser {
     void RemoveItemInBag(int itemId, int count);
     bool HasItemInBag(int itemId) const;
     int GetItemInBagCount(int itemId) const;
+    bool IsBagFullOf(int itemId) const; // one more would be lost
     void RecordIngredientBought(int ingredientId, int count);
     void AddPurchaseItem(const QString &purchase);
     int GetPurchaseItemBoughtTimes(const QString &purchase) const;

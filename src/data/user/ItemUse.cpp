@@ -156,7 +156,12 @@ QString ItemUse::WhyUseless(const BagItemConfig &item)
 {
     const DataSysUser &user = *Game::User();
     const PeopleConfig &role = user.viewUser->myRole;
-    if (item.category == BagItemConfig::dress)
+    const auto &shops = user.viewUser->myCompany.allShops;
+    if (user.viewUser->IsBagFullOf(item.id))
+        return Texts::Get("market_bagFull");
+    if (item.category == BagItemConfig::dishBook && user.IsDishLearned(item.effectParam1))
+        return Texts::Get("book_known");
+    if (item.category == BagItemConfig::dress || item.category == BagItemConfig::dishBook)
         return user.HasBagItem(item.id) ? Texts::Get("market_alreadyYours") : QString();
     if (item.category == BagItemConfig::proficiencyBook)
         return isPracticeLeft(item.effectParam1) ? QString() : Texts::Get("market_noneNeeded");
@@ -168,11 +173,16 @@ QString ItemUse::WhyUseless(const BagItemConfig &item)
     const IngredientConfig *goods = item.category == BagItemConfig::ingredientTicket
         ? Game::GDHolder()->GetIngredientConfig(item.effectParam1)
         : nullptr;
-    const auto &shops = user.viewUser->myCompany.allShops;
-    const bool isUsed = !goods || std::any_of(shops.begin(), shops.end(), [goods](const auto &shop) {
-        return Lists::contains(goods->shopsForSlotType, shop->type);
+    const bool isUsed = std::any_of(shops.begin(), shops.end(), [&](const auto &shop) {
+        return goods ? Lists::contains(goods->shopsForSlotType, shop->type) : !IsWastedIn(shop->type, item);
     });
-    return isUsed ? QString() : Texts::Get("market_noShopFor", {goods->Name()});
+    return isUsed ? QString() : Texts::Get("market_noShopFor", {goods ? goods->Name() : item.Name()});
+}
+
+// A tea bar is the only one where nothing burns.
+bool ItemUse::IsWastedIn(int shopType, const BagItemConfig &card)
+{
+    return card.id == GameIds::Item::noBurnCard && shopType == GameIds::ShopType::teaShop;
 }
 
 std::vector<int> ItemUse::KindsForFashion()

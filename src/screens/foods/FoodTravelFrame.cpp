@@ -92,8 +92,9 @@ void FoodTravelFrame::HandleBtnStartMsg()
         return;
     const int cost = Game::User()->GetTravelCost();
     const QString length = UIUtil::SecToTimeStr(float(Game::User()->GetLongestTravelSeconds()));
+    const QString useless = Game::User()->IsTravelOfUse() ? QString() : Texts::Get("travel_nothingNew") + '\n';
     UIUtil::ShowCommonDialog(
-        Texts::Get(cost > 0 ? "travel_budgetConfirm" : "travel_freeConfirm", {QString::number(cost), length}),
+        useless + Texts::Get(cost > 0 ? "travel_budgetConfirm" : "travel_freeConfirm", {QString::number(cost), length}),
         [this] { OnConfirmGo2Travel(); }, {});
 }
 

@@ -82,6 +82,15 @@ std::vector<int> UserRecipes::GetAllIngredientsNeeded4LearnedDishes() const
     return ids;
 }
 
+bool UserRecipes::IsEquipmentNeeded4LearnedDishes(int equipmentId) const
+{
+    const auto &dishes = viewUser->myRole.dishesLearned;
+    return std::any_of(dishes.begin(), dishes.end(), [=, this](const Sandbox::DishLearned &learned) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(learned.dishId);
+        return dish && Lists::contains(GetEquipmentUsedForDish(*dish), equipmentId);
+    });
+}
+
 std::vector<int> UserRecipes::GetDishPlayerLearnedForShop(int shopType) const
 {
     std::vector<int> ids;

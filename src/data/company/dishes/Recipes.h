@@ -13,6 +13,7 @@ public:
     std::vector<int> GetIngredientUsedForDish(const DishConfig &dish) const;
     std::vector<int> GetEquipmentUsedForDish(const DishConfig &dish) const;
     std::vector<int> GetAllIngredientsNeeded4LearnedDishes() const;
+    bool IsEquipmentNeeded4LearnedDishes(int equipmentId) const;
     std::vector<int> GetDishPlayerLearnedForShop(int shopType) const;
     int GetRandomDishPlayerLearnedForShop(int shopType) const; // these three: 0 when there is none
     int GetRandomDishPlayerLearned() const;

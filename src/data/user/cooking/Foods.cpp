@@ -152,6 +152,10 @@ bool UserFoods::Try2StartNewFoodProduction(int foodId)
     const BagItemConfig *food = foodConfig(foodId);
     if (!food || IsProducingFood())
         return false;
+    if (user.IsBagFullOf(foodId)) {
+        Notices::say(Texts::Get("market_bagFull"));
+        return false;
+    }
     return Purchase::Pay({food->GetFoodProductionCost()}, [&user, food] {
         user.lastFoodProductionStartTick = Clock::Now().ticks;
         user.lastFoodProduction = food->id;
@@ -228,6 +232,15 @@ std::vector<const BagItemConfig *> UserFoods::FoodsToFind() const
             if (food->value > 0 && food->value <= highestValue && !IsFoodGot(food->id))
                 missing[(food->value - 1) / bandWidth].push_back(food);
     return missing.empty() ? std::vector<const BagItemConfig *>() : missing.begin()->second;
+}
+
+bool UserFoods::IsTravelOfUse() const
+{
+    for (const auto &[region, foods] : Game::GDHolder()->GetRegionalFoodDic())
+        for (const BagItemConfig *food : foods)
+            if (!IsFoodGot(food->id) || !IsFoodResearched(food->id))
+                return true;
+    return false;
 }
 
 int UserFoods::GetTravelDestFood() const

@@ -35,6 +35,7 @@ public:
     bool IsTraveling() const;
     int GetTravelCost() const;
     int GetTravelDestFood() const;
+    bool IsTravelOfUse() const; // there is a food left to find, or to study
     int GetLongestTravelSeconds() const; // of the next one: where it leads is drawn when it begins
     bool IsCurrentTravelFinished() const;
     void FinishCurrentTravel();

@@ -26,6 +26,7 @@ SearchResultWrapper {
                 width: parent.width - 14
                 topPadding: 10
                 spacing: Theme.gap
+                GameText { visible: !view.searched && view.people.length === 0; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "hiring_nobody"; color: Theme.inkSoft }
                 Repeater { model: view.people; HireCard { required property var modelData; entry: modelData; width: people.width } }
             }
         }

@@ -3,6 +3,7 @@
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/Bag.h"
+#include "data/user/ItemUse.h"
 #include "data/user/goals/Unlocks.h"
 #include "data/user/money/Purchase.h"
 #include "design/GameDesignHolder.h"
@@ -24,10 +25,12 @@ bool hasTarget(const BagItemConfig &card)
     return card.effectParam2 > 0;
 }
 
-void warnOfWaste(int card, int shopType)
+bool warnOfWaste(const BagItemConfig *item, int shopType)
 {
-    if (card == GameIds::Item::noBurnCard && shopType == GameIds::ShopType::teaShop) // the only one where nothing burns
+    const bool isWasted = item && ItemUse::IsWastedIn(shopType, *item);
+    if (isWasted)
         toast("sys_hint_nothing2Burn");
+    return isWasted;
 }
 } // namespace
 
@@ -66,6 +69,8 @@ void InstanceDetailFrame::ChooseCardMsg(size_t slot)
     if (card->id == GameIds::Item::overtimeCard && instanceCfg->endStandard == 1)
         return toast("sys_hint_noNeedUseCard1");
     if (!Game::User<UserBag>()->HasBagItem(card->id)) {
+        if (warnOfWaste(card, instanceCfg->shopType))
+            return;
         AdsMgr::TryLoadRewardAd("instanceBuff");
         CallWapperFunction("ShowBuyItemCard");
         return;
@@ -78,7 +83,7 @@ void InstanceDetailFrame::ChooseCardMsg(size_t slot)
         CallWapperFunction("UnchosenItemCard");
         return;
     }
-    warnOfWaste(card->id, instanceCfg->shopType);
+    warnOfWaste(card, instanceCfg->shopType);
     selectedNotConfirmedItemId = needsTarget ? card->id : 0;
     if (needsTarget)
         ChooseTarget();
@@ -147,7 +152,7 @@ void InstanceDetailFrame::HandleClickItemMsg(int itemId)
     selectedNotConfirmedItemId = itemId;
     CallWapperFunction("OnBagItemSelected", itemId);
     if (instanceCfg)
-        warnOfWaste(itemId, instanceCfg->shopType);
+        warnOfWaste(Game::GDHolder()->GetBagItemConfig(itemId), instanceCfg->shopType);
     CallWapperFunction(bagMode == cards ? "ClickCard" : "ClickFood");
 }
 

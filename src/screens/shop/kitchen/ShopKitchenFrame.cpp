@@ -138,9 +138,13 @@ void ShopKitchenFrame::HandleUpgradeKitchenItemMsg()
     if (shop->level < next->shopLevel)
         return buy(); // says at once which level it takes
     const QString cost = QString::number(next->upgradeCost);
+    const QString unused = Game::User()->IsEquipmentNeeded4LearnedDishes(appliance->id)
+        ? QString()
+        : Texts::Get("kitchen_noRelatedDish", {appliance->Name()}) + '\n';
     UIUtil::ShowCommonDialog(
-        level == 1 ? Texts::Get("kitchen_buyNewEquip", {appliance->Name(), cost})
-                   : Texts::Get("kitchen_upgradeEquip", {appliance->Name(), QString::number(level), cost}),
+        unused
+            + (level == 1 ? Texts::Get("kitchen_buyNewEquip", {appliance->Name(), cost})
+                          : Texts::Get("kitchen_upgradeEquip", {appliance->Name(), QString::number(level), cost})),
         buy, {});
 }
 

@@ -1,6 +1,8 @@
 #include "PreviewBeforeBuyFrame.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/company/dishes/Recipes.h"
+#include "data/company/rooms/Storeroom.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/ItemUse.h"
 #include "data/user/money/Purchase.h"
@@ -8,6 +10,7 @@
 #include "data/world/market/Market.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "design/UIFormat.h"
 #include "gui/UIToasts.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -28,6 +31,18 @@ rolePartsNew::BodyPartParam dressed(rolePartsNew::BodyPartParam look, const BagI
         part == rolePartsNew::body || (part >= rolePartsNew::glass && part <= rolePartsNew::earing))
         look.Part(part) = qint16(dress.effectParam2);
     return look;
+}
+
+// What a dish has to wait for; empty: all that it takes can be bought.
+QString outOfSeason(const DishConfig &dish)
+{
+    for (const int id : Game::User<UserRecipes>()->GetIngredientUsedForDish(dish))
+        if (const IngredientConfig *one = Game::GDHolder()->GetIngredientConfig(id);
+            one && one->season > 0 && !Storeroom::IsInSeason(id))
+            return Texts::Get(
+                "word_is",
+                {one->Name(), Texts::Get("sys_hint_seasonIngredientHint", {UIUtil::GetSeasonString(one->season)})});
+    return {};
 }
 } // namespace
 
@@ -99,6 +114,8 @@ void PreviewBeforeBuyWrapper::RefreshUI()
         dishPicture = UIUtil::GetDishPicture(taught->id);
         desc = Texts::Get("market_dishBasePrice", {QString::number(taught->GetDishOriginalPrice())}) + '\n'
             + BagRows::NeededFor(*design);
+        if (const QString wait = outOfSeason(*taught); !wait.isEmpty())
+            desc += '\n' + GameConfig::negativeTextColorCode + wait + "[-]";
     }
     const QString useless = ItemUse::WhyUseless(*design);
     if (!useless.isEmpty())
