@@ -65,9 +65,22 @@ private slots:
             fill();
             QCOMPARE(other.dishesOnMenu.size(), 1u);
         }
-        QCOMPARE(basket.Pieces(), 1); // meant for shelves that still have room
+        company.first->GetIngredient(tea)->count = 0;
+        basket.Put(goods, 1);
+        QCOMPARE(basket.Pieces(), 2); // meant for shelves that still have room
         Storeroom::Fill(*company.first, tea);
-        QVERIFY(basket.IsEmpty());
+        QVERIFY(basket.CountOf(goods) == 0 && basket.CountOf(plums) == 1);
+    }
+
+    void theLastGoodsStay()
+    {
+        Company company;
+        PBViewShop &shop = *company.first;
+        const auto isLast = [&](int thing) { return company.data.IsOneStorageLeft(shop, thing); };
+        shop.ingredients = {{tea, 1, 5, 0}, {sugar, 1, 0, 0}};
+        QVERIFY(isLast(tea) && !isLast(sugar)); // an empty shelf can be cleared
+        shop.GetIngredient(tea)->count = 0;
+        QVERIFY(isLast(tea) && isLast(sugar)); // a refill needs one
     }
 
     void ranksTheStreet()

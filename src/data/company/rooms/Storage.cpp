@@ -122,12 +122,14 @@ void UserStorage::DiscardStorageItem(PBViewShop &shop, int ingredient2Discard)
     all().RefreshShopMenu(&shop);
 }
 
-bool UserStorage::IsOneStorageLeft(const PBViewShop &shop) const
+bool UserStorage::IsOneStorageLeft(const PBViewShop &shop, int ingredient2Discard) const
 {
-    return 1 == std::count_if(shop.ingredients.begin(), shop.ingredients.end(), [](const PBViewShopIngedient &stock) {
-               const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(stock.type);
-               return ingredient && ingredient->kind > IngredientConfig::basic && stock.count != 0;
-           });
+    const bool isEmpty = DataSysShop::IsShopIngredientUsedUp(shop, ingredient2Discard);
+    return std::none_of(shop.ingredients.begin(), shop.ingredients.end(), [=](const PBViewShopIngedient &stock) {
+        const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(stock.type);
+        return stock.type != ingredient2Discard && ingredient && ingredient->kind > IngredientConfig::basic
+            && (stock.count != 0 || isEmpty); // another empty shelf can still be filled for a tea break
+    });
 }
 
 // Goods come first, then what is free, then what is locked: nothing stays behind a lock while there is room before it.

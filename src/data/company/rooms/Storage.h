@@ -14,7 +14,7 @@ public:
     bool UpgradeEquipment(int equipId, int nextLv, PBViewShop &shop);
     void BuyItems(PBViewShop &shop, const std::vector<GoodsItem> &items, bool bIngredient, bool removeInMarket);
     void DiscardStorageItem(PBViewShop &shop, int ingredient2Discard);
-    bool IsOneStorageLeft(const PBViewShop &shop) const;
+    bool IsOneStorageLeft(const PBViewShop &shop, int ingredient2Discard) const; // nothing else to sell
     bool ArranageStorage(PBViewShop &shop);
     int GetNumberOfIngredientBought(int ingredientId) const;
     bool IsIngredientApplied(int ingredientId) const;

@@ -39,12 +39,12 @@ std::vector<Storeroom::Gap> gapsOf(const PBViewShop &shop)
     return gaps;
 }
 
-// What had run out is cooked again, and a basket was filled for shelves that had room.
+// What had run out is cooked again, and a basket keeps what there is still room for.
 void filled(PBViewShop &shop)
 {
     Game::User<UserMenu>()->RefreshShopMenu(&shop);
     if (Basket &basket = Game::Market()->basket; basket.DeliveryShop() == &shop)
-        basket.Clear();
+        basket.FitRoom();
 }
 } // namespace
 
@@ -90,6 +90,19 @@ int Storeroom::ErrandFee(const PBViewShop &shop)
 {
     constexpr int perStar = 100;
     return shop.stars * perStar;
+}
+
+bool Storeroom::BringsDishesBack(const PBViewShop &shop)
+{
+    PBViewShop full = shop;
+    for (const Gap &gap : gapsOf(shop))
+        DataSysShop::AddIngredient2Count(full, gap.ingredient, Capacity(shop));
+    const std::vector<int> &missing = shop.dishesPossbileBySkillButNotOnMenu;
+    return std::any_of(missing.begin(), missing.end(), [&](int id) {
+        const DishConfig *dish = Game::GDHolder()->GetDishConfig(id);
+        return dish && !shop.IsDishFoceOffMenu(id)
+            && Game::User<UserRecipes>()->IsIngredientAndEquipmentReadyForDish(*dish, full);
+    });
 }
 
 void Storeroom::FillAll(PBViewShop &shop, const std::vector<Gap> &gaps, int coins)

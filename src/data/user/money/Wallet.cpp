@@ -85,6 +85,7 @@ bool UserWallet::CheckEnoughMana(int cost)
 
 void UserWallet::OnConfirmMana2CoinForBuyItem()
 {
+    dataChanged.add([] { Notices::say(Texts::Get("sys_hint_coinsChanged")); });
     TryMana2Money(notEnoughCoin_mana, notEnoughCoin_coin, 0);
 }
 

@@ -151,6 +151,12 @@ void Basket::SetCount(const GoodsItem &goods, int count)
     std::erase_if(purchaseItems, [](const Entry &one) { return one.count <= 0; });
 }
 
+void Basket::FitRoom()
+{
+    for (const Entry &entry : std::vector(purchaseItems))
+        SetCount(entry, entry.count);
+}
+
 void Basket::ForgetUnknown()
 {
     std::erase_if(purchaseItems, [](const Entry &entry) { return !Game::Market()->Find(entry); });

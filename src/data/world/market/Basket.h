@@ -44,6 +44,7 @@ public:
     void SetCount(const GoodsItem &goods, int count); // 0 takes it out
     void Remove(const GoodsItem &goods) { SetCount(goods, 0); }
     void Clear() { purchaseItems.clear(); }
+    void FitRoom(); // something else was delivered
     void ForgetUnknown(); // that an older version of the game sold
 
     // Pays, delivers all that is in it and then reports. False: refused, and the player knows why.
@@ -54,10 +55,12 @@ private:
 
     std::vector<Entry> purchaseItems;
     int shopId = -1;
-    bool isChosen = false; // by the player, or by what lies in it
 
 public:
     FIELDS(purchaseItems, shopId)
+
+private:
+    bool isChosen = false; // by the player, or by what lies in it
 };
 
 constexpr int percentOffPerMatch = 5;

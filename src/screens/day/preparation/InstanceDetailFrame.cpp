@@ -8,6 +8,7 @@
 #include "data/saves/SaveLoadMgr.h"
 #include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
+#include "data/world/market/Market.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Random.h"
 #include "gui/UIUtil.h"
@@ -176,6 +177,7 @@ void InstanceDetailFrame::OpenShopBrowser(int page) const
         UIUtil::ShowToast(Texts::Get("sys_hint_locked"));
         return;
     }
+    Game::Market()->basket.ForgetChoice(); // the shop that was shopped for last may be another one
     Mgr().Active(GUIFrameID::ShopBrowserFrame, page);
 }
 

@@ -79,7 +79,7 @@ void ShopBrowserFrame::HandleBuyAllFullNormalMsg(const PBViewShop &shop)
 {
     const auto gaps = Storeroom::GapsForCoins(shop);
     if (gaps.empty())
-        return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notNeeded"));
+        return UIUtil::ShowToast(Texts::Get("sys_hint_allIngredientFull"));
     const int fee = Storeroom::ErrandFee(shop);
     const int total = Storeroom::Coins(gaps) + fee;
     if (Game::PlayerRecord().myCompany.TotalCash() < total)
@@ -126,7 +126,7 @@ void ShopBrowserFrame::HandleUpgradeStorageMsg(const PBViewShop &shop)
 void ShopBrowserFrame::HandleDiscardStorageMsg(const PBViewShop &shop, int ingredient)
 {
     const auto discard = inShop(shop.id, [ingredient](PBViewShop &one) {
-        if (Game::User()->IsOneStorageLeft(one))
+        if (Game::User()->IsOneStorageLeft(one, ingredient))
             return UIUtil::ShowToast(Texts::Get("sys_hint_discard_dont"));
         Game::User()->DiscardStorageItem(one, ingredient);
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("RefreshStorageMsg");
