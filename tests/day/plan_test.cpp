@@ -119,7 +119,10 @@ private slots:
             };
             const auto day = Day::CreateDailyInstance(shop, false);
             Random::seed(5);
+            const int next = Random::draw(0, 1000000);
+            Random::seed(5);
             QCOMPARE(written(*Day::CreateDailyInstance(shop, false)), written(*day));
+            QCOMPARE(Random::draw(0, 1000000), next); // all else doesn't begin anew with each plan
             const auto stored = SaveLoadMgr::LoadShopInstance(1, shop.id, Sandbox::DayKey(Game::World()->Today()));
             QCOMPARE(written(*stored), written(*day));
             QCOMPARE(stored->curShop, &shop);
@@ -210,7 +213,12 @@ private slots:
         QCOMPARE(count(30, 1), 34); // whoever was promised comes besides
         QCOMPARE(count(3999, 0), 3999);
         QCOMPARE(count(4000, 0), 16); // the day has 250 seconds
+        std::vector<int> alone;
+        for (int guests = 20; guests < 50; ++guests)
+            alone.push_back(count(float(guests), 1));
         shop.employ(Effect::addtionalCustomer, -5, 0);
+        for (int guests = 20; guests < 50; ++guests) // on days that serve everybody, too
+            QCOMPARE(count(float(guests), 1), alone[size_t(guests - 20)] - 5);
         QCOMPARE(count(26, 0), 21);
         QCOMPARE(count(2, 0), 0);
     }

@@ -79,7 +79,16 @@ private slots:
             QVERIFY(Random::dice(100) && !Random::dice(0));
         }
         Random::seed(10115);
-        QCOMPARE(Random::draw(0, 1000000), first);
+        {
+            const Random::Seeded plan(7);
+            const int ofPlan = Random::draw(0, 1000000);
+            {
+                const Random::Seeded another(7);
+                QCOMPARE(Random::draw(0, 1000000), ofPlan);
+            }
+            QVERIFY(Random::draw(0, 1000000) != ofPlan); // it goes on
+        }
+        QCOMPARE(Random::draw(0, 1000000), first); // as if nothing had been drawn
     }
 
     void laterCallsFollowTheFrames()
