@@ -45,6 +45,12 @@ const DishConfig *missedDish(const PBViewShop &shop, const InstanceConfig::Custo
     return missed == co.dishesWanted.end() ? nullptr : Game::GDHolder()->GetDishConfig(*missed);
 }
 
+bool wasServed(const DishConfig &dish)
+{
+    const LevelStatics &day = BattleState::Counts();
+    return day.GetCustomerServed() > 0 && day.GetDishCompletedByType(dish.id) > 0;
+}
+
 void write(PBViewShop &shop, int characterId, const QString &review, const DishConfig &dish)
 {
     const Sandbox::Date date = Game::World()->Today();
@@ -119,7 +125,7 @@ void BattleMgr::GenerateCustomerMsg()
         const bool isWish = Random::draw(0, 2) == 1;
         const DishConfig *dish =
             isWish ? dishMissingOnMenu(*currentShop, curInstanceConfig->shopType) : firstDish(writer);
-        if (dish)
+        if (dish && (isWish || wasServed(*dish)))
             write(*currentShop, 0, isWish ? wish() : praise(), *dish);
     }
     const auto isMissed = [this](const Occurance &co) {

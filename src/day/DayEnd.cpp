@@ -269,9 +269,10 @@ void BattleMgr::SettleSkills()
     const int delta = int((isProof ? positive : sum) * float(income));
     currentShop->CountIncome(delta);
     currentShop->lastDayIncomeDeltaBySkill = delta;
-    if (isProof && sum < positive)
-        Notices::say(Texts::Get("staff_savedIncome", {QString::number(int((positive - sum) * float(income)))}));
-    else
+    const int saved = isProof ? int((positive - sum) * float(income)) : 0;
+    if (saved > 0)
+        Notices::say(Texts::Get("staff_savedIncome", {QString::number(saved)}));
+    else if (delta != 0)
         Notices::say(Texts::Get("staff_changedIncome", {QString::number(delta)}));
 }
 

@@ -205,6 +205,7 @@ private slots:
         TeaDay::wait(day, 0.2f);
         QCOMPARE(guest->CurState(), Customer::prepareToLeave);
         QVERIFY(farewell.contains("customerText_bye_notOnMenu"));
+        QCOMPARE(guest->missedDish->id, 201); // and not the one that is sold
         QVERIFY(!guest->FeedWithDishDirectly(TeaDay::dish1, 0));
         QCOMPARE(TeaDay::counts().GetCustomerAngry(), 0);
     }

@@ -247,6 +247,7 @@ private slots:
         guest->FeedWithDishDirectly(TeaDay::dish1, 0);
         QCOMPARE(game.first->reputation, before + 1);
         QCOMPARE(day.ComboCount(), 2);
+        QCOMPARE(ComboMaxCountGetter(0), 2.0); // the goal's number is the one on the screen
         TeaDay::wait(day, 2.3f);
         QCOMPARE(day.ComboCount(), 0);
         QCOMPARE(game.first->highestDayCombo, 2);
@@ -633,7 +634,9 @@ private slots:
                                  [](const auto &msg) { return msg.characterId == TeaDay::firstGuest; });
         };
         day.curInstanceConfig->customers[0].dishesWanted = {TeaDay::dish1, TeaDay::dish2};
-        QCOMPARE(complaints(), 0);
+        for (int i = 0; i < 50; ++i)
+            QCOMPARE(complaints(), 0);
+        QVERIFY(game.first->customerMsgList.empty()); // nobody has had anything to praise
         game.first->dishesOnMenu.pop_back();
         QCOMPARE(complaints(), 1);
     }

@@ -213,7 +213,7 @@ void Customer::UpdateWaiting()
     UpdateMood(total - timeInCurrentStatus);
     if (timeInCurrentStatus > totalWaitTime)
         LosePatience();
-    else if (bShouldLeaveSinceDishNotOnMenu && battleMgr.IsDaily() && timeInCurrentStatus > timeOfRefusal)
+    else if (missedDish && battleMgr.IsDaily() && timeInCurrentStatus > timeOfRefusal)
         SetState(prepareToLeave);
 }
 

@@ -127,7 +127,7 @@ public:
     int maxBeatTimes = 2;
     bool bBeaten = false;
     int specialBehavior = 0;
-    bool bShouldLeaveSinceDishNotOnMenu = false;
+    const DishConfig *missedDish = nullptr; // wanted, and not on the menu: who is stubborn leaves
 
 private:
     void CalcWaitTime(float totalTime, const InstanceConfig::CustomerOccurance &co);

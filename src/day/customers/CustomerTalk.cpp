@@ -76,9 +76,9 @@ void Customer::HandleSocialWhileWaiting()
         const auto missing = std::find_if(dishesWanted.begin(), dishesWanted.end(), [this](const DishConfig *dish) {
             return !isOnMenu(*battleMgr.currentShop, dish->id);
         });
-        bShouldLeaveSinceDishNotOnMenu = missing != dishesWanted.end();
-        if (bShouldLeaveSinceDishNotOnMenu)
-            Logger::Log("不售卖 " + (*missing)->name);
+        missedDish = missing == dishesWanted.end() ? nullptr : *missing;
+        if (missedDish)
+            Logger::Log("不售卖 " + missedDish->name);
     }
     if (specialBehavior == Behavior::bad)
         ShowTalk(Texts::Get("customerBehavoirDlg_thinking"), false, true);
@@ -114,7 +114,7 @@ QString Customer::FarewellText() const
 {
     if (bBeaten)
         return Texts::Get("customerText_bye_beaten");
-    if (bShouldLeaveSinceDishNotOnMenu)
+    if (missedDish)
         return Texts::Get("customerText_bye_notOnMenu");
     if (dishesWanted.empty() && dishesGot.empty())
         return Texts::Get(dishWishType == GameConfig::CustomerTalkOnOrder::orderLess ? "customerText_bye_angry5"

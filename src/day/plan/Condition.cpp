@@ -1,4 +1,5 @@
 #include "Condition.h"
+#include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
 #include <algorithm>
@@ -35,7 +36,10 @@ double CustomerServedGetter(int)
 
 double ComboMaxCountGetter(int)
 {
-    return read([](const LevelStatics &day) { return day.GetMaxComboCount(); });
+    constexpr int leastCombo = 2;
+    const int running = BattleMgr::Instance ? BattleMgr::Instance->ComboCount() : 0; // is counted when it ends
+    return read(
+        [=](const LevelStatics &day) { return std::max(day.GetMaxComboCount(), running >= leastCombo ? running : 0); });
 }
 
 double SpecialCustomerGetter(int v)

@@ -89,7 +89,8 @@ int InstanceConfig::CalcCustomerCount4DailyInstance(const PBViewShop &shop, floa
     const int bySkill = StaffSkills::sum(shop, GameConfig::ManageSkillEffectType::addtionalCustomer);
     count = std::max(0, std::max(0, count) + bySkill);
     const float byPromotion = 1 + shop.GetEffectCoef(OperationConfig::passersBy);
-    if (endStandard == 1 && float(count - promised) < small * byPromotion) // or a promotion could cost these four
+    const int bySelf = count - promised - bySkill; // or a promotion or a colleague could cost these four
+    if (endStandard == 1 && float(bySelf) < small * byPromotion)
         count += 4;
     if (time > 0 && count / time >= dense)
         count = time / 15;

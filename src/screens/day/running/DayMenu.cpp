@@ -6,6 +6,7 @@
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
+#include "day/plan/Condition.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
@@ -36,7 +37,7 @@ void BattleUIFrameWrapper::ShowMenuDialog()
         {"date", BattleState::Date()},
         {"cafeName", shop.name},
         {"cafeLevel", "  " + UIUtil::GetShortLevelString(shop.level)},
-        {"combos", line("battle_maxCombo", QString::number(counts.GetMaxComboCount()))},
+        {"combos", line("battle_maxCombo", QString::number(int(ComboMaxCountGetter(0))))},
         {"ingredientPay", line("battle_bill", UIUtil::Grouped(shop.lastDayDebt))},
         {"reputationEarned", line("battle_rep", UIUtil::Grouped(counts.reputation))},
         {"coinsEarned", line("battle_income", UIUtil::Grouped(counts.GetTotalPay()))},

@@ -6,13 +6,14 @@
 #include "kitchen/KitchenDay.h"
 #include "kitchen/Production.h"
 #include "shell/Game.h"
+#include <algorithm>
 
 namespace
 {
 constexpr int lastLevelWithHints = 5;
 constexpr int lastStep = 9;
 
-// The first dish of who stands in front; null when nobody needs a hint.
+// The first dish of who stands in front, before orders to go; null when nobody needs a hint.
 const DishConfig *dishToMake(const BattleMgr &day)
 {
     const NewbieGuideMgr &guides = *Game::NewbieGuideMgr();
@@ -21,7 +22,8 @@ const DishConfig *dishToMake(const BattleMgr &day)
         && shop->type == KitchenDay::teaShop;
     if (!isBeginner || !day.currentLevelInfo || day.customers.empty())
         return nullptr;
-    const Customer &first = *day.customers.front();
+    const auto guest = std::ranges::find_if(day.customers, [](const auto &one) { return !one->IsTakeOutOrder(); });
+    const Customer &first = guest == day.customers.end() ? *day.customers.front() : **guest;
     return first.IsWaiting() && !first.dishesWanted.empty() ? first.dishesWanted.front() : nullptr;
 }
 
