@@ -148,7 +148,8 @@ void BattleMgr::Fight()
     replayRecorder = std::make_unique<ReplayRecorder>();
     replayRecorder->Start(BattleState::CurSeed);
     SetStatus(BattleStatus_Fight);
-    Notices::say(Texts::Get("battle_start"));
+    if (BattleState::currentBattleType != BattleType_Train)
+        Notices::say(Texts::Get("battle_start"));
     OnStart();
     happened(Deed::DayBegan, BattleState::currentBattleType);
 }

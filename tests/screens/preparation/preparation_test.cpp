@@ -222,10 +222,12 @@ private slots:
         QVERIFY(!played[overtimeSlot]);
         Game::World()->day += 2;
         screen.reopen();
+        const auto isRule = [&screen](const char *key) { return screen.shown("closingRule") == Texts::Get(key); };
+        QVERIFY(isRule("instanceDetail_closeOnTime"));
         screen.send("ChooseCardMsg", overtimeSlot);
-        QVERIFY(played[overtimeSlot]);
+        QVERIFY(played[overtimeSlot] && isRule("instanceDetail_serveAll"));
         screen.send("ChooseCardMsg", overtimeSlot);
-        QVERIFY(!played[overtimeSlot]);
+        QVERIFY(!played[overtimeSlot] && isRule("instanceDetail_closeOnTime"));
 
         Preparation::user().itemsInBag[noBurning] = 1;
         screen.send("ChooseCardMsg", noBurningSlot);

@@ -282,9 +282,10 @@ void ChefContestWrapper::Show(const ChefDuel &duel, int newButtons, bool busy)
     scores = {Texts::Get("contest_points", {QString::number(duel.scores[ChefDuel::Player])}),
               Texts::Get("contest_points", {QString::number(duel.scores[ChefDuel::Other])})};
     hardness = duel.hardness;
+    const char *choice = duel.asker == ChefDuel::Player ? "chefContest_chhoseSubject" : "sys_hint_setSubjectByOther";
     headline = mayStrike    ? Texts::Get("contest_strike")
         : duel.subject >= 0 ? Texts::Get("chefContest_curSubject") + ' ' + nameOf(duel.subject)
-                            : Texts::Get("chefContest_chhoseSubject");
+                            : Texts::Get(choice);
     buttons = newButtons;
     isBusy = busy;
     emit changed();

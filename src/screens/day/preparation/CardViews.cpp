@@ -64,6 +64,11 @@ void InstanceDetailWrapper::RefreshItemCards()
                                          {"explanation", UIUtil::InCommonColour(explanationOf(*card))}});
     emit cardsChanged();
     InitWaitTime(Frame().ExtraPatience());
+    const auto &day = Frame().instanceCfg;
+    const bool servesAll = (day && day->endStandard != 0)
+        || Frame().useItemCard[InstanceDetailFrame::GetCardItemTargetById(GameIds::Item::overtimeCard)];
+    closingRule = Texts::Get(servesAll ? "instanceDetail_serveAll" : "instanceDetail_closeOnTime");
+    emit dayChanged();
 }
 
 // With the name of what it was aimed at.

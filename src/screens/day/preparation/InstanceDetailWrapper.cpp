@@ -52,7 +52,6 @@ void InstanceDetailWrapper::RefreshUI()
     shopType = day->shopType;
     instanceName =
         Texts::Get("date_withWeek", {Sandbox::WrittenDay(day->name), Game::World()->GetWeekHolidayString(false)});
-    closingRule = Texts::Get(day->endStandard == 0 ? "instanceDetail_closeOnTime" : "instanceDetail_serveAll");
     InitCondition();
     foodHint = Game::User<UserUnlocks>()->MayEatFirst()
         ? Texts::Get("instanceDetail_foodHint")
@@ -101,7 +100,8 @@ void InstanceDetailWrapper::InitLowStorage()
     if (!Frame().Shop())
         return;
     storageLow = Frame().IsStockLow();
-    storage = UIUtil::InCommonColour(Texts::Get(storageLow ? "instanceDetail_lowStorage" : "ui_status_normal"));
+    storage =
+        UIUtil::InCommonColour(Texts::Get(storageLow ? "instanceDetail_lowStorage" : "instanceDetail_enoughStock"));
     emit shopChanged();
 }
 

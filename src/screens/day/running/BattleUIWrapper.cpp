@@ -47,7 +47,7 @@ void BattleUIFrameWrapper::componentComplete()
     m_day = Game::GameStateMgr()->IsBattleState() ? BattleState::Instance->MyBattleMgr() : nullptr;
     const BattleType type = BattleState::currentBattleType;
     m_isTraining = m_day && type == BattleType_Train;
-    m_beatBtn = Game::User() && type != BattleType_Challenge && Game::PlayerRecord().bBeatCustomer;
+    m_beatBtn = Game::User() && type != BattleType_Challenge && !m_isTraining && Game::PlayerRecord().bBeatCustomer;
     m_topBarGroup = !m_isTraining;
     if (type == BattleType_Daily || type == BattleType_Daily_ReEnter)
         m_goalOnTop = areGoalsRewarded();
@@ -114,8 +114,11 @@ void BattleUIFrameWrapper::onStart()
 
 void BattleUIFrameWrapper::FadeIn()
 {
-    Tween::run(this, Tween::Alpha, 0.0, 1.0, 1, {}, [] { UIUtil::ShowToast(Texts::Get("battle_start")); }).ease =
-        QEasingCurve::InExpo;
+    const auto greet = [this] {
+        if (!m_isTraining)
+            UIUtil::ShowToast(Texts::Get("battle_start"));
+    };
+    Tween::run(this, Tween::Alpha, 0.0, 1.0, 1, {}, greet).ease = QEasingCurve::InExpo;
 }
 
 void BattleUIFrameWrapper::ShowInfoAtStart()
@@ -240,12 +243,15 @@ void BattleUIFrameWrapper::onUpdate(double)
 void BattleUIFrameWrapper::UpdateTime()
 {
     const float left = m_day->TimeLeft();
+    const InstanceConfig *plan = m_day->curInstanceConfig.get();
+    const bool isLastCall = m_day->IsFighting() && left <= 0 && plan && plan->endStandard == 1;
     QString text;
     if (m_day->IsFighting())
-        text = left > 0 ? UIUtil::SecToStr(left) : Texts::Get("battle_rest");
-    const float total = m_day->curInstanceConfig ? float(m_day->curInstanceConfig->GetTotalTime()) : 0;
+        text = isLastCall ? Texts::Get("battle_rest") : UIUtil::SecToStr(std::max(left, 0.f));
+    const float total = plan ? float(plan->GetTotalTime()) : 0;
     const qreal share = total > 0 ? std::round(std::clamp(left / total, 0.f, 1.f) * shareSteps) / shareSteps : 0;
     if (text != m_timeLeft || share != m_timeShare) {
+        m_isLastCall = isLastCall;
         m_timeLeft = text;
         m_timeShare = share;
         emit timeChanged();
