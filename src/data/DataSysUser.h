@@ -22,6 +22,7 @@
 #include "data/user/staff/Contracts.h"
 #include "data/user/staff/Employees.h"
 #include "data/user/staff/Recruiting.h"
+#include "data/world/Date.h"
 
 struct MailData;
 
@@ -66,6 +67,7 @@ public:
 
     QString charId;
     bool bShouldMigrate = false;
+    Sandbox::Date newDishHintedOn; // once a day is enough
     std::vector<std::shared_ptr<MailData>> allMails;
     std::vector<SaveSlotInfo> saveSlots;
 

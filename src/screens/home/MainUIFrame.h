@@ -1,5 +1,4 @@
 #pragma once
-#include "data/world/Date.h"
 #include "gui/frames/GUIFrame.h"
 
 struct PBViewShop;
@@ -111,6 +110,7 @@ private:
     // The way to a business day.
     void HandleStartRunShopMsg();
     void ContinueRunShop();
+    void Go2Storeroom();
     void OfferEnergy();
     bool HintNewDish(const PBViewShop &shop);
     void StartRunShop();
@@ -125,7 +125,6 @@ private:
     void HandleTry2SearchNewEmployeeMsg();
     void StartRecruitMsg(int choice);
 
-    Sandbox::Date newDishHintedOn; // once a day is enough
     bool bMonthReportPlayed = false;
     bool bChecked = false; // in this visit
 };

@@ -21,6 +21,7 @@ std::vector<Gap> GapsForAdvert(const PBViewShop &shop);
 Gap GapOf(const PBViewShop &shop, int ingredient); // its count is 0 where nothing is missing
 int Coins(const std::vector<Gap> &gaps);
 int ErrandFee(const PBViewShop &shop); // for filling everything at once
+bool BringsDishesBack(const PBViewShop &shop); // when it is full
 
 // `coins` were paid for it: the shop's books list them.
 void FillAll(PBViewShop &shop, const std::vector<Gap> &gaps, int coins = 0); // counts as bought
