@@ -13,7 +13,7 @@ const fizz = thing(114003)
 // Where a task's button leads: see lessons.mjs.
 const go = {
   company: 54002, home: 54005, kitchen: 54006, open: 54009, cards: 54010, breakfast: 54011, giftBox: 54012, chefs: 54013, recipes: 54014,
-  practice: 54015, foods: 54016, books: 54017, cooking: 54018, notice: 54019, oranges: 52103, milk: 52107, trip: 52115,
+  practice: 54015, foods: 54016, books: 54017, cooking: 54018, notice: 54019, newShop: 54020, oranges: 52103, milk: 52107, trip: 52115,
 }
 
 // --- The long road: one task after the other. `level` is the sum of shop levels from which it shows. Whoever keeps on
@@ -44,7 +44,7 @@ const road = [
   [19, 7, 31, 1, 0, diamonds(5), go.home, ['客厅完工', 'Feet Up'], ['布置好客厅', 'Finish the living room']],
   [18, 7, 27, 8, 40003, diamonds(5), go.open, ['街角的灯', 'The Light on the Corner'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [28, 8, 4, 3, 0, thing(115001), go.recipes, ['拿手菜', 'Signature Dish'], ['把任意一道菜的手艺练到{0}级', 'Get any dish to skill level {0}']],
-  [16, 8, 2, 400, 0, coins(200), go.open, ['钱盒子响了', 'The Tin Rattles'], ['一天赚到{0}金币', 'Earn {0} coin(s) in a day']],
+  [16, 8, 2, 400, 0, coins(200), go.open, ['钱盒子响了', 'The Tin Rattles'], ['一家店一天赚到{0}金币', 'Earn {0} coin(s) in a day with one shop']],
   [22, 9, 36, 1, 0, food, go.foods, ['拆开一道菜', 'How Does It Work?'], ['研究{0}种美食', 'Research a food']],
   [23, 9, 37, 1, 0, coins(300), go.cooking, ['家里也开火', 'The Home Fire'], ['在家做一次美食', 'Make a food at home']],
   [24, 9, 27, 10, 40003, diamonds(8), go.open, ['十级了！', 'Double Figures'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
@@ -59,14 +59,14 @@ const road = [
   [35, 15, 27, 16, 40003, diamonds(10), go.open, ['地图上有你了', 'On the Map'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [37, 16, 5, 3, 0, diamonds(10), go.open, ['三星连珠', 'Three in a Row'], ['任意一家店得到{0}星', 'Earn {0} star(s) with any shop']],
   [39, 18, 27, 20, 40003, diamonds(15), go.open, ['外婆会骄傲的', 'Grandma Would Be Proud'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
-  [40, 20, 6, 2, 0, diamonds(15), go.company, ['第二把钥匙', 'The Second Key'], ['开第{0}家店', 'Own {0} shop(s)']],
+  [40, 20, 6, 2, 0, diamonds(15), go.newShop, ['第二把钥匙', 'The Second Key'], ['开第{0}家店', 'Own {0} shop(s)']],
   [42, 21, 23, 2, 22010, coins(500), go.kitchen, ['面团也要有伴', 'Dough in Pairs'], ['把和面机升到{0}级', 'Get the dough mixer to level {0}']],
   [41, 21, 27, 3, 40004, coins(2000), go.open, ['凌晨四点', 'Four in the Morning'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
   [44, 24, 27, 6, 40004, diamonds(8), go.open, ['全街的闹钟', 'The Street’s Alarm Clock'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
   [45, 26, 10, 3, 21, coins(800), go.books, ['谁过生日？', 'Whose Birthday Is It?'], ['学会{0}种蛋糕', 'Learn to make {0} cake(s)']],
   [46, 27, 26, 1, 18011, diamonds(5), go.chefs, ['面粉对面粉', 'Flour against Flour'], ['在擂台上赢面粉小妹', 'Beat Floury in a chef contest']],
   [47, 28, 27, 10, 40004, diamonds(10), go.open, ['两位数的面包', 'Double-Digit Dough'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
-  [38, 30, 1, 50000, 0, coins(1500), go.open, ['一勺一勺攒的', 'Spoon by Spoon'], ['一共赚到{0}金币', 'Earn {0} coin(s) in all']],
+  [38, 30, 1, 50000, 0, coins(1500), go.open, ['一勺一勺攒的', 'Spoon by Spoon'], ['开店一共赚到{0}金币', 'Earn {0} coin(s) in your shops']],
   [48, 31, 23, 3, 22011, coins(1200), go.kitchen, ['再添一炉', 'Room for One More'], ['把面包烤箱升到{0}级', 'Get the baking oven to level {0}']],
   [49, 33, 36, 5, 0, food, go.foods, ['吃得有学问', 'A Learned Appetite'], ['研究{0}种美食', 'Research {0} food(s)']],
   [50, 34, 27, 15, 40004, diamonds(12), go.open, ['排队的人带着枕头', 'They Queue with Pillows'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
@@ -74,7 +74,7 @@ const road = [
   [51, 36, 26, 1, 18013, diamonds(8), go.chefs, ['起得比她还早', 'Up before Her'], ['在擂台上赢四点钟', 'Beat Four O’Clock in a chef contest']],
   [59, 38, 9, 5, 0, coins(3000), go.notice, ['点名要一分钟', 'The Roll Call Takes a Minute'], ['有{0}位同事', 'Have {0} colleague(s)']],
   [52, 39, 27, 20, 40004, diamonds(15), go.open, ['酵母也鼓掌', 'Even the Yeast Applauds'], ['面包坊升到{0}级', 'Get the bakery to level {0}']],
-  [53, 40, 6, 3, 0, diamonds(20), go.company, ['第三把钥匙', 'The Third Key'], ['开第{0}家店', 'Own {0} shop(s)']],
+  [53, 40, 6, 3, 0, diamonds(20), go.newShop, ['第三把钥匙', 'The Third Key'], ['开第{0}家店', 'Own {0} shop(s)']],
   [55, 41, 23, 2, 22020, coins(1500), go.kitchen, ['多一排火', 'One More Row of Fire'], ['把炭火烤架升到{0}级', 'Get the charcoal grill to level {0}']],
   [54, 41, 27, 3, 40005, coins(2000), go.open, ['火生起来了', 'Light the Fire'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
   [56, 44, 27, 6, 40005, diamonds(10), go.open, ['闻着味就来了', 'They Follow Their Noses'], ['炭烤店升到{0}级', 'Get the grill house to level {0}']],
@@ -112,12 +112,12 @@ export const MainTask = [...tasksOf(road), ...tasksOf(oldShops)]
 const forever = 999
 const jobs = [
   // id, kind, count, from, to, reward, button, name, what to do
-  [1, 1, 150, 0, 7, coins(40), 0, ['零花钱', 'Pocket Money'], ['开店赚{0}金币，挑战不算', 'Earn {0} coin(s) outside challenges']],
-  [2, 1, 400, 8, 19, coins(120), 0, ['菜钱有了', 'Grocery Money'], ['开店赚{0}金币，挑战不算', 'Earn {0} coin(s) outside challenges']],
-  [3, 1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['开店赚{0}金币，挑战不算', 'Earn {0} coin(s) outside challenges']],
+  [1, 1, 150, 0, 7, coins(40), 0, ['零花钱', 'Pocket Money'], ['开店赚{0}金币，挑战不算', 'Open up and earn {0} coin(s)']],
+  [2, 1, 400, 8, 19, coins(120), 0, ['菜钱有了', 'Grocery Money'], ['开店赚{0}金币，挑战不算', 'Open up and earn {0} coin(s)']],
+  [3, 1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['开店赚{0}金币，挑战不算', 'Open up and earn {0} coin(s)']],
   [4, 2, 1, 0, forever, coins(30), 0, ['开门大吉', 'Open the Shutters'], ['开店{0}天', 'Open your shop for a day']],
   [5, 2, 2, 0, forever, fizz, 0, ['再来一天', 'One More Day'], ['开店{0}天', 'Open for {0} day(s)']],
-  [6, 7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['达成{0}次当天的目标，挑战也算', 'Reach the day’s goal or win a challenge']],
+  [6, 7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['在你打理的店里达成{0}次目标', 'Reach a goal in the shop you run']],
   [7, 15, 1, 0, forever, food, go.breakfast, ['先垫垫肚子', 'First Things First'], ['开店前吃{0}份美食', 'Eat something before opening']],
   [8, 18, 3, 0, forever, coins(40), 0, ['一气呵成', 'In One Go'], ['打出{0}次连击', 'Score {0} combo(s)']],
   [9, 18, 10, 8, forever, diamonds(1), 0, ['手指在跳舞', 'Dancing Fingers'], ['打出{0}次连击', 'Score {0} combo(s)']],
@@ -146,9 +146,9 @@ export const dailyTask = jobs.map(([id, category, count, minLevel, maxLevel, pri
 // --- Medals: steps of one kind of progress: [id, count, reward, name]. Tabs 1 and 2 also stand in the task screen, 3 only among the medals.
 const [work, life, legend] = [1, 2, 3]
 const medals = [
-  { kind: 1, tab: work, desc: ['一共赚到{0}金币', 'Earn {0} coin(s) in all'], steps: [
+  { kind: 1, tab: work, desc: ['开店一共赚到{0}金币', 'Earn {0} coin(s) in your shops'], steps: [
     [1, 1000, coins(100), '第一桶金币', 'The First Bucket'], [2, 10000, diamonds(5), '桶不够用了', 'We Need More Buckets'], [3, 100000, diamonds(15), '报了个会计班', 'Accounting Class'], [4, 500000, diamonds(40), '钱盒子换成了钱柜', 'From Tin to Vault']] },
-  { kind: 2, tab: work, desc: ['一天赚到{0}金币', 'Earn {0} coin(s) in one day'], steps: [
+  { kind: 2, tab: work, desc: ['一家店一天赚到{0}金币', 'Earn {0} coin(s) in a day with one shop'], steps: [
     [5, 150, coins(80), '今晚加菜', 'Extra Dish Tonight'], [6, 600, diamonds(5), '今晚下馆子', 'Dinner Out'], [7, 1500, diamonds(12), '今晚我请客', 'Dinner on Me']] },
   { kind: 7, tab: work, desc: ['打出{0}连击', 'Reach a combo of {0}'], steps: [
     [8, 5, coins(80), '小试身手', 'Warming Up'], [9, 10, diamonds(3), '手上带风', 'Quick Hands'], [10, 20, diamonds(8), '残影', 'A Blur'], [11, 35, diamonds(20), '有人看见你的手了吗', 'Has Anyone Seen My Hands?']] },
@@ -169,7 +169,7 @@ const medals = [
   { kind: 35, tab: life, desc: ['出门寻味{0}次', 'Food trips: {0}'], steps: [
     [37, 1, coins(80), '鞋底薄了一层', 'Thinner Soles'], [38, 10, diamonds(5), '列车员记得我', 'The Guard Knows Me'], [39, 40, diamonds(15), '行李箱会自己走', 'My Suitcase Knows the Way']] },
   { kind: 36, tab: life, desc: ['研究{0}种美食', 'Foods researched: {0}'], steps: [
-    [40, 1, coins(100), '好像是放了糖', 'I Think It’s Sugar'], [41, 8, diamonds(8), '食谱写满一墙', 'A Wall of Notes'], [42, 20, diamonds(20), '外婆来问我配方', 'Grandma Asks for the Recipe']] },
+    [40, 1, coins(100), '好像是放了糖', 'I Think It’s Sugar'], [41, 8, diamonds(8), '食谱写满一墙', 'A Wall of Notes'], [42, 20, diamonds(20), '邻居来问我配方', 'Neighbours Ask for the Recipe']] },
   { kind: 33, tab: life, desc: ['买{0}件家具', 'Buy a piece of furniture'], steps: [[43, 1, coins(80), '总算有地方放腿', 'Somewhere for My Feet']] },
   { kind: 20, tab: life, desc: ['喝口茶，拆{0}个礼盒', 'Open {0} gift boxes for tea breaks'], steps: [
     [44, 3, coins(100), '丝带舍不得扔', 'I Keep the Ribbons'], [45, 20, diamonds(8), '猫有了二十个窝', 'Twenty Boxes for the Cat']] },
@@ -178,7 +178,7 @@ const medals = [
   { kind: 38, tab: life, desc: ['翻开人才库', 'Open the talent book'], steps: [[48, 1, coins(80), '先看看，不着急', 'Just Looking']] },
   { kind: 6, tab: legend, desc: ['拥有{0}家店', 'Own {0} shop(s)'], steps: [[49, 2, diamonds(15), '左手茶，右手面包', 'Tea Left, Bread Right'], [50, 3, diamonds(30), '再加一把炭火', 'And a Charcoal Fire']] },
   { kind: 27, tab: legend, param: 40003, desc: ['茶饮铺升到{0}级', 'Get the tea bar to level {0}'], steps: [[51, 10, diamonds(8), '茶香半里', 'Half a Mile of Tea'], [52, 25, diamonds(40), '茶壶申请退休', 'The Teapot Wants to Retire']] },
-  { kind: 27, tab: legend, param: 40004, desc: ['面包坊升到{0}级', 'Get the bakery to level {0}'], steps: [[53, 10, diamonds(10), '面粉进了头发', 'Flour in My Hair'], [54, 25, diamonds(40), '酵母叫我妈妈', 'The Yeast Calls Me Mum']] },
+  { kind: 27, tab: legend, param: 40004, desc: ['面包坊升到{0}级', 'Get the bakery to level {0}'], steps: [[53, 10, diamonds(10), '面粉进了头发', 'Flour in My Hair'], [54, 25, diamonds(40), '酵母叫我老板', 'The Yeast Calls Me Boss']] },
   { kind: 27, tab: legend, param: 40005, desc: ['炭烤店升到{0}级', 'Get the grill house to level {0}'], steps: [[55, 10, diamonds(12), '烟熏的青春', 'Smoked Youth'], [56, 25, diamonds(40), '火神收我为徒', 'Apprentice of the Fire God']] },
   { kind: 26, tab: legend, param: 18005, desc: ['赢茶圣后人', 'Beat the Tea Heir'], steps: [[57, 1, diamonds(20), '茶圣让座', 'The Heir Stands Up']] },
   { kind: 26, tab: legend, param: 18015, desc: ['赢酵母婆婆', 'Beat Granny Yeast'], steps: [[58, 1, diamonds(20), '婆婆多给了一块', 'Granny Gave Me Seconds']] },

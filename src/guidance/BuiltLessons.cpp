@@ -84,6 +84,7 @@ std::vector<Thing> thingsOf(const MainTaskConfig &task)
 void NewbieGuideMgr::InitBuyIngredientlNBG(int ingredientId)
 {
     Drop(NBG_BuyIngredient);
+    missing = ingredientId;
     if (const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId))
         NgDic[NBG_BuyIngredient] = atHome({"mf_tab1", QString("market_%1").arg(Market::ingredientShop),
                                            ingredient->name, "btn_max_bg", "btn_add2cart_bg", "btn_confirmBuy_bg"});
@@ -93,6 +94,7 @@ void NewbieGuideMgr::InitSetIngredientlNBG(int ingredientId)
 {
     static const QString places[] = {"teaSlot1Idle", "fruitSlot1Idle", "miscSlot1Idle"}; // by kind; the first free one
     Drop(NBG_SetIngredient);
+    missing = ingredientId;
     const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId);
     if (ingredient && ingredient->kind >= 1 && ingredient->kind <= int(std::size(places)))
         NgDic[NBG_SetIngredient] = atHome({"btn_kitchen", places[ingredient->kind - 1], ingredient->name});
@@ -101,31 +103,43 @@ void NewbieGuideMgr::InitSetIngredientlNBG(int ingredientId)
 void NewbieGuideMgr::InitBuyEquipNBG(int equipId)
 {
     Drop(NBG_BuyEquip);
+    missing = equipId;
     if (const EquipmentConfig *appliance = Game::GDHolder()->GetEquipConfig(equipId))
         NgDic[NBG_BuyEquip] = atHome({"btn_kitchen", appliance->uiName, "btn_buy_equip_bg", appliance->name});
 }
 
-// Into the shop that it is about, then by the lesson of its table, and on to the thing itself.
 void NewbieGuideMgr::LeadTo(const MainTaskConfig &task)
 {
-    const DataSysUser &user = *Game::User();
-    const int type = user.ShopTypeFor(task);
-    const PBViewShop *shop = user.GetShopByType(type);
-    const Steps *known = StepsOf(task.guideId);
+    Steps things;
+    add(things, thingsOf(task));
+    LeadInto(Game::User()->ShopTypeFor(task), task.guideId, things);
+}
+
+void NewbieGuideMgr::LeadTo(const DailyTaskConfig &job)
+{
+    LeadInto(Game::User()->ShopTypeFor(job), job.guideId, {});
+}
+
+// Into a shop of that kind (0: any), then by the lesson, and on to the thing itself.
+void NewbieGuideMgr::LeadInto(int type, int gid, const Steps &things)
+{
+    const PBViewShop *shop = Game::User()->GetShopByType(type);
+    const bool isThere = type == 0 || (shop && shop->bPlayerOperatingNow);
+    const Steps *known = StepsOf(gid);
+    if (known && isThere && things.empty())
+        return LeadAtOnce(gid);
     Steps way;
-    if (type != 0 && !shop) {
-        way = intoCompany({{QString("newShop_%1").arg(type), type}}, none);
-    } else {
-        if (shop && !shop->bPlayerOperatingNow)
-            way = intoCompany({{QString("shop_%1").arg(shop->blockID)}, {"BtnRunBySelfMsg"}, {"BtnCloseCheckShopMsg"}},
-                              takeOver, type);
+    if (!isThere)
+        way = shop
+            ? intoCompany({{QString("shop_%1").arg(shop->blockID)}, {"BtnRunBySelfMsg"}, {"BtnCloseCheckShopMsg"}},
+                          takeOver, type)
+            : intoCompany({{QString("newShop_%1").arg(type), type}}, none);
+    if (isThere || shop) {
         if (known)
             way.insert(way.end(), known->begin(), known->end());
-        add(way, thingsOf(task));
+        way.insert(way.end(), things.begin(), things.end());
     }
-    if (known && way.size() == known->size())
-        return ActiveGuides(task.guideId);
     Drop(NBG_Task);
     NgDic[NBG_Task] = std::move(way);
-    ActiveGuides(NBG_Task);
+    LeadAtOnce(NBG_Task);
 }

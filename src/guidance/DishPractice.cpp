@@ -2,6 +2,7 @@
 #include "NewbieGuideMgr.h"
 #include "day/BattleMgr.h"
 #include "design/GameDesignHolder.h"
+#include "kitchen/Equipment.h"
 #include "kitchen/LevelInfo.h"
 #include "kitchen/Production.h"
 #include "shell/Game.h"
@@ -114,6 +115,19 @@ bool isReady(const LevelInfo &kitchen, int id)
            });
 }
 
+// What was begun too early, and lies where a half-made ingredient is to be made; null: nothing.
+std::shared_ptr<SemiProductIngredient> inTheWay(const LevelInfo &kitchen, int halfMade)
+{
+    const GameDesignHolder &design = *Game::GDHolder();
+    const DishConfig *recipe = design.GetSemiDishConfig(halfMade);
+    const IngredientConfig *raw = recipe ? design.GetIngredientConfig(recipe->GetStepIngredient(1)) : nullptr;
+    if (!raw || kitchen.FindEquipOfMostPossibleOfDish(*recipe))
+        return nullptr;
+    const auto other = std::ranges::find_if(
+        kitchen.semiIngredients, [raw](const auto &one) { return one->equipment.config->id == raw->starterEquipment; });
+    return other == kitchen.semiIngredients.end() ? nullptr : *other;
+}
+
 bool isAnythingMade(const LevelInfo &kitchen)
 {
     return !kitchen.dishes.empty() || !kitchen.semiIngredients.empty()
@@ -138,7 +152,13 @@ void NewbieGuideMgr::Practise()
     if (CurrentNewbieGuideGid != NBG_DishTutorial || !step || !IsHere() || !day || !day->IsFighting())
         return;
     if (ActiveIndex > firstTouch && !isAnythingMade(*day->currentLevelInfo))
-        ActivateGuide(firstTouch);
-    else if (step->IsSilent() && isReady(*day->currentLevelInfo, step->dishTutorialTargetObjectId))
-        NextStep();
+        return ActivateGuide(firstTouch);
+    if (!step->IsSilent())
+        return;
+    if (isReady(*day->currentLevelInfo, step->dishTutorialTargetObjectId))
+        return NextStep();
+    if (const auto other = inTheWay(*day->currentLevelInfo, step->dishTutorialTargetObjectId)) {
+        other->Remove();
+        ActivateGuide(ActiveIndex - 1); // it was refused
+    }
 }

@@ -9,6 +9,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "shell/Game.h"
+#include "shell/states/GameState.h"
 
 namespace
 {
@@ -106,11 +107,18 @@ bool NewbieGuideBlock::IsPaying() const
     return target == "btn_confirmBuy_bg";
 }
 
-bool NewbieGuideBlock::IsOpenAlready() const
+bool NewbieGuideBlock::IsInvitation() const
+{
+    return StateId == ST_BUILDING && !IsTalk() && !IsSilent();
+}
+
+bool NewbieGuideBlock::IsDoneAlready() const
 {
     QQuickItem *uiRoot = PassType == NBG_PassType_ClickOnUI ? SceneHost::uiRoot() : nullptr;
-    const QQuickItem *tab = uiRoot ? visibleItemAt(uiRoot, target) : nullptr;
-    return tab && tab->property("on").toBool();
+    if (!uiRoot)
+        return false;
+    const QQuickItem *button = visibleItemAt(uiRoot, target);
+    return button ? button->property("on").toBool() : target.contains("Close");
 }
 
 QQuickItem *NewbieGuideBlock::FindTarget() const

@@ -47,7 +47,8 @@ public:
     bool IsExclusive() const;
     bool IsSilent() const; // shows nothing
     bool IsPaying() const; // goes on when that is paid, not at the tap
-    bool IsOpenAlready() const; // asks for a tab, and the player is there
+    bool IsInvitation() const; // points at something at home, which may be left alone
+    bool IsDoneAlready() const; // asks to open the page on which the player is, or to close what has gone
 
     // Where to point at now. Null while it is hidden, or something else lies above it.
     QQuickItem *FindTarget() const;

@@ -3,8 +3,9 @@
 // Lessons that the code asks for by number. All of them, with their words, are in content/tables/lessons.mjs, except
 // the last five, which are made when they are needed (BuiltLessons.cpp, DishPractice.cpp).
 enum NewbieGuideID {
+    NBG_FirstMorning = 52005,
     NBG_FirstDayLevel = 52006,
-    NBG_OrangesToKitchen = 52009,
+    NBG_Morning = 52008,
     NBG_TakeOut = 52011,
     NBG_Combo = 52013,
     NBG_Bargin = 52018,
@@ -12,6 +13,7 @@ enum NewbieGuideID {
     NBG_Popular = 52023,
     NBG_Bakery = 52026,
     NBG_DishFailed = 52027,
+    NBG_Grill = 52028,
     NBG_ChangeShopQueue = 52037, // the help lists
     NBG_BookStoreP2 = 52040, // for a town: no such lesson yet
     NBG_Achieve = 52041,

@@ -124,13 +124,14 @@ void Ways::Begin(const MainTaskConfig &task)
 void Ways::Begin(const DailyTaskConfig &job)
 {
     m_name = QString("job %1").arg(job.id);
-    m_task = m_shop = 0;
+    m_task = 0;
+    m_shop = Game::User()->ShopTypeFor(job);
     m_spot.clear();
     if (job.guideId == 0)
         return;
     m_spot = spotOf(spotsOfJobs, job.category);
     Lessons::wanted = Lessons::fromHelp = true;
-    Lessons::asked(job.guideId);
+    Game::NewbieGuideMgr()->LeadTo(job);
 }
 
 QString Ways::Fault() const

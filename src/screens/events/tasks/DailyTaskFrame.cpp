@@ -85,7 +85,8 @@ void DailyTaskFrame::ClickTask(int id)
     } else if (currentTabIdx == DailyTab) {
         const DailyTaskConfig *task = Game::GDHolder()->GetDailyTask(id);
         if (task && !user.IsDailyTaskRewardGot(*task) && !user.IsDailyTaskReady2GetReward(*task))
-            return Lead(task->guideId, nullptr, [task] { Lessons::asked(task->guideId); });
+            return Lead(task->guideId, user.GetShopByType(user.ShopTypeFor(*task)),
+                        [task] { Game::NewbieGuideMgr()->LeadTo(*task); });
         if (task)
             TaskRewards::Take(*task);
     } else {
