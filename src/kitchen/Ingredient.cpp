@@ -142,7 +142,7 @@ void Ingredient::OfferRefill()
                       .yes = Answer(&Ingredient::OnUseAdvGetMoreIngredient),
                       .no = Answer(&Ingredient::BuyMoreIngredient),
                       .yesLabel = Texts::Get("refill_teaBreak"),
-                      .noLabel = Texts::Get("refill_wait"),
+                      .noLabel = Texts::Get("refill_wait", {QString::number(GameConfig::ingredientDeliveryTime)}),
                       .secondLabel = Texts::Get("refill_diamonds", {QString::number(costOfRefill())}),
                       .second = Answer(&Ingredient::OnUseManaBuyMoreIngredient)});
     }

@@ -21,7 +21,7 @@ private slots:
             {UIUtil::SecToStr(3600), "01:00:00"},
             {UIUtil::SecToStr(-1), "NA"},
             {UIUtil::SecToTimeStr(3600), "1小时"},
-            {UIUtil::SecToTimeStr(61), "1分1秒"},
+            {UIUtil::SecToTimeStr(61), "1分钟1秒"},
             {UIUtil::SecToTimeStr(0), ""},
             {UIUtil::GetCashString(9999), "9,999"},
             {UIUtil::GetCashString(-20000), "-20,000"},
