@@ -59,7 +59,7 @@ const questions = [
   [['两家店能同时开吗？', 'Can I run two shops at once?'],
     ['你每天亲自打理一家，其他的交给员工。没有员工的店会闲着。', 'You run one yourself each day and your staff run the others. A shop without staff stands idle.']],
   [['试工和录用有什么不同？', 'What’s the difference between a trial and hiring?'],
-    ['试工只要几天的钱，到期再决定留不留。录用以后，每月付工资，还能提升本事。', 'A trial costs a few days’ pay, and then you decide. Those you hire get a monthly wage and can be trained.']],
+    ['试工不用付工资，到期再决定留不留。录用以后，每月付工资，还能提升本事。', 'A trial costs no wages, and then you decide. Those you hire get a monthly wage and can be trained.']],
   [['不当季的原料还能买到吗？', 'Can I get ingredients out of season?'],
     ['市场里没有，但提货券可以。也可以趁当季把货架补满。', 'Not at the market, but vouchers work all year. Or fill your shelves while the season lasts.']],
   [['什么是风潮？', 'What are fashions?'],

@@ -42,7 +42,7 @@ const dress = wardrobe.flatMap(({ gender, part, price, desc, names }) => {
 texts.treatEffect_1 = ['魅力 +{0}', 'Charm +{0}']
 texts.treatEffect_2 = ['力气 +{0}', 'Strength +{0}']
 texts.treatEffect_3 = ['体力 +{0}', 'Energy +{0}']
-texts.fashionEffect = ['选一类菜，让它红三天', 'Choose a kind of dish: it’ll be in fashion for three days']
+texts.fashionEffect = ['选一类你亲手做的菜，让它红三天', 'Pick a kind you cook yourself: in fashion for three days']
 texts.shelfEffect = ['打开一格上锁的货架', 'Unlocks one more shelf in your storeroom']
 const treats = [
   [114001, 2, 1, 500, ['土鸡蛋一窝', 'Nest of Eggs'], ['母鸡说是它的，我们说谢谢。', 'The hen says they’re hers. We said thank you.']],
@@ -61,7 +61,7 @@ const cards = [
   [3, 1, -6, 0, ['低调卡', 'Not Today'], ['今天这道菜想一个人静静。', 'This dish would like to be alone today.']],
   [4, 2, 2, 120, ['加速卡', 'Speed Card'], ['给它讲个励志故事，它就快了。', 'Tell it a stirring story and off it goes.']],
   [5, 0, 0, 140, ['不糊卡', 'No-Burn Card'], ['烤箱今天戴了手表。', 'The oven wears a watch today.']],
-  [6, 0, 8, 90, ['老歌卡', 'Golden Oldies'], ['一放老歌，谁都不急着走。', 'Nobody leaves in the middle of a good song.']],
+  [6, 0, 8, 90, ['老歌卡', 'Golden Oldies'], ['一放老歌，谁都不急着走。', 'Nobody hurries away from a good song.']],
   [7, 0, 0, 150, ['随叫随到卡', 'Delivery on Call'], ['隔壁老陈的三轮车，今天归你了。', 'Mr Chen’s cart is all yours today.']],
 ].map(([kind, target, amount, price, name, desc]) =>
   item(117000 + kind, 107, name, desc, `bagItemEffect_107_${kind}`, { effectParam1: kind, effectParam2: target, effectParam3: amount, ...coins(price) }))
@@ -70,7 +70,7 @@ const cards = [
 texts.contractEffect = ['集齐{0}张，去人才库签一位好帮手', 'Collect {0} to sign one person from the talent book']
 const contracts = [
   [1, 3, ['四星合同', '4 ★ Contract'], ['字很大，适合爽快人。', 'Large print, for people who like things simple.']],
-  [2, 6, ['五星合同', '5 ★ Contract'], ['带一杯茶去谈，成功率高一半。', 'Bring tea to the talks. It’s half the battle.']],
+  [2, 6, ['五星合同', '5 ★ Contract'], ['带一杯茶去谈，事情就成了一半。', 'Bring tea to the talks. It’s half the battle.']],
   [3, 10, ['六星合同', '6 ★ Contract'], ['纸是香的，人是抢手的。', 'The paper is scented. The people are in demand.']],
 ].map(([quality, needed, name, desc]) => item(118000 + quality, 108, name, desc, 'contractEffect', { effectParam1: quality, effectParam2: needed, shopType: 0 }))
 

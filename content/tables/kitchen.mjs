@@ -32,7 +32,7 @@ export const objectLevels = [
 
 // Kinds of dishes: 1..19 belong to tea bars and grills, 20..29 to bakeries. Each has a book of practice.
 const categories = {
-  1: ['清茶', 'Tea'], 2: ['水果茶', 'Fruit Tea'], 3: ['果汁', 'Juice'], 4: ['奶盖茶', 'Cheese Tea'], 5: ['冰沙', 'Sorbet'],
+  1: ['清茶', 'Clear Tea'], 2: ['水果茶', 'Fruit Tea'], 3: ['果汁', 'Juice'], 4: ['奶盖茶', 'Cheese Tea'], 5: ['冰沙', 'Sorbet'],
   6: ['奶昔', 'Milkshake'], 7: ['奶茶', 'Milk Tea'], 8: ['特调', 'House Special'], 9: ['花香茶', 'Blossom Tea'], 10: ['甜品', 'Dessert'],
   11: ['素串', 'Garden Skewer'], 12: ['肉串', 'Meat Skewer'], 13: ['海味', 'Seafood'], 14: ['夹馍', 'Stuffed Flatbread'], 15: ['铁盘菜', 'Sizzling Tray'],
   20: ['面包', 'Bread'], 21: ['蛋糕', 'Cake'], 22: ['酥点', 'Pastry'], 23: ['热饮', 'Hot Drink'],

@@ -10,7 +10,7 @@ const row = (skill) => ({
 
 // --- Cooking: one skill for each kind of dish, which teaches all dishes of that kind.
 const cooking = {
-  1: ['泡茶', 'Tea Brewing', '清茶都会泡，不苦，也不淡', 'Makes every tea, never bitter and never weak'],
+  1: ['泡茶', 'Tea Brewing', '清茶都会泡，不苦，也不淡', 'Makes every clear tea, never bitter and never weak'],
   2: ['果茶', 'Fruit Tea', '水果茶都会，果子放多少，手里有数', 'Makes every fruit tea and never counts the slices'],
   3: ['榨汁', 'Juicing', '果汁都会榨，连籽都服气', 'Presses every juice. Even the pips agree'],
   4: ['打奶盖', 'Cheese Foam', '奶盖茶都会，奶盖厚得能站一只猫', 'Makes every cheese tea, with foam that holds a cat'],
@@ -44,12 +44,12 @@ const boss = 2050 // what every new player can do
 const managing = columns('type effect zh en desc levels', [
   [boss, 16, '早起', 'Early Bird', ['每天多营业{0}秒', 'The day lasts {0} second(s) longer'], [[2], [4], [6], [9], [12]]],
 
-  [2001, 1, '招牌笑容', 'Winning Smile', ['门口有张笑脸，客人来得快{0}', 'A smile at the door: guests come {0} faster'], [[0.01], [0.02], [0.03]]],
+  [2001, 1, '招牌笑容', 'Winning Smile', ['每秒有{0}的机会多来位客人', 'A {0} chance of one more guest each second'], [[0.01], [0.02], [0.03]]],
   [2002, 2, '朋友多', 'Many Friends', ['每天带来{0}位朋友', 'Friends who drop in each day: {0}'], [[1], [2], [4]]],
   [2003, 3, '懂行', 'Good Advice', ['{0}的客人会听推荐，点最贵的', '{0} of guests follow the advice and order the priciest dish'], [[0.08, 1], [0.12, 1], [0.18, 1]]],
   [2004, 4, '再来一份', 'One More?', ['{0}的客人会多点{1}份', '{0} of guests order {1} more'], [[0.06, 1], [0.1, 1], [0.15, 1]]],
   [2005, 5, '精打细算', 'Good with Numbers', ['每天收入多{0}', 'Earns {0} more a day'], [[0.03], [0.05], [0.08]]],
-  [2006, 6, '账目清楚', 'Honest Books', ['账上不多一分，也不少一分', 'Not a coin too many in the till, and not one too few'], [[1]]],
+  [2006, 6, '账目清楚', 'Honest Books', ['店里的收入，谁也送不掉', 'Nobody can give this shop’s income away'], [[1]]],
   [2008, 8, '不浪费', 'Waste Not', ['有{0}的机会，用了原料也不减少', '{0} of the time, an ingredient isn’t used up'], [[0.06, -1], [0.1, -1], [0.16, -1]]],
   [2009, 9, '嘴甜', 'Sweet Talk', ['{0}的客人多给{1}点口碑', '{0} of guests give {1} more reputation'], [[0.1, 1], [0.16, 1], [0.25, 1]]],
   [2010, 14, '镇得住场', 'Stern Look', ['捣蛋的客人，进门就乖了', 'Troublemakers behave as soon as they come in'], [[4]]],
@@ -59,13 +59,13 @@ const managing = columns('type effect zh en desc levels', [
   [2017, 17, '临危不乱', 'Nerves of Steel', ['出了乱子，有{0}的机会没人受惊', 'When something goes wrong, {0} of the time nobody is scared'], [[0.3], [0.5], [0.8]]],
   [2019, 19, '冰块朋友', 'Friend of the Ice', ['制冰机见了就自己干活', 'The ice maker works by itself'], [[22004]]],
   [2020, 20, '贵客缘', 'Rich Friends', ['有{0}的机会，来的是阔气的客人', '{0} of the time, a guest is a generous one'], [[0.03, 3], [0.05, 3], [0.08, 3]]],
-  [2021, 21, '会计划', 'A Plan for Everything', ['每天的目标轻松一点', "The day's goals get a little easier"], [[1]]],
-  [2023, 23, '八只手', 'Eight Hands', ['做好的东西，自己送到客人手里', 'Hands finished dishes to the guests'], [[1]]],
-  [2031, 24, '懂茶', 'Knows Tea', ['{0}每份多卖{1}金币', '{0}: sells for {1} coin(s) more'], [[1, 1], [1, 2], [1, 3]]],
-  [2032, 24, '奶茶脑袋', 'Milk Tea Mind', ['{0}每份多卖{1}金币', '{0}: sells for {1} coin(s) more'], [[7, 1], [7, 2], [7, 3]]],
-  [2033, 24, '面包体质', 'Born to Bake', ['{0}每份多卖{1}金币', '{0}: sells for {1} coin(s) more'], [[20, 1], [20, 2], [20, 3]]],
-  [2034, 24, '裱花手', 'Steady Icing', ['{0}每份多卖{1}金币', '{0}: sells for {1} coin(s) more'], [[21, 1], [21, 2], [21, 3]]],
-  [2035, 24, '炭火脾气', 'Fire in the Blood', ['{0}每份多卖{1}金币', '{0}: sells for {1} coin(s) more'], [[12, 1], [12, 2], [12, 3]]],
+  [2021, 21, '会计划', 'A Plan for Everything', ['一星起，每天的目标轻松一点', 'From one star on, the day’s goals get easier'], [[1]]],
+  [2023, 23, '八只手', 'Eight Hands', ['放上柜台的，自己送到客人手里', 'Serves whatever is on the counter'], [[1]]],
+  [2031, 24, '懂茶', 'Knows Tea', ['{0}每份多卖{1}金币，一人就够', '{0}: {1} coin(s) more each. One expert will do'], [[1, 1], [1, 2], [1, 3]]],
+  [2032, 24, '奶茶脑袋', 'Milk Tea Mind', ['{0}每份多卖{1}金币，一人就够', '{0}: {1} coin(s) more each. One expert will do'], [[7, 1], [7, 2], [7, 3]]],
+  [2033, 24, '面包体质', 'Born to Bake', ['{0}每份多卖{1}金币，一人就够', '{0}: {1} coin(s) more each. One expert will do'], [[20, 1], [20, 2], [20, 3]]],
+  [2034, 24, '裱花手', 'Steady Icing', ['{0}每份多卖{1}金币，一人就够', '{0}: {1} coin(s) more each. One expert will do'], [[21, 1], [21, 2], [21, 3]]],
+  [2035, 24, '炭火脾气', 'Fire in the Blood', ['{0}每份多卖{1}金币，一人就够', '{0}: {1} coin(s) more each. One expert will do'], [[12, 1], [12, 2], [12, 3]]],
 ])
 // Nobody is perfect: training makes these milder.
 const flaws = columns('type effect zh en desc levels', [

@@ -54,15 +54,15 @@ seasons.forEach(([event, script, month, season, goods, zh, en, late, lateZh, lat
 
 // --- Challenges hang on the poster for some days, one at a time: [event, script, month, from, to, challenge, its name, what it is, who says what].
 const challenges = [
-  [21, 7017, 1, 4, 8, 920101, 'Morning Rush', 'The station has just opened and the whole town is thirsty.', [poppy, '地铁口的人说，谁能接住早高峰，他们就天天来。', 'The people from the station say: whoever survives their morning rush has them for life.']],
+  [21, 7017, 1, 4, 8, 920101, 'Morning Rush', 'The station has just opened and the whole town is thirsty.', [poppy, '地铁口的人都渴了。早高峰，你接得住吗？', 'The people from the station are thirsty. Can you survive their morning rush?']],
   [23, 7018, 2, 4, 8, 920102, 'Lemon Clearance', 'Next door sent three boxes of lemons. Use them before they change their mind.', [leek, '三箱柠檬，白送！条件是，一个也别剩。', 'Three boxes of lemons for free! On one condition: use them up.']],
   [25, 7019, 3, 4, 8, 920104, 'The Book Club', 'They’re quiet, but they drink fast.', [poppy, '读书会想借你家坐坐。他们自带书，不自带杯子。', 'The book club wants to meet at yours. They bring books, not glasses.']],
-  [27, 7020, 4, 7, 11, 920106, 'The Coach Is Here', 'One coach, forty-five people, ten minutes.', [keys, '大巴司机问我哪儿有好喝的，我报了你的店名。车上四十五个人呢。', 'A coach driver asked me where to get a good drink. I sent him to you.']],
+  [27, 7020, 4, 7, 11, 920106, 'The Coach Is Here', 'One coach, sixteen people, no time.', [keys, '大巴司机问我哪儿有好喝的，我报了你的店名。车上十六个人呢。', 'A coach driver asked me where to get a good drink. I sent him to you.']],
   [29, 7021, 5, 4, 8, 920103, 'The Air Con Broke', 'Thirty-eight degrees, no air conditioning, just you and the ice.', [poppy, '空调坏了，师傅也中暑了。现在全靠冰块和你。', 'The air con broke, and so did the man who fixes it. It’s up to you and the ice.', sad]],
-  [31, 7022, 6, 13, 15, 920107, 'Old Friends’ Day', 'You know them all. They order a lot and laugh a lot.', [poppy, '老主顾们约好了一起来，说要把菜单喝个遍。', 'All your regulars are coming at once. They want to drink the whole menu.', happy]],
+  [31, 7022, 6, 13, 15, 920107, 'Old Friends’ Day', 'You know them all. They order a lot and laugh a lot.', [poppy, '老主顾们约好了一起来，一个比一个渴。', 'All your regulars are coming at once, each thirstier than the last.', happy]],
   [33, 7023, 7, 11, 15, 920105, 'Not One Drop', 'The Food Association counts what you pour away.', [tan, '我派了人来数你倒掉几杯。他的算盘很响。', 'I’m sending a man to count what you pour away. His abacus is loud.']],
-  [35, 7024, 8, 4, 8, 920108, 'Iron Tea Master', 'No breaks, no excuses, only the next glass.', [tan, '铁人茶师，十年没人撑到最后。你的围裙够结实吗？', 'The Iron Tea Master. Nobody has finished in ten years. Is your apron strong enough?']],
-  [37, 7025, 9, 4, 8, 920201, 'Nursery Outing', 'Twenty children, forty little hands.', [poppy, '幼儿园秋游，要来面包坊。把奶油放高一点！', 'The nursery is coming to the bakery. Put the cream on a high shelf!']],
+  [35, 7024, 8, 4, 8, 920108, 'Iron Tea Master', 'No breaks, no excuses, only the next glass.', [tan, '铁人茶师，没几个人撑到最后。你的围裙够结实吗？', 'The Iron Tea Master. Hardly anybody finishes. Is your apron strong enough?']],
+  [37, 7025, 9, 4, 8, 920201, 'Nursery Outing', 'Twelve children, twenty-four little hands.', [poppy, '幼儿园秋游，要来面包坊。把奶油放高一点！', 'The nursery is coming to the bakery. Put the cream on a high shelf!']],
   [39, 7026, 10, 10, 14, 920203, 'It’s Snowing', 'Everybody who comes in wants to hold something hot.', [poppy, '下雪了！进面包坊的人，第一句话都是“有热的吗”。', 'Snow! Everybody who comes into a bakery asks for the same thing: something hot.']],
   [41, 7027, 11, 4, 8, 920202, 'Not One Burnt', 'The new oven inspector has a very fine nose.', [tan, '新来的烤箱检查员，隔着两条街能闻出糊味。祝你好运。', 'Our new oven inspector smells burnt bread from two streets away. Good luck.']],
   [43, 7028, 5, 10, 14, 920301, 'Match Night', 'Every goal means another round of skewers.', [clover, '今晚有球赛！进一个球，全场加一轮串，我猜三比二。', 'Match night! Every goal is another round of skewers. My bet is three to two.', happy]],
@@ -92,7 +92,7 @@ add(57, '雨季结束', yearly(4, 3), 16, 10)
 const dishKind = 3 // and also the number of days
 const fashions = [
   [58, 7034, 2, 11, 7, '风还凉着，人人手里都想捧一杯{0}。多备点！', 'The wind is still cold and every hand wants to hold one thing: {0}. Stock up!'],
-  [59, 7035, 6, 7, 3, '热得话都懒得说，大家只用手一指：{0}！冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! Don’t run out of ice.'],
+  [59, 7035, 6, 7, 3, '热得话都懒得说，大家只用手一指：{0}！冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! Keep the ice coming.'],
   [60, 7036, 9, 11, 1, '秋意一浓，忽然人人都懂{0}了，说话都慢了半拍。水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put the big kettle on.'],
   [61, 7037, 11, 11, 20, '天亮得晚了，大家靠{0}的香味找路。快开炉！', 'Mornings are dark, and people find their way by this smell: {0}. Light the oven!'],
 ]
@@ -102,7 +102,7 @@ for (const [event, script, month, day, category, ...line] of fashions)
 // --- Weather, with its name over the picture.
 const weather = [
   [62, 7038, 1, 12, '落樱', 'Falling Petals', [[poppy, '风一吹，花瓣全掉进茶里了。今天的茶免费加春天。', 'The wind blew petals into every glass. Spring, free of charge.', happy]]],
-  [63, 7039, 4, 12, '酷暑', 'Heatwave', [[leek, '热得我的葱都躺平了。多备冰块！', 'It’s so hot that my leeks have lain down. Stock up on ice!']]],
+  [63, 7039, 4, 12, '酷暑', 'Heatwave', [[leek, '热得我的葱都躺平了。冰块别停！', 'It’s so hot that my leeks have lain down. Keep the ice coming!']]],
   [64, 7040, 9, 12, '初霜', 'First Frost', [[keys, '早上的水管打了个喷嚏。冬天在路上了。', 'The pipes sneezed this morning. Winter is on its way.']]],
   [65, 7041, 10, 6, '初雪', 'First Snow', [[poppy, '下雪了！快，许个愿，再煮个汤。', 'It’s snowing! Quick, make a wish. Then make soup.', happy]]],
 ]
@@ -117,7 +117,7 @@ const letters = [
   [67, 7043, 2, 14, [[keys, '我年轻时也想开店，后来发现我只会开门。', 'I wanted to open a shop once. It turned out I can only open doors.']]],
   [68, 7044, 3, 14, [[clover, '昨晚我梦见三颗樱桃，醒来真有人送了我一盒。你信运气吗？', 'I dreamt of three cherries, and today somebody gave me a box of them. Do you believe in luck?']]],
   [69, 7045, 4, 14, [[leek, '告诉你个秘密：最甜的西瓜，长得最丑。人也是。', 'A secret: the sweetest melons are the ugliest. People too.']]],
-  [75, 7051, 5, 7, [[keys, '有人在我门上贴了张纸条：“谢谢您租给他们那家店。”我还以为是催水费的。', 'Somebody left a note on my door: "Thank you for renting them that shop." I thought it was the water bill.']]],
+  [75, 7051, 5, 7, [[keys, '有人在我门上贴了张纸条：“谢谢您没涨房租。”我还以为是催水费的。', 'Somebody left a note on my door: "Thank you for not raising the rent." I thought it was the water bill.']]],
   [70, 7046, 6, 12, [[poppy, '外婆的食谱，第一页写着：“别看食谱，看人。”', 'Page one of Grandma’s recipe book says: "Don’t look at the book. Look at the people."', happy]]],
   [71, 7047, 7, 5, [[tan, '有位客人写信来，只有一句：“那家店记得我不要香菜。”', 'A guest wrote to us, one line only: "They remember that I hate coriander."']]],
   [76, 7052, 8, 6, [[clover, '我的硬币今天立着停住了。要么是好兆头，要么是桌子太黏。', 'My coin landed on its edge today. Either it’s a good sign or the table is sticky.']]],

@@ -91,7 +91,7 @@ export const dishes = [
     desc: ['冬天的嗓子最爱它，唱歌都不跑调了。', "A winter throat's best friend. You may even sing in tune."] },
 
   { id: 52004, zh: '冰橙汁', en: 'Orange Cooler', category: 3, level: 2, worth: 4, make: [33003, 33004],
-    desc: ['一杯用掉两个橙子，和一点点骄傲。', 'Two whole oranges a glass, and a little pride.'] },
+    desc: ['现榨的橙子，和一点点骄傲。', 'Freshly pressed oranges, and a little pride.'] },
   { id: 52015, book: 112030, zh: '西瓜薄荷冰', en: 'Watermelon Mint Ice', category: 3, level: 19, worth: 9, make: [33012, 33004, 32025],
     desc: ['西瓜最中间的那一勺，我们全给你了。', 'You know that spoonful from the very middle? This is all that.'] },
 
