@@ -17,7 +17,7 @@ const regions = {
     ]],
     [13, '喀什', 'Kashgar', [
       [111131, 7, 17, '馕坑烤肉', 'Oven-Hung Lamb', '羊肉挂在炉壁上，香味挂在墙头上。', 'The lamb hangs in the oven, the smell hangs over the town.'],
-      [111156, 6, 11, '羊肉抓饭', 'Carrot Pilaf', '胡萝卜比羊肉还抢手，信不信？', 'People fight over the carrots. Truly.'],
+      [111156, 6, 11, '羊肉抓饭', 'Lamb Pilaf', '胡萝卜比羊肉还抢手，信不信？', 'People fight over the carrots. Truly.'],
     ]],
   ],
   2: [ // north
@@ -95,7 +95,7 @@ const regions = {
     ]],
     [72, '杭州', 'Hangzhou', [
       [111721, 7, 14, '东坡肉', 'Dongpo Pork', '诗人写的食谱：少放水，慢着火。', 'A recipe by a poet: little water, little fire, much time.'],
-      [111722, 3, 7, '片儿川', 'Bamboo Noodle Soup', '雪菜和笋片，吵了一百年还在一起。', 'Greens and bamboo: a hundred years together and still arguing.'],
+      [111722, 1, 7, '片儿川', 'Bamboo Noodle Soup', '雪菜和笋片，吵了一百年还在一起。', 'Greens and bamboo: a hundred years together and still arguing.'],
     ]],
     [73, '扬州', 'Yangzhou', [
       [111731, 6, 8, '碎金炒饭', 'Golden Fried Rice', '每粒米都穿着金衣裳。', 'Every grain wears a golden coat.'],
@@ -131,9 +131,9 @@ const regions = {
 
 // Other cities that are known for it, so that the quiz doesn't call them wrong.
 const alsoFrom = {
-  111113: [12, 13], 111121: [11, 93], 111211: [22], 111213: [22, 23], 111221: [71, 73], 111222: [21, 62], 111231: [31],
-  111311: [32], 111312: [32, 33], 111313: [32], 111321: [31], 111332: [31, 32], 111411: [43, 81, 82], 111422: [43],
-  111512: [22], 111532: [51], 111711: [72], 111712: [72], 111732: [71], 111812: [31], 111821: [71, 72, 81, 93], 111823: [81],
+  111113: [12, 13], 111121: [11, 93], 111211: [22], 111213: [22, 23], 111221: [31, 71, 73], 111222: [21, 62], 111231: [31],
+  111311: [32], 111312: [32, 33, 43, 82], 111313: [32], 111321: [31], 111332: [31, 32], 111411: [43, 81, 82], 111422: [43],
+  111512: [22], 111532: [51], 111711: [72], 111712: [72], 111722: [31], 111732: [71], 111812: [31], 111821: [71, 72, 81, 93], 111823: [81],
   111911: [33, 93], 111912: [33, 92, 93], 111931: [91], 111932: [12, 41],
 }
 
