@@ -18,6 +18,8 @@ public:
     inline static PBViewShop *(*Current)() = nullptr;
     // The current one or another of that kind, or else the current one.
     static const PBViewShop *ShopFor(const DishConfig &dish);
+    // Also in a past day of a shop that staff run now. Staff know no fashions, and sell all that is on the menu.
+    static bool IsRunByPlayer(const PBViewShop &shop);
 
     std::map<int, std::shared_ptr<PBViewShop>> shopDic; // by id
     void UpdateShop(const std::shared_ptr<PBViewShop> &shop);

@@ -1,5 +1,6 @@
 #include "DishRows.h"
 #include "Rows.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
@@ -66,7 +67,7 @@ QString DishRow::Skill(const Sandbox::DishLearned &learned)
 
 QString PriceRow::Price(const PBViewDish &dish, const PBViewShop &shop)
 {
-    if (const int today = DishPrice::InFashion(dish.type, dish.price); today != dish.price)
+    if (const int today = DishPrice::InFashion(dish.type, dish.price, &shop); today != dish.price)
         return "[ff5757]" + Texts::Get("price_inFashion", {QString::number(today)}) + "[-]";
     const DishConfig *config = Game::GDHolder()->GetDishConfig(dish.type);
     const int bonus = config ? dish.price - DishPrice::Of(*config, &shop).base : 0; // as it was when the day began
@@ -82,13 +83,13 @@ PriceRow PriceRow::Of(const PBViewDish &dish, const PBViewShop &shop)
             .name = config ? config->Name() : QString(),
             .price = Price(dish, shop),
             .news = dish.bNew,
-            .dim = dish.bForceOffMenu};
+            .dim = dish.bForceOffMenu && DataSysShop::IsRunByPlayer(shop)};
 }
 
 QVariantList PriceRow::Menu(const std::vector<PBViewDish> &dishes, const PBViewShop &shop)
 {
-    const bool hasButtons =
-        OpenSlot::IsAtHome() && int(shop.dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff;
+    const bool hasButtons = OpenSlot::IsAtHome() && DataSysShop::IsRunByPlayer(shop)
+        && int(shop.dishesOnMenu.size()) > GameConfig::minDishesOnMenuWhenForceOff;
     ByCategory menu;
     for (const PBViewDish &dish : dishes) {
         const DishConfig *config = Game::GDHolder()->GetDishConfig(dish.type);
@@ -113,14 +114,17 @@ QVariantList PriceRow::Possible(const PBViewShop &shop)
         const int price = DishPrice::Of(*dish, &shop).Today();
         const bool isLearned = user.IsDishLearned(dish->id);
         const bool isOnMenu = shop.GetViewDishOnMenu(dish->id);
-        const QString facts = Texts::Get("shop_sold") + UIUtil::Grouped(sold == shop.dishStatics.end() ? 0 : sold->data)
-            + " · " + Texts::Get("shop_dishEarns", {QString::number(price - user.GetDishIngredientCost(*dish))});
-        const char *reason = isLearned ? "dish_notReadyReason1" : "dish_notReadyReason2";
+        QStringList facts;
+        if (DataSysShop::IsRunByPlayer(shop)) // staff count neither
+            facts << Texts::Get("shop_sold") + UIUtil::Grouped(sold == shop.dishStatics.end() ? 0 : sold->data)
+                  << Texts::Get("shop_dishEarns", {QString::number(price - user.GetDishIngredientCost(*dish))});
+        if (!isLearned || !isOnMenu)
+            facts << "[ff5757]" + Texts::Get(isLearned ? "dish_notReadyReason1" : "dish_notReadyReason2") + "[-]";
         menu.add(dish->category,
                  PriceRow{.id = dish->id,
                           .icon = UIUtil::GetDishPicture(dish->id),
                           .name = dish->Name(),
-                          .note = isLearned && isOnMenu ? facts : facts + " · [ff5757]" + Texts::Get(reason) + "[-]",
+                          .note = facts.join(" · "),
                           .price = QString::number(price),
                           .dim = !isOnMenu});
     }

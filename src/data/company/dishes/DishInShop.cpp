@@ -34,6 +34,11 @@ QString mark(const QString &text)
 }
 } // namespace
 
+bool DataSysShop::IsRunByPlayer(const PBViewShop &shop)
+{
+    return shop.bPlayerOperatingNow || (Current && Current() == &shop);
+}
+
 const PBViewShop *DataSysShop::ShopFor(const DishConfig &dish)
 {
     const PBViewShop *current = Current ? Current() : nullptr;

@@ -1,4 +1,5 @@
 #include "DishPrice.h"
+#include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameDesignHolder.h"
@@ -14,12 +15,15 @@ DishPrice DishPrice::Of(const DishConfig &dish, const PBViewShop *shop)
                     .skill = user.GetLevelOfLearnedDish(dish.id),
                     .staff = isLearned && seller ? user.GetDishLevelModifierByEmployee(dish, *seller) : 0,
                     .stars = seller ? seller->stars : 0};
-    price.fashion = InFashion(dish.id, price.OnMenu()) - price.OnMenu();
+    price.fashion = InFashion(dish.id, price.OnMenu(), seller) - price.OnMenu();
     return price;
 }
 
-int DishPrice::InFashion(int dish, int price)
+int DishPrice::InFashion(int dish, int price, const PBViewShop *shop)
 {
     float modifier = 0;
-    return Game::World()->IsDishPopular(dish, modifier) ? int(std::floor((1 + modifier) * float(price))) : price;
+    const bool isSoldByStaff = shop && !DataSysShop::IsRunByPlayer(*shop);
+    return !isSoldByStaff && Game::World()->IsDishPopular(dish, modifier)
+        ? int(std::floor((1 + modifier) * float(price)))
+        : price;
 }

@@ -16,5 +16,6 @@ struct DishPrice {
 
     // Without a shop of the dish's kind: what it would cost in a new one.
     static DishPrice Of(const DishConfig &dish, const PBViewShop *shop);
-    static int InFashion(int dish, int price); // what guests pay for it today
+    // What guests pay for it today: in that shop, or wherever the player sells it.
+    static int InFashion(int dish, int price, const PBViewShop *shop = nullptr);
 };

@@ -43,8 +43,8 @@ ShopBrowserWrapper {
     Component {
         id: menuFoot
         FootRow {
-            FootButton { width: 490; objectName: "btnAllDishes"; msg: "ShopSwitchMenuMsg"; key: view.showsAll ? "shop_currentMenu" : "shop_allDishes"; kind: "secondary" }
-            FootButton { width: 490; msg: "ClearOffMenuDataMsg"; key: "kitchen_sellAll"; available: view.hasPaused }
+            FootButton { width: view.canPause ? 490 : 1000; objectName: "btnAllDishes"; msg: "ShopSwitchMenuMsg"; key: view.showsAll ? "shop_currentMenu" : "shop_allDishes"; kind: "secondary" }
+            FootButton { visible: view.canPause; width: 490; msg: "ClearOffMenuDataMsg"; key: "kitchen_sellAll"; available: view.hasPaused }
         }
     }
     Component {

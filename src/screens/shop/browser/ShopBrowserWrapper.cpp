@@ -1,5 +1,6 @@
 #include "ShopBrowserWrapper.h"
 #include "ShopBrowserFrame.h"
+#include "data/DataSysShop.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
@@ -112,7 +113,8 @@ void ShopBrowserWrapper::InitPriceList()
     if (!showsAll)
         addNextDishes(menu, *shop);
     topDishes = bestSellers(*shop);
-    sold = shop->GetRealCountOfDishesOnMenu();
+    canPause = DataSysShop::IsRunByPlayer(*shop);
+    sold = canPause ? shop->GetRealCountOfDishesOnMenu() : int(shop->dishesOnMenu.size());
     hasPaused = !shop->dishesForceOffMenu.empty();
     hasDetails = Game::GUIFrameMgr()->IsRegister(GUIFrameID::ShopCheckDishDetail);
     newDishes = 0;

@@ -19,6 +19,7 @@ class ShopBrowserWrapper : public QQuickItem
     Q_PROPERTY(QVariantList menu MEMBER menu NOTIFY menuChanged) // RowGroup of PriceRow
     Q_PROPERTY(QVariantList topDishes MEMBER topDishes NOTIFY menuChanged) // ItemRow
     Q_PROPERTY(bool showsAll MEMBER showsAll NOTIFY menuChanged) // what such a shop could sell
+    Q_PROPERTY(bool canPause MEMBER canPause NOTIFY menuChanged) // staff sell all
     Q_PROPERTY(bool hasPaused MEMBER hasPaused NOTIFY menuChanged)
     Q_PROPERTY(bool hasDetails MEMBER hasDetails NOTIFY menuChanged)
     Q_PROPERTY(int sold MEMBER sold NOTIFY menuChanged)
@@ -52,6 +53,7 @@ private:
     QVariantList menu;
     QVariantList topDishes;
     bool showsAll = false;
+    bool canPause = true;
     bool hasPaused = false;
     bool hasDetails = false;
     int sold = 0;

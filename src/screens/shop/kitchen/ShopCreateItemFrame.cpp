@@ -47,7 +47,7 @@ void ShopCreateItemWrapper::RefreshUI()
         for (QVariant &one : group.rows) {
             PriceRow row = one.value<PriceRow>();
             const int portions = DishToGo::PortionsLeft(*shop, *Game::GDHolder()->GetDishConfig(row.id));
-            const int price = DishPrice::InFashion(row.id, shop->GetViewDishOnMenu(row.id)->price);
+            const int price = DishPrice::InFashion(row.id, shop->GetViewDishOnMenu(row.id)->price, shop);
             row.note = Texts::Get("shopPage_portions", {QString::number(portions), QString::number(price)});
             row.price.clear(); // it costs nothing
             row.button = portions > 0 ? Texts::Get("shopPage_makeOne") : QString();
