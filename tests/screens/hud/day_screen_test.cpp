@@ -1,6 +1,7 @@
 // The display of a running day, with its real layout, over a kitchen of the game's own tables.
 #include "data/Texts.h"
 #include "engine/scene/Items.h"
+#include "gui/DayPause.h"
 #include "gui/UIDialogs.h"
 #include "gui/frames/ids/Day.h"
 #include "gui/pieces/Rows.h"
@@ -167,10 +168,16 @@ private slots:
         shown.run(1);
         QVERIFY(shown.has("countDown"));
         QCOMPARE(shown.view().property("specialMsg").toString(), "4");
+        DayPause::set(true); // it asks whether to stay open
+        shown.day().timeLeftForBattle = 0;
+        shown.run(0.1);
+        QCOMPARE(shown.view().property("timeLeft").toString(), "00");
+        QVERIFY(!shown.has("lastCall"));
+        DayPause::set(false);
         shown.day().curInstanceConfig->endStandard = 1; // now it lasts until all are served
         shown.day().timeLeftForBattle = -1;
         shown.run(0.1);
-        QVERIFY(!shown.view().property("timeLeft").toString().contains(':'));
+        QVERIFY(shown.has("lastCall"));
     }
 
     void aBeginnerIsShownTheNextTouch()

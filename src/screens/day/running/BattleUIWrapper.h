@@ -31,6 +31,7 @@ class BattleUIFrameWrapper : public SceneItem
     // Time and guests
     Q_PROPERTY(QString timeLeft MEMBER m_timeLeft NOTIFY timeChanged) // empty: nobody is served
     Q_PROPERTY(qreal timeShare MEMBER m_timeShare NOTIFY timeChanged) // of the whole day, that is left
+    Q_PROPERTY(bool lastCall MEMBER m_isLastCall NOTIFY timeChanged) // time is up, the last guests are not
     Q_PROPERTY(bool countDown MEMBER m_countDown NOTIFY timeChanged)
     Q_PROPERTY(int customerLeft MEMBER m_customerLeft NOTIFY customerLeftChanged)
     // What was earned
@@ -113,7 +114,7 @@ signals:
     void specialMsgChanged();
     void dragHintChanged();
     void takeOutArrived(QPointF screen); // the middle of the screen that shows the order
-    void takeOutCompleted();
+    void takeOutCompleted(QPointF counter);
     void handMoves(QPointF from, QPointF to);
 
 protected:
@@ -168,6 +169,7 @@ private:
     CoinCounter m_coinCounter = NoCounter;
     QString m_timeLeft;
     qreal m_timeShare = 1;
+    bool m_isLastCall = false;
     bool m_countDown = false;
     int m_customerLeft = 0;
     QString m_moneyEarned = "0";

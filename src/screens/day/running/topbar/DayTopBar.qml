@@ -8,7 +8,6 @@ Item {
     required property BattleUIFrameWrapper view
     readonly property int counter: view.goalOnTop && view.coinCounter === BattleUIFrameWrapper.CoinsOnTopCenter
         ? BattleUIFrameWrapper.CoinsOnTopRight : view.coinCounter // the goal has the middle
-    readonly property bool isOver: view.timeLeft !== "" && view.timeShare === 0
 
     width: parent.width
     height: 172 + view.notch
@@ -29,7 +28,7 @@ Item {
 
         Rectangle { // in the place of clock and guests once nobody comes any more
             objectName: "lastCall"
-            visible: bar.isOver
+            visible: bar.view.lastCall
             x: 18
             y: 12
             width: 264
@@ -39,7 +38,7 @@ Item {
             border { width: 4; color: Qt.darker(Theme.danger, 1.2) }
             GameText {
                 anchors { fill: parent; margins: 12 }
-                tagged: bar.isOver ? bar.view.timeLeft : ""
+                tagged: bar.view.lastCall ? bar.view.timeLeft : ""
                 color: Theme.inkOnColor
                 horizontalAlignment: Text.AlignHCenter
                 wrapMode: Text.Wrap
@@ -48,10 +47,10 @@ Item {
                 font { pixelSize: Theme.textSmall; bold: true }
             }
         }
-        DayClock { visible: !bar.isOver; view: bar.view; x: 18; y: 10; width: 254; height: 84 }
+        DayClock { visible: !bar.view.lastCall; view: bar.view; x: 18; y: 10; width: 254; height: 84 }
         Chip {
             objectName: "customerLeft"
-            visible: !bar.isOver
+            visible: !bar.view.lastCall
             x: 30
             y: 102
             width: 184
