@@ -4,6 +4,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "kitchen/KitchenTouch.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/NewShop.h"
@@ -56,6 +57,35 @@ class PracticeTest : public QObject
         run(0.5);
     }
 
+    // `wait` is done once, at the first pause.
+    void follow(std::function<void()> wait = {})
+    {
+        constexpr double patience = 15; // for what cooks
+        const NewbieGuideMgr &lesson = *Game::NewbieGuideMgr();
+        QString touched;
+        for (double waited = 0; !BattleState::bTutorialModeQuitAsked; waited += 0.2) {
+            QVERIFY2(waited < patience, qPrintable("nothing is pointed at after " + touched));
+            run(0.2);
+            const QQuickItem *hand = findItem(&stage.uiRoot, "NBGuideUI(Clone)");
+            const NewbieGuideBlock *step = lesson.ActiveNewbieGuide();
+            if (step && step->IsSilent() && wait)
+                std::exchange(wait, {})();
+            if (!hand || !step || step->IsSilent())
+                continue;
+            waited = 0;
+            if (step->IsTalk()) {
+                Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("OnNBGDialogueClick");
+                continue;
+            }
+            const int index = lesson.ActiveIndex;
+            const QPointF from = hand->mapToScene(hand->property("target").toRectF().center());
+            touched = step->target;
+            touch(from, hand->property("drags").toBool() ? hand->mapToScene(hand->property("drop").toPointF()) : from);
+            QVERIFY2(BattleState::bTutorialModeQuitAsked || lesson.ActiveIndex == index + 1,
+                     qPrintable("one touch isn't enough: " + touched));
+        }
+    }
+
 private slots:
     void initTestCase()
     {
@@ -76,29 +106,17 @@ private slots:
     void everyDishIsLearnt()
     {
         QFETCH(int, id);
-        constexpr double patience = 15; // for what cooks
         enter(*Game::GDHolder()->GetDishConfig(id));
-        const NewbieGuideMgr &lesson = *Game::NewbieGuideMgr();
-        QString touched;
-        for (double waited = 0; !BattleState::bTutorialModeQuitAsked; waited += 0.2) {
-            QVERIFY2(waited < patience, qPrintable("nothing is pointed at after " + touched));
-            run(0.2);
-            const QQuickItem *hand = findItem(&stage.uiRoot, "NBGuideUI(Clone)");
-            const NewbieGuideBlock *step = lesson.ActiveNewbieGuide();
-            if (!hand || !step || step->IsSilent())
-                continue;
-            waited = 0;
-            if (step->IsTalk()) {
-                Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("OnNBGDialogueClick");
-                continue;
-            }
-            const int index = lesson.ActiveIndex;
-            const QPointF from = hand->mapToScene(hand->property("target").toRectF().center());
-            touched = step->target;
-            touch(from, hand->property("drags").toBool() ? hand->mapToScene(hand->property("drop").toPointF()) : from);
-            QVERIFY2(BattleState::bTutorialModeQuitAsked || lesson.ActiveIndex == index + 1,
-                     qPrintable("one touch isn't enough: " + touched));
-        }
+        follow();
+    }
+
+    void whoStartsTheOvenTooEarlyIsLedOn()
+    {
+        enter(*Game::GDHolder()->GetDishConfig(52024)); // with cookies and a pudding, from one oven
+        follow([] {
+            bool needsAsking = false;
+            KitchenTouch::TapIngredient(*BattleMgr::Instance->currentLevelInfo->FindIngredient(32037), needsAsking);
+        });
     }
 
     void whoThrowsAllAwayBeginsAnew()

@@ -32,19 +32,24 @@ void IngredientComp::Initialize(Ingredient &ingredient, const SceneSlot &seat)
         emit clicked();
     });
     listen(this, ingredient.OnRemoved, [this] { destroyItem(this); });
+    if (!halfMade)
+        ShowName();
     if (ingredient.IsStocked())
         ShowStock();
 }
 
-void IngredientComp::ShowStock()
+void IngredientComp::ShowName()
 {
-    const bool isCounted = KitchenDay::day().IsDaily();
-    if (isCounted && Template::exists("UI/IngredientCount")) {
+    if (KitchenDay::day().IsDaily() && Template::exists("UI/IngredientCount")) {
         m_label = Template::instantiate("UI/IngredientCount", this);
         m_label->setObjectName("count_ " + objectName());
         m_label->setX((width() - m_label->width()) / 2);
         showIn(m_label.data(), m_owner);
     }
+}
+
+void IngredientComp::ShowStock()
+{
     if (Template::exists("UI/Progress")) {
         m_pbar = Template::instantiate("UI/Progress", this);
         m_pbar->setObjectName("pbar " + objectName());

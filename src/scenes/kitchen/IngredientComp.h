@@ -31,6 +31,7 @@ signals:
     void stockChanged();
 
 private:
+    void ShowName(); // with what is left
     void ShowStock();
 
     Ingredient *m_owner = nullptr;
