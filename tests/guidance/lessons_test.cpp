@@ -151,7 +151,7 @@ private slots:
     {
         School school;
         DataSysUser &player = *Game::User();
-        const double cash = player.viewUser->myCompany.cash;
+        const double cash = player.viewUser->myCompany.cash = -10;
         school.mgr.ActiveGuides(NBG_HelpMoney);
         school.mgr.FinishWholeGuides();
         QCOMPARE(player.viewUser->myCompany.cash, cash + 5000);
@@ -184,6 +184,31 @@ private slots:
             for (const NewbieGuideBlock &step : steps)
                 QVERIFY2(step.IsSilent() || step.StoryGid == 1998 || !step.target.isEmpty(), qPrintable(dish->name));
         }
+    }
+
+    void theWayToATaskBeginsInItsShop()
+    {
+        enum { bakeryToLevel6 = 44, bakingOven = 48, buildSomething = 14 };
+        School school;
+        NewPlayer::beginAsFounder();
+        Lessons::wanted = true;
+        const auto wayTo = [&](const auto *task) {
+            school.mgr.LeadTo(*task);
+            QStringList way;
+            for (const NewbieGuideBlock &step : *school.mgr.StepsOf(school.mgr.CurrentNewbieGuideGid))
+                way << step.target;
+            return way.join(' ');
+        };
+        for (const int task : {bakeryToLevel6, bakingOven})
+            QCOMPARE(wayTo(Game::GDHolder()->GetMainTaskConfig(task)), "mf_tab2 newShop_40004");
+        PBViewShop &grown = *Game::PlayerRecord().myCompany.allShops.front();
+        NewShop::grow(grown);
+        NewPlayer::setLevel(grown, 20);
+        grown.storageLv = Game::GDHolder()->levelConfDic.get(GameConfig::storageObjectId).back()->level;
+        PBViewShop &bakery = *Game::User()->CreateNewShop(GameIds::ShopType::bakery, true, "Bakery");
+        NewPlayer::setLevel(bakery, 8);
+        QCOMPARE(wayTo(Game::GDHolder()->GetDailyTask(buildSomething)).section(' ', 0, 1),
+                 QString("mf_tab2 shop_%1").arg(bakery.blockID));
     }
 
     // A new lesson is walked through by a line "lesson NUMBER" in one of the player's walks.
