@@ -106,16 +106,16 @@ void UserDishes::OnDishLearned(const std::vector<int> &ids, bool bShowNotificati
 void UserDishes::IncreaseDishProficency(int dishId, int delta, bool bRefreshPrice)
 {
     PeopleConfig &role = viewUser->myRole;
-    const int bestBefore = bestLevel(role);
     bool hasRisen = false;
     if (Sandbox::DishLearned *learned = role.GetDishLearnStatus(dishId);
         learned && learned->proficiency < GameConfig::dishProficencyThreshold.back()) {
         const int before = GameConfig::GetDishProficencyLevel(learned->proficiency);
+        const int after = GameConfig::GetDishProficencyLevel(learned->proficiency + delta);
+        all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxProficencyLevel,
+                                                   after - bestLevel(role));
         learned->proficiency += delta;
-        hasRisen = GameConfig::GetDishProficencyLevel(learned->proficiency) > before;
+        hasRisen = after > before;
     }
-    if (bestLevel(role) > bestBefore)
-        all().Check2ShowNewAchievementNotification(GameConfig::AchievementType::maxProficencyLevel, 1);
     if (bRefreshPrice)
         refreshMenus(all());
     if (!hasRisen)
@@ -125,7 +125,7 @@ void UserDishes::IncreaseDishProficency(int dishId, int delta, bool bRefreshPric
     if (const DishConfig *dish = dishConfig(dishId); dish && OpenSlot::IsAtHome()) {
         const Sandbox::Date today = Game::World()->Today();
         all().AddPhoneMsg(0, today.year, today.month, today.day,
-                          Texts::Get("note_from_3") + Texts::Get("news_1", {dish->Name()}));
+                          Texts::Keep({"note_from_3", "news_1"}, {"dish_" + QString::number(dish->id)}));
     }
     SendCookScore();
 }

@@ -144,7 +144,7 @@ int UserAchievements::GetAchievementNumberReady2GetRewardByTab(int tab) const
     return countReady(all(), [tab](const AchievementConfig &info) { return info.tab == tab; });
 }
 
-// Mostly called just before the measured value grows by `delta`.
+// Called just before the measured value grows by `delta`.
 void UserAchievements::Check2ShowNewAchievementNotification(int ahType, int delta, int param)
 {
     const int before = GetAchievementStatus(ahType, param);

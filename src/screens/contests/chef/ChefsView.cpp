@@ -16,20 +16,6 @@ namespace
 {
 constexpr int chefCount = 5;
 
-int firstChefOf(int shopType)
-{
-    switch (shopType) {
-    case GameIds::ShopType::teaShop:
-        return 18001;
-    case GameIds::ShopType::bakery:
-        return 18011;
-    case GameIds::ShopType::grill:
-        return 18016;
-    default:
-        return 0;
-    }
-}
-
 bool isNext(int person)
 {
     return !Game::GDHolder()->GetPeopleConfig(person - 1) || Game::User()->IsChefContestWon(person - 1);
@@ -84,7 +70,7 @@ void ChefsView::Challenge(int personId)
 int ChefsView::Next()
 {
     const PBViewShop *shop = Game::User()->GetViewShopRunByPlayer();
-    const int first = firstChefOf(shop ? shop->type : 0);
+    const int first = UserTasks::FirstChefOf(shop ? shop->type : 0);
     int next = first;
     while (first > 0 && next < first + chefCount - 1 && Game::User()->IsChefContestWon(next))
         ++next;
@@ -109,7 +95,7 @@ void ChefsView::Refresh()
 {
     const DataSysUser &user = *Game::User();
     const PBViewShop *shop = user.GetViewShopRunByPlayer();
-    const int first = firstChefOf(shop ? shop->type : 0);
+    const int first = UserTasks::FirstChefOf(shop ? shop->type : 0);
     score = Texts::Get("joinCC_totalScores") + UIUtil::Grouped(user.GetTotalCookScore());
     chefs.clear();
     dishes.clear();
