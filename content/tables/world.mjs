@@ -83,7 +83,7 @@ add(50, '暑假开始', yearly(5, 14), 11, tell(7031, [[poppy, '放暑假啦！�
 add(51, '暑假结束', yearly(6, 15), 6, -1)
 add(52, '年货节', yearly(12, 9), 6, 2)
 add(53, '年货节', yearly(12, 9), 11, tell(7032, [[leek, '年货节开始了！人挤人，鞋都踩掉了，生意自己进门。', 'The New Year fair is on! People lose their shoes in the crowd. Business walks in by itself.', happy]]))
-add(54, '年货节结束', yearly(1, 3), 6, -2)
+add(54, '年货节结束', yearly(12, 15), 6, -2)
 add(55, '雨季', yearly(3, 10), 16, 25)
 add(56, '雨季', yearly(3, 10), 11, tell(7033, [[poppy, '一连下了三天雨，大家都想窝在家里点外卖。', 'Three days of rain. Everybody wants to stay on the sofa and order in.']]))
 add(57, '雨季结束', yearly(4, 3), 16, 10)

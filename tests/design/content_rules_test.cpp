@@ -2,6 +2,14 @@
 #include "support/Suite.h"
 #include <QTest>
 
+// Nobody keeps what was forgotten in FIELDS: the rule that says so reads this.
+struct Forgetful {
+    int kept = 0;
+    int forgotten = 0;
+    FIELDS(kept)
+    int meantToBe = 0;
+};
+
 // The rules of the content check themselves: each sees its fault when the game's tables are broken on purpose.
 class ContentRulesTest : public QObject
 {
@@ -51,6 +59,7 @@ const Break breaks[] = {
      [](Content &c) {
          c.rows["achievement"].append(QJsonObject{{"id", 3}});
      }},
+    {"saved members", "forgotten is missing in FIELDS", [](Content &c) { c.code = QFINDTESTDATA("design"); }},
     {"kitchen ids", "ingredients 32017: must be sold all year",
      [](Content &c) { withId(c.tables.ingredients, 32017).season = 2; }},
     {"steps in order", "productionStep 52001: the first row must be the empty one",
@@ -69,6 +78,8 @@ const Break breaks[] = {
      [](Content &c) { withId(c.tables.dishes, 52901).ingredientForSemiProduct = 33002; }},
     {"dishes for sale", "dishes 52001: rareness is 7",
      [](Content &c) { withId(c.tables.dishes, 52001).rarenessModifier = 5; }},
+    {"dishes for sale", "dishes 51043: category must be 1 to 19, in a bakery 20 to 29",
+     [](Content &c) { withId(c.tables.dishes, 51043).category = 6; }},
     {"every dish can be cooked", "dishes 52001: needs ingredient 32001, which is not sold for shop 40003",
      [](Content &c) { withId(c.tables.ingredients, 32001).shopsForSlotType.clear(); }},
     {"recipes differ", "dishes 52002: has the same steps as dish 52001",
@@ -106,6 +117,8 @@ const Break breaks[] = {
      [](Content &c) { c.tables.peoples.push_back(person(18000)); }},
     {"skills", "skills 1: effectType 18 does nothing",
      [](Content &c) { c.tables.skills.push_back({.id = 1, .level = 1, .type = 2999, .effectType = 18}); }},
+    {"skills", "skills 1: nobody has type 2999",
+     [](Content &c) { c.tables.skills.push_back({.id = 1, .level = 1, .type = 2999, .effectType = 1}); }},
     {"names", "randomNames 999: no text \"nobody\"",
      [](Content &c) {
          c.tables.names.push_back({999, "nobody", "nobody", "nobody"});
@@ -153,6 +166,19 @@ const Break breaks[] = {
     {"daily tasks", "dailyTask 0: only 0 can be drawn at level sum 0", [](Content &c) { c.tables.dailyTasks.clear(); }},
     {"world events", "worldEvent 7: shows script 5, which does not exist",
      [](Content &c) { c.tables.worldEvents.push_back({.id = 7, .effectType = 11, .effectParam1 = 5}); }},
+    {"world events", "worldEvent 7: is a fashion for kind 19, and no dish is of it",
+     [](Content &c) {
+         c.tables.worldEvents.push_back({.id = 7, .effectType = 5, .effectParam1 = 19, .effectParam4 = 3});
+     }},
+    {"world events", "worldEvent 7: takes guests away that nothing has brought since New Year",
+     [](Content &c) {
+         c.tables.worldEvents.push_back({.id = 7,
+                                         .triggerCondition = 1,
+                                         .triggerConditionParam1 = 1,
+                                         .triggerConditionParam2 = 3,
+                                         .effectType = 6,
+                                         .effectParam1 = -2});
+     }},
     {"tuning values", "GameConfig 0: maxDaysPerMonth must be above 0",
      [](Content &c) { c.rows["GameConfig"] = {QJsonObject()}; }},
     {"names of records", "dishes 52001: needs the text \"dish_52001\"",
@@ -163,6 +189,10 @@ const Break breaks[] = {
      }},
     {"texts that the code names", "needs the text \"sys_hint_reconnect\"",
      [](Content &c) { c.texts.remove("sys_hint_reconnect"); }},
+    {"texts that the code names", "needs the text \"employee_nowhere\"",
+     [](Content &c) { c.texts.remove("employee_nowhere"); }},
+    {"texts that the code names", "needs the text \"shop_runBySelf\"",
+     [](Content &c) { c.texts.remove("shop_runBySelf"); }},
     {"numbered texts", "needs the text \"tip_36\"", [](Content &c) { c.texts.remove("tip_36"); }},
     {"marks in texts", "has a \"[\" that is no colour tag",
      [](Content &c) {

@@ -1,6 +1,7 @@
 #pragma once
 #include "KitchenRules.h"
 #include "data/records/PBViewUser.h"
+#include "data/world/WorldEffect.h"
 
 // Tasks, achievements, events of the world, tuning values.
 namespace ProgressRules
@@ -185,6 +186,7 @@ inline void worldEvents(Check &check)
         {Effect::challengeUnavailable, &WorldEventConfig::effectParam2}};
     bool starRanking = false;
     int flow = 0;
+    std::map<std::pair<int, int>, std::pair<int, int>> flowOfYear; // month and day: row and change
     std::map<int, int> opened;
     std::set<int> added;
     for (const WorldEventConfig &row : check.tables().worldEvents) {
@@ -203,6 +205,9 @@ inline void worldEvents(Check &check)
             say(check.design.ScenarioConfMgr.QueryConfig(id) || (id == 0 && mayBeSilent),
                 QString("shows script %1, which does not exist").arg(id));
         }
+        say(row.effectType != Effect::popularity || row.effectParam4 != Sandbox::Popularity::dishCategory
+                || isIn(check.design.allDishCategories, row.effectParam1),
+            QString("is a fashion for kind %1, and no dish is of it").arg(row.effectParam1));
         if (row.effectType == Effect::ingredientAvailable)
             for (const int id : {row.effectParam2, row.effectParam3}) {
                 say(id == 0 || check.design.GetIngredientConfig(id), QString("ingredient %1 does not exist").arg(id));
@@ -214,11 +219,18 @@ inline void worldEvents(Check &check)
                 QString("challenge %1 does not exist").arg(row.effectParam1));
             opened[row.effectParam1] += row.effectType == Effect::challengeAvailable ? 1 : -1;
         }
-        flow += row.effectType == Effect::customerFlow ? row.effectParam1 : 0;
+        if (row.effectType == Effect::customerFlow) {
+            flow += row.effectParam1;
+            flowOfYear[{row.triggerConditionParam1, day}] = {row.id, row.effectParam1};
+        }
     }
     check(starRanking, "worldEvent", 0, "the monthly star ranking (effectType 9, trigger 3, day 1) is missing");
     check(flow == 0, "worldEvent", 0,
           QString("customer flow changes by %1 a year for ever; it should even out").arg(flow));
+    int brought = 0;
+    for (const auto &[date, event] : flowOfYear)
+        check((brought += event.second) >= 0, "worldEvent", event.first,
+              "takes guests away that nothing has brought since New Year");
     for (const auto &[id, balance] : opened)
         check(balance == 0, "instances", id, "opens and closes a different number of times");
     for (const IngredientConfig &row : check.tables().ingredients)
