@@ -1,3 +1,4 @@
+#include "data/company/dishes/DishPrice.h"
 #include "data/company_fixture.h"
 #include "data/world/town/Town.h"
 #include "shell/StringResMgr.h"
@@ -184,6 +185,10 @@ private slots:
         world.RefreshPopularityTakeEffectAndDays();
         QVERIFY(world.IsDishPopular(firstDish, bonus));
         QCOMPARE(bonus, 0.5f); // the later one counts
+        PBViewShop shop;
+        QCOMPARE(DishPrice::InFashion(firstDish, 20, &shop), 20); // its staff don't know
+        shop.bPlayerOperatingNow = true;
+        QCOMPARE(DishPrice::InFashion(firstDish, 20, &shop), 30);
         QVERIFY(!world.IsDishPopular(secondDish, bonus));
         world.RefreshPopularityTakeEffectAndDays();
         QVERIFY(world.IsDishPopular(firstDish, bonus));
