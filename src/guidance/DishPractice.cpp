@@ -118,13 +118,16 @@ bool isReady(const LevelInfo &kitchen, int id)
 // What was begun too early, and lies where a half-made ingredient is to be made; null: nothing.
 std::shared_ptr<SemiProductIngredient> inTheWay(const LevelInfo &kitchen, int halfMade)
 {
-    const GameDesignHolder &design = *Game::GDHolder();
-    const DishConfig *recipe = design.GetSemiDishConfig(halfMade);
-    const IngredientConfig *raw = recipe ? design.GetIngredientConfig(recipe->GetStepIngredient(1)) : nullptr;
-    if (!raw || kitchen.FindEquipOfMostPossibleOfDish(*recipe))
+    const DishConfig *recipe = Game::GDHolder()->GetSemiDishConfig(halfMade);
+    if (!recipe || kitchen.FindEquipOfMostPossibleOfDish(*recipe))
         return nullptr;
-    const auto other = std::ranges::find_if(
-        kitchen.semiIngredients, [raw](const auto &one) { return one->equipment.config->id == raw->starterEquipment; });
+    const auto sharesMaker = [recipe](const std::shared_ptr<SemiProductIngredient> &other) {
+        return std::ranges::any_of(recipe->steps, [&other](const DishConfig::ProductionStep &step) {
+            const IngredientConfig *raw = Game::GDHolder()->GetIngredientConfig(step.ingredientID);
+            return raw && raw->starterEquipment == other->equipment.config->id;
+        });
+    };
+    const auto other = std::ranges::find_if(kitchen.semiIngredients, sharesMaker);
     return other == kitchen.semiIngredients.end() ? nullptr : *other;
 }
 

@@ -95,6 +95,15 @@ private slots:
         NewShop::open(GameIds::ShopType::teaShop);
     }
 
+    void whoStartsTheOvenTooEarlyIsLedOn()
+    {
+        enter(*Game::GDHolder()->GetDishConfig(52024)); // with cookies and a pudding, from one oven
+        follow([] {
+            bool needsAsking = false;
+            KitchenTouch::TapIngredient(*BattleMgr::Instance->currentLevelInfo->FindIngredient(32037), needsAsking);
+        });
+    }
+
     void everyDishIsLearnt_data()
     {
         QTest::addColumn<int>("id");
@@ -108,15 +117,6 @@ private slots:
         QFETCH(int, id);
         enter(*Game::GDHolder()->GetDishConfig(id));
         follow();
-    }
-
-    void whoStartsTheOvenTooEarlyIsLedOn()
-    {
-        enter(*Game::GDHolder()->GetDishConfig(52024)); // with cookies and a pudding, from one oven
-        follow([] {
-            bool needsAsking = false;
-            KitchenTouch::TapIngredient(*BattleMgr::Instance->currentLevelInfo->FindIngredient(32037), needsAsking);
-        });
     }
 
     void whoThrowsAllAwayBeginsAnew()

@@ -302,9 +302,9 @@ inline DataSysUser &beginInSecondShop(int type, int dish)
 }
 
 // The same with lessons, before the first day there.
-inline DataSysUser &beginAsBaker()
+inline DataSysUser &beginFirstDayIn(int shopType, int recipe)
 {
-    DataSysUser &data = beginInSecondShop(40004, 51002);
+    DataSysUser &data = beginInSecondShop(shopType, recipe);
     Game::World()->day = 4; // the first day has a guest of its own
     data.viewUser->bGuideEnabled = Lessons::wanted = true;
     OpenSlot::SaveAll();
@@ -362,7 +362,8 @@ inline const QMap<QString, std::function<DataSysUser &()>> homes{
     {"market", beginAtMarket},
     {"packed", beginPacked},
     {"bakery", []() -> DataSysUser & { return beginInSecondShop(40004, 51002); }},
-    {"baker", beginAsBaker},
+    {"baker", []() -> DataSysUser & { return beginFirstDayIn(40004, 51002); }},
+    {"griller", []() -> DataSysUser & { return beginFirstDayIn(40005, 52204); }},
     {"grill", []() -> DataSysUser & { return beginInSecondShop(40005, 52204); }},
     {"founder", beginAsFounder},
     {"broke", beginBroke},
