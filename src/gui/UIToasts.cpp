@@ -5,7 +5,6 @@
 #include "engine/scene/Items.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/Layout.h"
-#include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Day.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -66,11 +65,8 @@ void UIUtil::ShowToast(const QString &message)
 {
     HideToast();
     const GUIFrameMgr *frames = Game::GUIFrameMgr();
-    const auto isOpen = [frames](int frame) { return frames && frames->IsActive(frame); };
-    toast = Layout::open("UI/ToastUI", Layout::Toast,
-                         {{"message", message},
-                          {"aside", isOpen(GUIFrameID::UnlockNotification)},
-                          {"inKitchen", isOpen(GUIFrameID::BattleUIFrame)}});
+    const bool isInKitchen = frames && frames->IsActive(GUIFrameID::BattleUIFrame);
+    toast = Layout::open("UI/ToastUI", Layout::Toast, {{"message", message}, {"inKitchen", isInKitchen}});
 }
 
 void UIUtil::HideToast()

@@ -104,7 +104,7 @@ bool Script::tapAnyCloser()
 
 Script::Answer Script::perhaps(const Step &step)
 {
-    constexpr double look = 0.6;
+    constexpr double look = 1; // questions take no tap at first
     const bool isThere = m_acted > 0 || aim(step.rest(1)).state == Answer::Finished;
     if (!isThere)
         return {m_waited > look ? Answer::Finished : Answer::Acting, {}};

@@ -9,7 +9,7 @@ CountDownDlgWrapper {
     property string confirm
     property string cancel
 
-    Blocker {}
+    Blocker { asks: true }
     Sheet {
         anchors.centerIn: parent
         Column {

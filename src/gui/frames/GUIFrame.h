@@ -80,6 +80,7 @@ protected:
     bool bFadeBeforeActive = false; // the screen darkens first
     bool needHelpBtn = false;
     bool isCompanion = false; // belongs to no screen: stays when all of them give way to the home
+    bool takesTurns = false; // a talk or a notice: waits out of sight while another, or a question, lies above it
     ENeedResBarType needResBarType = eNotNeed;
 
 private:
@@ -89,6 +90,7 @@ private:
     void TestLoad();
     void dropLayout();
     void silence(bool silent);
+    void wait(bool forTurn);
     void addResBar();
     void addHelpButton();
     void listenForHelp();
@@ -110,5 +112,6 @@ private:
     bool active = false;
     bool ignoreUserInput = false; // by its own wish
     bool silenced = false; // by a modal frame above it
+    bool isWaiting = false; // for its turn: unseen, untouched and without Update
     int startPage = -1;
 };

@@ -61,6 +61,7 @@ private:
     void doActive();
     bool applyQueues();
     void refreshInput();
+    void refreshTurns() const;
 
     // Declared before the frames, which unsubscribe when they go.
     ::GUIMsgMgr msgMgr;

@@ -9,7 +9,8 @@ MouseArea {
     property bool dark: true
     property string msg
     property bool goesOn: false // Enter taps it
-    property int deaf: Theme.calm // at first
+    property bool asks: false // of itself: its answers may lie where a finger is still tapping
+    property int deaf: (asks ? 2 : 1) * Theme.calm // at first
 
     objectName: msg
     anchors.fill: parent

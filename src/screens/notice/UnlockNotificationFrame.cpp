@@ -40,6 +40,7 @@ UnlockNotificationFrame::UnlockNotificationFrame(int frameId)
     : GUIFrame(frameId)
 {
     haveShowAnimation = false;
+    takesTurns = true;
     Instance = this;
 }
 
@@ -83,6 +84,8 @@ void UnlockNotificationFrame::TakeNext()
 
 void UnlockNotificationFrame::Update()
 {
+    if (timeSinceAcitivated == 0 && Root()) // its turn has come
+        App::SndMgr()->Play("snd_upgrade");
     const bool wasTooEarly = timeSinceAcitivated < leastTimeOpen;
     timeSinceAcitivated += float(TimeSource::delta());
     if (wasTooEarly && timeSinceAcitivated >= leastTimeOpen)
@@ -151,7 +154,6 @@ void UnlockNotificationWrapper::Show()
     closable = false;
     emit changed();
     emit closableChanged();
-    App::SndMgr()->Play("snd_upgrade");
 }
 
 void UnlockNotificationWrapper::AllowClose()

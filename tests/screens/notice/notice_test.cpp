@@ -120,7 +120,7 @@ private slots:
                 const QQuickItem *speaker = findItem(stage.uiRoot, one.layout);
                 const QQuickItem *typer = findItem(stage.uiRoot, "dialogTyper");
                 QVERIFY(speaker && !speaker->property("closable").toBool());
-                QVERIFY(!typer || typer->property("text").toString().size() < 10);
+                QVERIFY(!typer || typer->property("text").toString().size() < 20);
                 game.run(3);
                 one.end();
                 game.run(0.1);

@@ -28,6 +28,7 @@ WorldEventFrame::WorldEventFrame(int frameId)
     : GUIFrame(frameId)
 {
     haveShowAnimation = false;
+    takesTurns = true;
 }
 
 void WorldEventFrame::RegisterHandlers()

@@ -9,7 +9,7 @@ Item {
 
     anchors.fill: parent
 
-    Blocker {}
+    Blocker { asks: true }
     Sunburst { anchors.centerIn: parent; width: 1500; height: 1500; tint: "#4dffe9a8" }
     Sheet {
         anchors.centerIn: parent
