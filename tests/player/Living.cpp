@@ -4,8 +4,10 @@
 #include "Script.h"
 #include "data/world/SandboxWorld.h"
 #include "engine/device/TimeSource.h"
+#include "guidance/NewbieGuideMgr.h"
 #include "shell/App.h"
 #include "shell/Game.h"
+#include "shell/states/GameStateMgr.h"
 #include "support/DailyRound.h"
 #include <QDir>
 #include <QFile>
@@ -15,6 +17,7 @@ Script::Answer Script::days(const Step &step)
 {
     constexpr double look = 0.7;
     constexpr int looksAtHome = 5; // news may be on its way
+    constexpr double nextArrow = 2; // seconds that it may take to come
     if (isTouching())
         return {Answer::Acting, {}};
     if (!App::Instance() || !Game::GameStateMgr())
@@ -22,10 +25,20 @@ Script::Answer Script::days(const Step &step)
     if (m_owner && DailyRound::IsCooking())
         m_owner->LookAtGoal();
     const QString pace = step.words.value(2, "0.5");
+    const bool isNewcomer = step.words.contains("heedless") || step.words.contains("fickle");
+    if (isNewcomer && (pace == "touch" || !DailyRound::IsCooking())) {
+        if (m_time - m_touched < look)
+            return {Answer::Acting, {}};
+        if (isLed(step)) {
+            m_waited = 0;
+            touch();
+            return {Answer::Acting, {}};
+        }
+    }
     if (pace == "touch" && DailyRound::IsCooking())
         return serve();
     if (!m_round)
-        m_round = std::make_shared<DailyRound>(pace.toFloat(), step.words.contains("heedless"));
+        m_round = std::make_shared<DailyRound>(pace.toFloat(), isNewcomer);
     m_round->Update(float(TimeSource::delta()));
     if (m_time - m_touched < look)
         return {Answer::Acting, {}};
@@ -47,9 +60,27 @@ Script::Answer Script::days(const Step &step)
         m_from = m_aim;
         touch();
     }
-    if (!button.isEmpty() || DailyRound::IsCooking() || (step.words[0] == "live" && tapAnyCloser()))
+    if (!button.isEmpty() || DailyRound::IsCooking()
+        || ((step.words[0] == "live" || (isNewcomer && m_waited > nextArrow)) && tapAnyCloser()))
         m_waited = 0;
     return {Answer::Missing, "there is no way on"};
+}
+
+bool Script::isLed(const Step &step)
+{
+    constexpr int mostTouches = 3; // of one thing in a day: it may lead round in a circle
+    if (!find("NBGuideUI(Clone)") || !pointedAt())
+        return false;
+    const NewbieGuideBlock *arrow = Game::NewbieGuideMgr()->ActiveNewbieGuide();
+    if (!arrow || arrow->IsTalk() || arrow->StateId == ST_BATTLE)
+        return true;
+    if (!m_arrows.contains(arrow->target))
+        m_arrows.insert(arrow->target, {.isNext = m_arrows.size() % 2 == 0});
+    Arrow &thing = m_arrows[arrow->target];
+    const Sandbox::Date today = Game::World()->Today();
+    if (std::exchange(thing.day, today) != today)
+        thing.touches = std::exchange(thing.isNext, !thing.isNext) ? mostTouches : 0;
+    return step.words.contains("fickle") && thing.touches-- > 0;
 }
 
 bool Script::beginErrand()

@@ -1,5 +1,6 @@
 #pragma once
 #include "data/world/Date.h"
+#include <QMap>
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <QSet>
@@ -42,6 +43,12 @@ private:
     struct Answer {
         enum { Finished, Acting, Missing } state = Finished;
         QString what;
+    };
+    // How a newcomer takes one at home: every second is followed, and on the next day the others.
+    struct Arrow {
+        Sandbox::Date day;
+        bool isNext = false; // to be followed
+        int touches = 0; // that it still gets today
     };
     using Command = Answer (Script::*)(const Step &);
     static const std::map<QString, std::pair<Command, int>> &commands(); // and their least number of words
@@ -93,6 +100,7 @@ private:
     bool disturb(int step); // true: it has to wait
     Answer goOn(const QStringList &others = {}); // that are tapped in turn when nothing else shows the way
     bool isHinted();
+    bool isLed(const Step &step); // a newcomer, by an arrow or a lesson's words; sets the way of a touch
     QString saveShot(const QString &name) const; // says what went wrong
     bool pointedAt(); // by a lesson; sets the way of a touch
     bool isTouching();
@@ -125,6 +133,7 @@ private:
     int m_mornings = 0;
     int m_followed = 0; // pictures of what was pointed at
     QSet<QString> m_pointed; // at what, in the current step
+    QMap<QString, Arrow> m_arrows; // by what they pointed at
     double m_progress = 0; // the time when something new was
     int m_turn = 0;
     int m_lesson = 0;

@@ -13,15 +13,15 @@
 class DailyRound
 {
 public:
-    explicit DailyRound(float secondsPerTouch = 0.5f, bool ignoresArrows = false)
+    explicit DailyRound(float secondsPerTouch = 0.5f, bool hasLessons = false)
         : pause(secondsPerTouch)
-        , isHeedless(ignoresArrows)
+        , isNewcomer(hasLessons)
     {
     }
 
     void Update(float seconds) // each frame
     {
-        if (Lessons::running && !(isHeedless && Game::GameStateMgr()->IsBuildState())) // quick hands know how it goes
+        if (Lessons::running && (!isNewcomer || IsCooking())) // quick hands know how it goes
             Game::NewbieGuideMgr()->FinishWholeGuides();
         constexpr double night = 8 * 3600;
         if (IsCooking()) {
@@ -68,6 +68,6 @@ public:
 
 private:
     float pause;
-    bool isHeedless; // of where lessons point at home
+    bool isNewcomer; // who has lessons at home
     std::unique_ptr<SimplePlayer> hands;
 };
