@@ -1,10 +1,12 @@
 // What customers, appliances and stations show over themselves.
+#include "data/Texts.h"
 #include "day/BattleState.h"
 #include "engine/scene/Template.h"
 #include "kitchen/LevelInfo.h"
 #include "screens/day/bubbles/BubbleDialogWrapper.h"
 #include "screens/day/bubbles/BubbleFrameWrapper.h"
 #include "screens/day/bubbles/ProgressWrapper.h"
+#include "shell/StringResMgr.h"
 #include "shown_day.h"
 #include "support/Suite.h"
 
@@ -141,6 +143,41 @@ private slots:
         bubble.ShowDialog("wait", false, false);
         real.game.run(10);
         QCOMPARE(text(), "wait");
+    }
+
+    // As much as there is room for above a head, between the neighbours: in a queue, or at the seats of a challenge.
+    void whatGuestsSayTakesTwoLinesAtMost()
+    {
+        constexpr int place = 294, seat = 264, twoLines = 100;
+        std::vector<std::pair<QString, int>> said{
+            {"customerText_hello", place},           {"customerText_cheap", place},
+            {"customerText_bye_notOnMenu", place},   {"customerText_bye_beaten", place},
+            {"customerBehavoirDlg_thinking", place}, {"customerText_notAccept1", seat},
+            {"customerText_helloChallenge1", seat}};
+        for (int i = 1; i <= 3; ++i)
+            said.emplace_back("customerText_order" + QString::number(i), place);
+        for (int i = 1; i <= 4; ++i)
+            said.emplace_back("customerText_bye_great" + QString::number(i), seat);
+        for (int i = 1; i <= 6; ++i)
+            said.emplace_back("customerText_bye_angry" + QString::number(i), i <= 4 ? seat : place);
+        for (int quirk = 1; quirk <= 13; ++quirk)
+            said.emplace_back(Game::GDHolder()->GetCustomerSpecialBehavior(quirk)->dialogue, place);
+
+        auto &bubble = open<BubbleDialogWrapper>("UI/BubbleTeaDialog");
+        int &language = App::StringResCtrl()->currentLanguage;
+        const int before = language;
+        QStringList tooLong;
+        for (const int each : {lang_CnZh, lang_CnTw, lang_English}) {
+            language = each;
+            for (const auto &[key, room] : said) {
+                bubble.setProperty("room", room);
+                bubble.ShowDialog(Texts::Get(key), true, false);
+                if (findItem(&bubble, "dialogGroup")->height() > twoLines)
+                    tooLong << Texts::Get(key);
+            }
+        }
+        language = before;
+        QCOMPARE(tooLong.join('\n'), QString());
     }
 
     void theRingStartsASecondLapInYellow()

@@ -8,6 +8,7 @@
 #include "design/configs/PeopleConfigs.h"
 #include "engine/Later.h"
 #include "engine/scene/Items.h"
+#include "engine/scene/SceneHost.h"
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/Template.h"
 #include "engine/scene/Tween.h"
@@ -27,7 +28,9 @@ constexpr qreal peopleZ = 100;
 constexpr qreal bubblesZ = 400;
 constexpr QVector2D chest(0, -0.243f); // from the chin: where the order is carried, down to the counter
 constexpr QVector2D side(-0.63f, 0.08f); // where there is room for it with a single queue
-constexpr float talkAboveChin = 0.49f;
+constexpr float hairAboveChin = 0.56f;
+constexpr float hatAboveChin = 0.66f;
+constexpr qreal underBadges = 232; // of the queues, on the screen: talk has the room from there down to the head
 constexpr double untilTalkIsRead = 1;
 constexpr double untilPainted = 0.3; // at the latest
 
@@ -40,15 +43,20 @@ void showPayment(const QQuickItem *order, Customer &customer)
     listen(order, customer.OnLeaveEffect, [order](int, int money) { FlyingCoins::ShowSum(*order, money); });
 }
 
-// How wide the card may be that a guest holds, or the bubble of one who is alone: up to the next guest's.
-int roomForOrder(const BattleMgr &day)
-{
-    constexpr int byQueues[] = {276, 340, 284};
-    constexpr int atSeat = 252;
-    return BattleState::currentBattleType == BattleType_Challenge
-        ? atSeat
-        : byQueues[std::clamp(day.CustomerQueueCount(), 1, BattleMgr::maxQueues) - 1];
-}
+// How wide something may be, up to the next guest's.
+struct Room {
+    int byQueues[BattleMgr::maxQueues];
+    int atSeat;
+
+    int on(const BattleMgr &day) const
+    {
+        return BattleState::currentBattleType == BattleType_Challenge
+            ? atSeat
+            : byQueues[std::clamp(day.CustomerQueueCount(), 1, BattleMgr::maxQueues) - 1];
+    }
+};
+constexpr Room roomForOrder{{276, 340, 284}, 252}; // the card that a guest holds, or the bubble of one who is alone
+constexpr Room roomForTalk{{470, 400, 294}, 264};
 
 bool wants(const Customer &customer, const KitchenItem &held)
 {
@@ -214,13 +222,18 @@ void CustomerComp::PlaceBubbles()
     if (m_order && m_owner) {
         const bool beside = m_owner->battleMgr.CustomerQueueCount() == 1;
         m_order->setProperty("beside", beside);
-        m_order->setProperty("room", roomForOrder(m_owner->battleMgr));
+        m_order->setProperty("room", roomForOrder.on(m_owner->battleMgr));
         m_order->setPosition(chin + SceneWorld::place(beside ? side : chest)
                              - QPointF(m_order->width(), m_order->height()) / 2);
     }
-    if (m_talk)
-        m_talk->setPosition(chin + SceneWorld::place(0, talkAboveChin)
-                            - QPointF(m_talk->width() / 2, m_talk->height()));
+    if (m_talk && m_owner) {
+        const bool wearsHat = m_owner->config && m_owner->config->bodyParam.hat > 1;
+        const QPointF head = chin + SceneWorld::place(0, wearsHat ? hatAboveChin : hairAboveChin);
+        const qreal top = parentItem()->mapFromItem(SceneHost::uiRoot(), QPointF(0, underBadges)).y();
+        m_talk->setProperty("room", roomForTalk.on(m_owner->battleMgr));
+        m_talk->setHeight(std::max(0., head.y() - top));
+        m_talk->setPosition(head - QPointF(m_talk->width() / 2, m_talk->height()));
+    }
 }
 
 void CustomerComp::RemoveBubbles()

@@ -162,10 +162,11 @@ void BubbleFrameWrapper::RefreshDishes()
         return;
     }
     m_slots.clear();
+    const bool showsSauce = m_bShowDish && Behavior() != Customer::Behavior::anything;
     for (size_t i = 0; i < m_dishes2Show.size(); ++i) {
         const DishConfig &dish = *m_dishes2Show[i];
         m_slots << slot(picture(dish, GetDishSpriteName(dish)), GetDishTextName(dish),
-                        m_bShowDish && m_dishSauces[i] > 0);
+                        showsSauce && m_dishSauces[i] > 0);
     }
     emit dishesChanged();
 }

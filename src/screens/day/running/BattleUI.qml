@@ -33,9 +33,9 @@ BattleUIFrameWrapper {
 
     Item {
         objectName: "queueContainer"
-        y: topBar.height + 8
+        y: topBar.height + 4
         width: parent.width
-        height: 68
+        height: 54
         visible: opacity > 0
         opacity: display.queueContainer && display.queuePlaces.length > 0 ? 1 : 0
         Behavior on opacity { Swift {} }
@@ -54,9 +54,9 @@ BattleUIFrameWrapper {
             msg: "ChangeQueueCountMsg"
             visible: display.addQueueHint
             x: display.queuePlaces.length > 0 ? display.queuePlaces[display.queuePlaces.length - 1] + 132 : 0
-            y: -4
+            y: -6
             width: 104
-            height: 76
+            height: 66
             icon: "Atlas/Common/icon_add"
             kind: "secondary"
             SequentialAnimation on scale {

@@ -118,7 +118,8 @@ void BattleUIFrameWrapper::ShowTakeoutHint()
 
 void BattleUIFrameWrapper::ShowWaiMaiCompleteGroup()
 {
-    emit takeOutCompleted();
+    if (const QQuickItem *counter = SceneHost::find("BarArea"))
+        emit takeOutCompleted(centreIn(*counter, *this));
 }
 
 // A hint stays until its object is used, unless the dish has become ready meanwhile.

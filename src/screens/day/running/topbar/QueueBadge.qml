@@ -6,7 +6,7 @@ CustomerQueueItem {
     id: badge
 
     width: 252
-    height: 68
+    height: 54
     onRefreshed: label.pulse()
 
     Rectangle {
@@ -20,7 +20,7 @@ CustomerQueueItem {
         id: heads
         objectName: "itemContainer"
         x: 2
-        width: badge.count > 0 ? 68 + 10 * Math.min(badge.count - 1, 5) : 0
+        width: badge.count > 0 ? 54 + 10 * Math.min(badge.count - 1, 5) : 0
         height: parent.height
         Repeater {
             model: Math.min(badge.count, 6)
@@ -28,8 +28,8 @@ CustomerQueueItem {
                 required property int index
                 z: -index
                 x: index * 10
-                y: index === 0 ? 0 : 8
-                width: index === 0 ? 66 : 52
+                y: index === 0 ? 1 : 6
+                width: index === 0 ? 52 : 42
                 height: width
                 radius: width / 2
                 color: index === 0 ? Theme.air : Qt.lighter(Theme.wood, 1 + index * 0.12)
@@ -41,8 +41,8 @@ CustomerQueueItem {
             visible: badge.count > 0 && badge.firstCustomer >= 0
             x: 3
             y: 3
-            width: 60
-            height: 60
+            width: 48
+            height: 48
             framing: RoleImage.Portrait
             paintedAside: true
             peopleId: badge.firstCustomer
