@@ -2,6 +2,7 @@
 //
 // appliances   drag: food is dragged off it; makes: works by itself; tap: started by a tap; hot: steams;
 //              hands: passes food on when tapped, 'once' until new food begins; worth: its coins in a dish's price;
+//              ring: how far above its middle its timer is, in parts of 480 pixels;
 //              levels: [price, shop level, how many, output places, seconds]
 // ingredients  kind 1..3: the group of its place in the kitchen, bought; kind 0: a basic that is always there;
 //              into: the appliance that a tap puts it into (else a tap adds it to food that is being made);
@@ -46,7 +47,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
     out.equips.push({
       id, name: zh, uiName: appliance.button, bDragIntoContainerToComplete: !!appliance.drag, bAutoProductDish: !!makes,
       autoProductIngredients: tap ? [] : recipes.map((thing) => thing.from), dishIDs: [...recipes.map((thing) => thing.recipe), ...own.map((dish) => dish.id)],
-      bProductionTakeNoTime: false, bHeater: !!appliance.hot, pbarOffsetX: 0, pbarOffsetY: 0.22,
+      bProductionTakeNoTime: false, bHeater: !!appliance.hot, pbarOffsetX: 0, pbarOffsetY: appliance.ring ?? 0.22,
       bOutputInSelf: !!makes, workingAnimFrames: 0, workingAnimInterval: 0, bMainQueue: !!makes, shopID: shop,
       contribution: appliance.worth ?? 0, bTransferProduct: !!appliance.hands, bTranferOnce: appliance.hands === 'once',
       bAcceptProduct: !!appliance.hands, bContainer: false, bCollider: id !== 22005, desc: `equipDesc_${id}`,

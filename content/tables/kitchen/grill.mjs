@@ -3,7 +3,7 @@
 export const shop = 40005
 
 export const appliances = [
-  { id: 22020, zh: '炭火烤架', en: 'Charcoal Grill', button: 'btn_grill', drag: true, hot: true, worth: 6,
+  { id: 22020, zh: '炭火烤架', en: 'Charcoal Grill', button: 'btn_grill', drag: true, hot: true, ring: 0, worth: 6,
     desc: ['炭火不说话，只负责让人流口水。', 'Charcoal says little. Your stomach answers.'],
     levels: [[0, 1, 4, 1, 6], [1200, 2, 5, 1, 6], [3200, 7, 6, 1, 6], [6500, 19, 8, 1, 6]] },
   { id: 22025, zh: '饼炉', en: 'Bread Oven', button: 'btn_bread', makes: true, tap: true, worth: 3,
