@@ -108,9 +108,9 @@ void App::Start(bool boot)
             user->UpdataPerSec(seconds);
         OpenSlot::Keep();
     });
-    m->clock->OnSetBack.add([](qint64 ms) {
+    m->clock->OnClockSet.add([](qint64 ms) {
         if (DataSysUser *user = ::Game::User())
-            user->GoBackWithClock(ms);
+            user->GoWithClock(ms);
     });
     m->clock->Start();
     m->bundleChecksumMgr.Start();

@@ -13,18 +13,21 @@ void Clock::Start()
     serverDt = localStartDt = {};
     const qint64 now = TimeSource::local().ms();
     frameTime = localSysTime = startTime = now;
+    ahead = TimeSource::ahead() * 1000LL;
     nextSecTime = now + GetTimeUtilNextSecond();
 }
 
 void Clock::Update()
 {
     const qint64 now = TimeSource::local().ms();
-    const qint64 passed = now - std::exchange(localSysTime, now);
-    frameTime += passed; // back too, when the device's clock was set back
-    deltaTimeSec = float(std::max<qint64>(passed, 0)) / 1000;
-    if (passed < 0) {
-        nextSecTime += passed;
-        OnSetBack(-passed);
+    const qint64 zone = TimeSource::ahead() * 1000LL;
+    const qint64 moved = now - std::exchange(localSysTime, now);
+    const qint64 passed = std::max<qint64>(moved - (zone - std::exchange(ahead, zone)), 0);
+    frameTime += moved; // with the device's clock
+    deltaTimeSec = float(passed) / 1000;
+    if (moved != passed) {
+        nextSecTime += moved - passed;
+        OnClockSet(moved - passed);
     }
 
     // At most one tick in a frame: after a stall they catch up one by one.

@@ -40,7 +40,7 @@ public:
 
     void UpdatePerSec(int seconds);
     Event<int> OnSecond;
-    Event<qint64> OnSetBack; // the device's clock, by so many ms: what is under way has to go with it
+    Event<qint64> OnClockSet; // the device's, forward by so many ms or back: what is under way has to go with it
 
 private:
     qint64 untilNext(qint64 span) const { return span - frameTime % span; }
@@ -48,6 +48,7 @@ private:
     float deltaTimeSec = 0;
     qint64 frameTime = 0;
     qint64 localSysTime = 0;
+    qint64 ahead = 0; // of universal time
     qint64 nextSecTime = 0;
     float TimerDelta = 0;
     TimeOverHandle OnTimeOver;

@@ -215,6 +215,8 @@ void UserWorkTest::aClockThatIsSetStopsAndEndsNothing()
     for (const auto &change : changes) {
         BarePlayer player;
         player.goHome();
+        player.data.serverDt = Clock::Now();
+        player.data.CalcOfflinePlayerBenefits(); // who was told what the night has brought
         player.data.StartNewCookTrain(1, 60);
         player.game.run(1800, 1);
         change();

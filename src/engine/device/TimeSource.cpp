@@ -9,6 +9,7 @@ struct Clocks {
     bool stepped = false;
     double steppedReal = 0;
     DateTime steppedFrom;
+    int steppedAhead = 0;
     Clocks() { sinceStart.start(); }
 };
 
@@ -44,6 +45,11 @@ DateTime TimeSource::utc()
     return DateTime::fromClock(QDateTime(face.date(), face.time()).toUTC());
 }
 
+int TimeSource::ahead()
+{
+    return clocks().stepped ? clocks().steppedAhead : QDateTime::currentDateTime().offsetFromUtc();
+}
+
 void TimeSource::beginFrame(double seconds)
 {
     if (clocks().stepped)
@@ -68,4 +74,10 @@ void TimeSource::startAt(DateTime moment)
     clocks().steppedReal = 0;
     clocks().steppedFrom = moment;
     clocks().stepped = true;
+}
+
+void TimeSource::putForward(int seconds)
+{
+    clocks().steppedAhead += seconds;
+    clocks().steppedFrom = clocks().steppedFrom.addSeconds(seconds);
 }

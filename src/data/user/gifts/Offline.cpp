@@ -45,6 +45,12 @@ void UserOffline::NoteTimeHere()
         lastHere = Clock::Now();
 }
 
+void UserOffline::GoWithClockWhileHere(qint64 ms)
+{
+    if (lastHere.ticks > 0)
+        lastHere.ticks += ms * DateTime::ticksPerMs;
+}
+
 void UserOffline::WriteTimeHere(PBViewUser &record) const
 {
     stamp(record, LastHere());

@@ -8,6 +8,7 @@ class UserOffline : public virtual UserPart
 public:
     void NoteTimeHere(); // once a second, until there was a long pause
     void WriteTimeHere(PBViewUser &record) const; // with each save
+    void GoWithClockWhileHere(qint64 ms); // an hour that only the clock has skipped earns nothing
     bool IsTimeHereDue() const; // it was long not written: reason enough for a save
     bool WasAway() const; // and what that time has brought wasn't told yet
     void CalcOfflinePlayerBenefits();
