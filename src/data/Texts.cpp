@@ -4,6 +4,9 @@
 
 namespace
 {
+constexpr QChar betweenKeys = ',';
+constexpr QChar beforeNames = '\t';
+
 QString twoDigits(qint64 number)
 {
     return QString::number(number % 60).rightJustified(2, '0');
@@ -14,6 +17,27 @@ QString Texts::Get(const QString &key, const QStringList &arguments)
 {
     const QString text = StringResMgr::GetMutiText(key);
     return arguments.isEmpty() ? text : StringResMgr::Format(text, arguments);
+}
+
+QString Texts::Keep(const QStringList &texts, const QStringList &names)
+{
+    return texts.join(betweenKeys) + beforeNames + names.join(betweenKeys);
+}
+
+QString Texts::Written(const QString &kept)
+{
+    const auto read = [](const QString &keys, const QStringList &arguments) {
+        QStringList texts;
+        for (const QString &key : keys.split(betweenKeys, Qt::SkipEmptyParts))
+            texts << Get(key, arguments);
+        return texts;
+    };
+    if (!kept.contains(beforeNames))
+        return kept;
+    QStringList names = read(kept.section(beforeNames, 1), {});
+    if (names.size() > 1)
+        names = {Get("word_and", names)};
+    return read(kept.section(beforeNames, 0, 0), names).join(QString());
 }
 
 QString Texts::MinSec(double seconds)

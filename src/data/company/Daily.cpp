@@ -147,8 +147,7 @@ void UserDaily::OnUpdateWorld(bool bNewMonth)
             before == played.proficiencyBefore.end() ? 0 : GameConfig::GetDishProficencyLevel(before->second);
         if (!played.proficiencyBefore.empty() && levelBefore < all().GetLevelOfLearnedDish(dish))
             AddPhoneMsg(0, today.year, today.month, today.day,
-                        Texts::Get("note_from_3")
-                            + Texts::Get("news_4", {Game::GDHolder()->GetDishConfig(dish)->Name()}));
+                        Texts::Keep({"note_from_3", "news_4"}, {"dish_" + QString::number(dish)}));
     }
     CalcOfflineShopIncome();
     for (const auto &shop : user.myCompany.allShops) // promotions have brought their guests

@@ -214,7 +214,7 @@ bool World::ExecuteWorldEvent(const WorldEventConfig &evt)
     case EventType::quizContest:
         effect.quizContest = true;
         Game::User()->AddPhoneMsg(-3, lastDate_year, lastDate_month, lastDate_day,
-                                  Texts::Get("note_from_2") + Texts::Get("news_3"));
+                                  Texts::Keep({"note_from_2", "news_3"}));
         break;
     }
     return false;

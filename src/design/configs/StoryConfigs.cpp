@@ -18,6 +18,7 @@ void ScenarioConfig::ParseAndAddLineConfig(const PBScenarioConf &row)
         .paramType3 = row.paramType3,
         .relationParam = row.relationParam,
         .stepID = row.serialIndex,
+        .key = row.localization,
     };
 }
 

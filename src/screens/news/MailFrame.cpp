@@ -136,7 +136,9 @@ void MailWrapper::changeType(int tab)
     openType = tab;
     if (tab == News) {
         Sandbox::World &world = *Game::World();
-        news = {world.news.begin(), world.news.end()};
+        news.clear();
+        for (const QString &each : world.news)
+            news << Texts::Written(each);
         world.isNewsRead = true;
         PlayerEvents::news();
     }

@@ -1,5 +1,6 @@
 // The screens that talk with a server, at home and online: letters, gift codes, rankings and the questionnaire.
 #include "data/GameServer.h"
+#include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
@@ -13,6 +14,7 @@
 #include "screens/query/QueryFrame.h"
 #include "screens/rank/RankFrame.h"
 #include "screens/settings/SettingFrame.h"
+#include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
@@ -114,11 +116,15 @@ private slots:
     {
         App::Game()->bOfflineMode = true;
         HttpSender::Connect();
-        Game::World()->news = {"The baker sings.", "Rain."};
+        Game::World()->news = {"The baker sings.", Texts::Keep({"note_from_3", "news_1"}, {"dish_52001"})};
         Game::World()->isNewsRead = false;
+        const int before = std::exchange(App::StringResCtrl()->currentLanguage, lang_English); // since they came
         open(GUIFrameID::MailFrame);
+        App::StringResCtrl()->currentLanguage = before;
         QVERIFY(Game::World()->isNewsRead);
-        QCOMPARE(frames().GetFrame(GUIFrameID::MailFrame)->Root()->property("news").toStringList().size(), 2);
+        QCOMPARE(
+            frames().GetFrame(GUIFrameID::MailFrame)->Root()->property("news").toStringList(),
+            (QStringList{"The baker sings.", "From the Kitchen: Lemon Black Tea went up a level. Practice pays!"}));
         Game::World()->news.clear();
     }
 

@@ -180,30 +180,34 @@ QString WorldEventWrapper::WithNames(const ScenarioLineConfig &spoken) const
     const GameDesignHolder &design = *Game::GDHolder();
     const WorldEventConfig &event = *currentEvt;
     const auto nameOf = [](const auto *config) { return config ? QStringList(config->Name()) : QStringList(); };
-    const auto tell = [](const char *sender, const QString &news) {
+    const auto tell = [](const QStringList &texts, const QStringList &about) {
         const Sandbox::World &world = *Game::World();
-        Game::User()->AddPhoneMsg(-1, world.year, world.month, world.day, Texts::Get(sender) + news);
+        Game::User()->AddPhoneMsg(-1, world.year, world.month, world.day, Texts::Keep(texts, about));
     };
+    const auto keyOf = [](const char *kind, int id) { return kind + QString::number(id); };
 
     QStringList names;
-    bool isNews = false;
+    QStringList news; // what they are about
     const int type = event.effectType;
     if (type == Effect::popularity && spoken.paramType1 == byDish) {
         names = nameOf(design.GetDishConfig(event.effectParam1));
-        isNews = !names.isEmpty();
+        if (!names.isEmpty())
+            news = {keyOf("dish_", event.effectParam1)};
     } else if (type == Effect::popularity && spoken.paramType1 == byIngredient) {
         names = nameOf(design.GetIngredientConfig(event.effectParam1));
-        isNews = true;
+        news = {keyOf("ingredients_", event.effectParam1)};
     } else if (type == Effect::popularity && spoken.paramType1 == byDishKind) {
         names = QStringList(UIUtil::GetDishCategoryName(event.effectParam1));
-        isNews = true;
+        news = {keyOf("dishCategory_", event.effectParam1)};
     } else if (type == Effect::ingredientAvailable && spoken.paramType1 == byIngredient) {
         names = nameOf(design.GetIngredientConfig(event.effectParam2));
-        if (event.effectParam3 >= 1)
+        news = {keyOf("ingredients_", event.effectParam2)};
+        if (event.effectParam3 >= 1) {
             names += nameOf(design.GetIngredientConfig(event.effectParam3));
+            news += keyOf("ingredients_", event.effectParam3);
+        }
         if (names.size() > 1)
             names = {Texts::Get("word_and", names)};
-        isNews = true;
     } else if (type == Effect::shopRelatedDialog && spoken.paramType1 == byShop) {
         if (const PBViewShop *shop = Game::User()->GetShop(event.effectParam2))
             names = QStringList(shop->name);
@@ -211,14 +215,13 @@ QString WorldEventWrapper::WithNames(const ScenarioLineConfig &spoken) const
         const BagItemConfig *item = design.GetBagItemConfig(event.effectParam4);
         names = nameOf(item);
         if (type == Effect::travelGift && item) {
-            tell("note_from_3", Texts::Get("news_2", names));
+            tell({"note_from_3", "news_2"}, {keyOf("bagItem_", item->id)});
             names = {BagRows::CityOf(*item), item->Name(), QString::number(event.effectParam2)};
         }
     }
-    const QString text = StringResMgr::Format(spoken.DialogID, names);
-    if (isNews)
-        tell("note_from_2", text);
-    return text;
+    if (!news.isEmpty())
+        tell({"note_from_2", spoken.key}, news);
+    return StringResMgr::Format(spoken.DialogID, names);
 }
 
 void WorldEventWrapper::ShowAvatar(int role, const QString &text, bool left, int expression)
