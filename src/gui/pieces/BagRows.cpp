@@ -10,10 +10,15 @@
 
 namespace
 {
+bool isFavourite(const BagItemConfig &food)
+{
+    return food.id == Game::PlayerRecord().myRole.favoriteFood;
+}
+
 QString ribbonOf(const BagItemConfig &item)
 {
     const DataSysUser &user = *Game::User();
-    if (item.IsFood() && item.id == user.viewUser->myRole.favoriteFood)
+    if (item.IsFood() && isFavourite(item))
         return Texts::Get("banner_favorite");
     if (item.category == BagItemConfig::dishBook && !user.IsDishLearned(item.effectParam1)
         && user.CanStudyDishBook(item.id))
@@ -25,7 +30,7 @@ QString ribbonOf(const BagItemConfig &item)
 QString BagRows::About(const BagItemConfig &item)
 {
     if (item.IsFood())
-        return Texts::Get("bag_longerDay", {QString::number(item.value)}) + '\n'
+        return Texts::Get("bag_longerDay", {SecondsOf(item)}) + '\n'
             + Texts::Get("bag_foodKind",
                          {UIUtil::GetFoodItemRegionName(item.region), UIUtil::GetFoodItemCategoryName(item.category)});
     if (item.category == BagItemConfig::dishBook) {
@@ -61,6 +66,16 @@ QString BagRows::NeededFor(const BagItemConfig &book)
 QString BagRows::CityOf(const BagItemConfig &food)
 {
     return food.cityId > 0 ? Texts::Get("city_" + QString::number(food.cityId)) : food.cityName;
+}
+
+QString BagRows::SecondsOf(const BagItemConfig &food)
+{
+    return food.GetFoodEffectString(isFavourite(food));
+}
+
+QString BagRows::EffectOf(const BagItemConfig &food)
+{
+    return Texts::Get(isFavourite(food) ? "food_effectFavourite" : "food_effectDetail", {SecondsOf(food)});
 }
 
 ItemRow BagRows::Held(const BagItemConfig &item, int count)

@@ -18,6 +18,8 @@ RewardRow Reward(const Rewards::Gift &gift); // its first part
 QString About(const BagItemConfig &item);
 QString NeededFor(const BagItemConfig &book); // the cooking scores, red or blue; empty when all can read it
 QString CityOf(const BagItemConfig &food);
+QString SecondsOf(const BagItemConfig &food); // that it adds to a day: "10+5" for the player's favourite
+QString EffectOf(const BagItemConfig &food); // the same as a sentence
 // Foods by where they come from, the player's favourite in front.
 QVariantList Regions(bool marksNews); // as CategoryRows
 QVariantList FoodsOf(int region);

@@ -183,12 +183,8 @@ void BagItemDetailWrapper::Refresh()
         && !(item.category == BagItemConfig::dishBook && Game::User()->IsDishLearned(item.effectParam1));
     count = user.GetItemInBagCount(item.id);
     isContract = item.IsContract();
-    const bool isFavourite = item.id == user.myRole.favoriteFood;
-    effect = item.Effect();
-    if (item.IsFood())
-        effect = Texts::Get(isFavourite ? "food_effectFavourite" : "food_effectDetail",
-                            {item.GetFoodEffectString(isFavourite)});
-    else if (item.IsCardForInstance())
+    effect = item.IsFood() ? BagRows::EffectOf(item) : item.Effect();
+    if (item.IsCardForInstance())
         effect.prepend(Texts::Get("useB4Instance"));
     const bool isUsedHere = item.category == BagItemConfig::dishBook || item.category == BagItemConfig::gift
         || item.category == BagItemConfig::ingredientTicket;

@@ -212,7 +212,7 @@ void CreatePlayerRoleWrapper::ShowFoodDetail()
         foodDetail["category"] = GameConfig::commonTextColorCode + UIUtil::GetFoodItemCategoryName(food->category) + "/"
             + UIUtil::GetFoodItemRegionName(food->region);
         foodDetail["effect"] = GameConfig::commonTextColorCode
-            + StringResMgr::Format(food->Effect(), {food->GetFoodEffectString(false)}) + "[-]";
+            + Texts::Get("food_effectFavourite", {food->GetFoodEffectString(true)}) + "[-]"; // once it is chosen
     }
     emit detailChanged();
 }

@@ -11,6 +11,7 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Events.h"
+#include "gui/pieces/BagRows.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "people/cards/PeopleRows.h"
 #include "screens/home/MainUIFrame.h"
@@ -32,7 +33,7 @@ QString useOf(const UnlockConfig &gain)
         gain.type == UnlockType::item ? Game::GDHolder()->GetBagItemConfig(gain.functionId) : nullptr;
     if (!item)
         return {};
-    return item->IsFood() ? Texts::Get("food_effectDetail", {item->GetFoodEffectString(false)}) : item->Effect();
+    return item->IsFood() ? BagRows::EffectOf(*item) : item->Effect();
 }
 } // namespace
 

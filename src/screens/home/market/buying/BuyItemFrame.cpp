@@ -164,7 +164,7 @@ void BuyItemWrapper::RefreshUI()
         }
     } else if (const BagItemConfig *design = Game::GDHolder()->GetBagItemConfig(item.type)) {
         usedFor = design->IsFood()
-            ? Texts::Get("buy_foodDetail", {BagRows::CityOf(*design), design->GetFoodEffectString(false)})
+            ? Texts::Get("buy_foodDetail", {BagRows::CityOf(*design), BagRows::SecondsOf(*design)})
             : Texts::Get("buy_goodsDesc") + design->Desc();
     }
     emit changed();
