@@ -22,6 +22,19 @@ QString nameOf(int food)
     const BagItemConfig *config = Game::GDHolder()->GetBagItemConfig(food);
     return config ? config->Name() : QString();
 }
+
+QString whyNoResearch() // now, of any food
+{
+    constexpr int kitchen = 1;
+    const DataSysUser &user = *Game::User();
+    if (!user.IsRoomUnlocked(kitchen))
+        return Texts::Get("kitchen_Needed");
+    if (user.IsProducingFood())
+        return Texts::Get("kitchen_ProductionNotFinished", {nameOf(user.viewUser->lastFoodProduction)});
+    if (user.IsResearchingFood())
+        return Texts::Get("kitchen_ResearchNotFinished", {nameOf(user.viewUser->lastFoodResearch)});
+    return {};
+}
 } // namespace
 
 CheckFoodFrame::CheckFoodFrame(int frameId)
@@ -61,17 +74,12 @@ void CheckFoodFrame::Update()
 
 void CheckFoodFrame::HandleResearchFoodMsg()
 {
-    constexpr int kitchen = 1;
-    const DataSysUser &user = *Game::User();
     if (!config)
         return;
-    if (!user.IsRoomUnlocked(kitchen))
-        return UIUtil::ShowToast(Texts::Get("kitchen_Needed"));
-    if (user.IsProducingFood())
-        return UIUtil::ShowToast(
-            Texts::Get("kitchen_ProductionNotFinished", {nameOf(user.viewUser->lastFoodProduction)}));
-    if (user.IsResearchingFood())
-        return UIUtil::ShowToast(Texts::Get("kitchen_ResearchNotFinished", {nameOf(user.viewUser->lastFoodResearch)}));
+    if (const QString refusal = whyNoResearch(); !refusal.isEmpty())
+        return UIUtil::ShowToast(refusal);
+    if (!Game::User()->CheckEnoughFoodExp(config->GetFoodResearchExpCost()))
+        return;
     UIUtil::ShowCommonDialog(Texts::Get("kitchen_researchCost",
                                         {config->Name(), QString::number(config->GetFoodResearchExpCost()),
                                          UIUtil::SecToTimeStr(float(config->GetFoodResearchSeconds()))}),
@@ -100,9 +108,10 @@ void CheckFoodWrapper::RefreshUI()
     icon = food->Picture();
     kind = UIUtil::GetFoodItemCategoryName(food->category) + " / " + UIUtil::GetFoodItemRegionName(food->region);
     origin = Texts::Get("food_Origin", {BagRows::CityOf(*food)});
-    effect = Texts::Get("food_effectDetail", {food->GetFoodEffectString(false)});
+    effect = BagRows::EffectOf(*food);
     desc = food->Desc();
     cost = food->GetFoodResearchExpCost();
+    researchable = whyNoResearch().isEmpty() && user.viewUser->myRole.foodExp >= cost;
     const char *state = user.IsFoodResearched(food->id) ? "food_alreadyResearched"
         : user.viewUser->lastFoodResearch == food->id   ? "kitchen_InResearch"
                                                         : "";

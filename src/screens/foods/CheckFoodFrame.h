@@ -37,6 +37,7 @@ class CheckFoodWrapper : public SceneItem
     Q_PROPERTY(QString desc MEMBER desc NOTIFY changed)
     Q_PROPERTY(QString research MEMBER researchState NOTIFY changed)
     Q_PROPERTY(int cost MEMBER cost NOTIFY changed)
+    Q_PROPERTY(bool researchable MEMBER researchable NOTIFY changed)
 public:
     using SceneItem::SceneItem;
     Q_INVOKABLE void RefreshUI();
@@ -51,6 +52,7 @@ private:
     QString origin;
     QString effect;
     QString desc;
-    QString researchState; // empty: it can begin
+    QString researchState; // empty: it wasn't begun
     int cost = 0; // in food experience
+    bool researchable = false; // now
 };

@@ -36,6 +36,7 @@ CheckFoodWrapper {
             width: 520
             height: 150
             msg: "ResearchFoodMsg"
+            available: view.researchable
             Column {
                 anchors { centerIn: parent; verticalCenterOffset: -6 }
                 GameText { anchors.horizontalCenter: parent.horizontalCenter; key: "food_research"; color: Theme.inkOnColor; style: Text.Raised; styleColor: Theme.woodDark; font { pixelSize: Theme.textLarge; bold: true } }

@@ -43,10 +43,9 @@ void PeopleDBFrame::Active()
 
 void PeopleDBFrame::UseContractMsg(int id)
 {
-    const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);
-    const BagItemConfig *contract = person ? Hiring::ContractFor(*person) : nullptr;
-    if (!contract)
-        return UIUtil::ShowToast(Texts::Get("notEnoughContract"));
+    if (const QString refusal = Hiring::ContractRefusal(id); !refusal.isEmpty())
+        return UIUtil::ShowToast(refusal);
+    const BagItemConfig *contract = Hiring::ContractFor(*Game::GDHolder()->GetPeopleConfig(id));
     UIUtil::ShowCommonDialog(Texts::Get("useContract1", {QString::number(contract->effectParam2), contract->Name()})
                                  + Hiring::NoPost(false),
                              [this, id] {

@@ -78,6 +78,21 @@ PBViewShop *ChallengeFrame::Shop()
     return day ? Game::User()->GetShopByType(day->shopType) : nullptr;
 }
 
+QString ChallengeFrame::Refusal()
+{
+    const PBViewShop *shop = Shop();
+    if (!shop)
+        return Texts::Get("sys_hint_challengeNeedsShop");
+    if (DataSysShop::IsShopInDecorating(shop))
+        return Texts::Get("sys_hint_cafeInDecoration");
+    for (const int dish : Dishes())
+        if (!shop->GetViewDishOnMenu(dish)) {
+            const DishConfig *config = Game::GDHolder()->GetDishConfig(dish);
+            return Texts::Get("sys_hint_mustOnMenu", {config ? config->Name() : QString(), shop->name});
+        }
+    return {};
+}
+
 void ChallengeFrame::RegisterHandlers()
 {
     On("BtnCloseChallengeFrameMsg", [this] { CloseAndReturn(); });
@@ -91,18 +106,10 @@ void ChallengeFrame::HandleBtnStartMsg()
     if (!day || App::TimeClock()->IsTimerPending())
         return;
     PBViewShop *shop = Shop();
-    if (!shop) {
+    if (!shop)
         Logger::Log(QStringLiteral("挑战关卡%1对应的店铺类型，玩家还未拥有").arg(day->id));
-        return UIUtil::ShowToast(Texts::Get("sys_hint_challengeNeedsShop"));
-    }
-    if (DataSysShop::IsShopInDecorating(shop))
-        return UIUtil::ShowToast(Texts::Get("sys_hint_cafeInDecoration"));
-    for (const int dish : Dishes())
-        if (!shop->GetViewDishOnMenu(dish)) {
-            const DishConfig *config = Game::GDHolder()->GetDishConfig(dish);
-            return UIUtil::ShowToast(
-                Texts::Get("sys_hint_mustOnMenu", {config ? config->Name() : QString(), shop->name}));
-        }
+    if (const QString refusal = Refusal(); !refusal.isEmpty())
+        return UIUtil::ShowToast(refusal);
     DataSysUser &user = *Game::User();
     if (!user.CheckChallengeTicket(1))
         return;
@@ -152,6 +159,7 @@ void ChallengeWrapper::componentComplete()
 void ChallengeWrapper::RefreshUI()
 {
     ticket = Game::PlayerRecord().challengeTickets;
+    playable = ticket > 0 && ChallengeFrame::Refusal().isEmpty();
     emit ticketChanged();
 }
 

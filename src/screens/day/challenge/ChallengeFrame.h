@@ -13,6 +13,7 @@ public:
 
     static const InstanceConfig *Challenge(); // null: there is none
     static std::vector<int> Dishes(); // that its guests order, each once
+    static QString Refusal(); // why it can't be played now; empty: all that it takes is a ticket
     static PBViewShop *Shop(); // where it is played, whichever the player runs now; null: there is none of its kind
 
 protected:
@@ -35,6 +36,7 @@ class ChallengeWrapper : public QQuickItem
     Q_PROPERTY(QVariantList goals MEMBER goals NOTIFY changed) // of LevelConditionItem
     Q_PROPERTY(QVariantList dishes MEMBER dishes NOTIFY changed) // of ItemRow
     Q_PROPERTY(int ticket MEMBER ticket NOTIFY ticketChanged)
+    Q_PROPERTY(bool playable MEMBER playable NOTIFY ticketChanged)
 public:
     Q_INVOKABLE void RefreshUI();
 
@@ -53,4 +55,5 @@ private:
     QVariantList goals;
     QVariantList dishes;
     int ticket = 0;
+    bool playable = false;
 };

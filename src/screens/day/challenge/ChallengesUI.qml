@@ -67,7 +67,7 @@ ChallengeWrapper {
                 GameText { objectName: "lb_ticket"; x: 96; height: parent.height; tagged: view.ticket; font { pixelSize: Theme.textLarge; bold: true } }
                 MsgButton { x: parent.width - 84; y: 6; width: 92; height: 96; msg: "BtnAddTicketMsg"; text: "+"; kind: "secondary" }
             }
-            MsgButton { msg: "BtnStartChallengeMsg"; key: "challenge"; width: 460 }
+            MsgButton { msg: "BtnStartChallengeMsg"; key: "challenge"; available: view.playable; width: 460 }
         }
     }
 }

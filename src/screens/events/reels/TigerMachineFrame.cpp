@@ -1,11 +1,13 @@
 #include "TigerMachineFrame.h"
 #include "data/Texts.h"
+#include "data/user/Stamina.h"
 #include "design/GameConfig.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/ids/Events.h"
 #include "online/adverts/AdsMgr.h"
 #include "screens/home/market/buying/BargainFrame.h"
+#include "shell/Game.h"
 
 static const FrameClass<TigerMachineFrame> tigerMachine(GUIFrameID::TigerMachineFrame);
 
@@ -43,6 +45,8 @@ void TigerMachineFrame::RegisterHandlers()
 
 void TigerMachineFrame::Play(SlotMachine::Place place)
 {
+    if (!Game::User<UserStamina>()->CheckTigerMachineTicket(1))
+        return;
     const auto payOut = [place](int matches) {
         const int prize = SlotMachine::Pay(matches, place);
         UIUtil::ShowNPCDialog(Texts::Get("dlg_tm_result" + QString::number(matches + 1)),

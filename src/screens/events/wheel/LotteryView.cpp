@@ -34,6 +34,7 @@ void LotteryView::componentComplete()
 void LotteryView::Refresh()
 {
     isFree = Lottery::IsFree();
+    isOver = Lottery::IsOverForToday();
     button = isFree ? Texts::Get("free")
                     : Texts::Get("wheel_spinAdvert",
                                  {QString::number(Game::PlayerRecord().lotteryTimes),

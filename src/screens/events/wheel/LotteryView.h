@@ -12,6 +12,7 @@ class LotteryView : public SceneItem
     Q_PROPERTY(int winner MEMBER winner NOTIFY changed) // shines; -1: none
     Q_PROPERTY(bool turning MEMBER isTurning NOTIFY changed)
     Q_PROPERTY(bool free MEMBER isFree NOTIFY changed)
+    Q_PROPERTY(bool over MEMBER isOver NOTIFY changed) // for today
     Q_PROPERTY(QString button MEMBER button NOTIFY changed)
 public:
     using SceneItem::SceneItem;
@@ -39,5 +40,6 @@ private:
     int winner = -1;
     bool isTurning = false;
     bool isFree = false;
+    bool isOver = false;
     QString button;
 };

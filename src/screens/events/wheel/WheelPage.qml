@@ -94,7 +94,7 @@ LotteryView {
         height: 148
         text: page.free ? Ui.text("wheel_spin") + " · " + page.button : page.button
         icon: page.free ? "" : "Atlas/Common/icon_adv"
-        available: !page.turning
+        available: !page.turning && !page.over
         sound: ""
     }
 }

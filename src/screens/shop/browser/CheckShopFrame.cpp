@@ -25,6 +25,11 @@ namespace
 {
 constexpr int longestName = 5;
 
+bool isFirst(const PBViewShop &shop) // with which it all began: it stays
+{
+    return shop.id == 0;
+}
+
 int costOfName()
 {
     return Game::IsIAPEnabled() ? GameConfig::manaCostForModifyNameIAP : GameConfig::manaCostForModifyName;
@@ -113,7 +118,7 @@ void CheckShopFrame::HandleBtnCloseShopMsg()
     const PBViewShop *shop = currentSelectedShop;
     if (!shop)
         return;
-    if (shop->id == 0)
+    if (isFirst(*shop))
         return UIUtil::ShowNPCDialog(Texts::Get("sys_hint_wontEndCafe"), 0);
     UIUtil::ShowLossDialog(
         Texts::Get("shopDetail_closeAsk", {shop->name, QString::number(shop->rent + shop->thisMonthDebt)}),
@@ -163,6 +168,7 @@ void CheckShopWrapper::RefreshShopDetail()
             staff << PersonRow::Of(*slot.employee);
     queues = one->customerQueueCount;
     runByPlayer = one == BuildState::CurrentShop();
+    closable = !isFirst(*one);
     renaming = frame.IsRenaming();
     name = one->name;
     renameCost = costOfName();

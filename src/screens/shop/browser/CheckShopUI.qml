@@ -9,9 +9,9 @@ CheckShopWrapper {
         closeMsg: "BtnCloseCheckShopMsg"
         tint: Theme.secondary
         foot: [
-            MsgButton { msg: "BtnCloseShopMsg"; key: "shopDetail_close"; kind: "danger"; width: 300; fontSize: Theme.textSmall },
+            MsgButton { msg: "BtnCloseShopMsg"; key: "shopDetail_close"; available: view.closable; kind: "danger"; width: 300; fontSize: Theme.textSmall },
             MsgButton { msg: "BtnChangeShopNameMsg"; key: "shopDetail_rename"; icon: "Atlas/Common/icon_pencil"; kind: "secondary"; width: 260; fontSize: Theme.text },
-            MsgButton { msg: "BtnRunBySelfMsg"; key: view.runByPlayer ? "shopRunByPlayer" : "shop_runBySelf"; available: !view.runByPlayer; width: 380; fontSize: Theme.text }
+            MsgButton { msg: "BtnRunBySelfMsg"; key: view.runByPlayer ? "shopRunByPlayer" : "shop_runBySelf"; available: !view.runByPlayer; enabled: available; width: 380; fontSize: Theme.text }
         ]
 
         ShopRow { width: parent.width; entry: view.shop }
