@@ -59,12 +59,11 @@ bool Names::IsBlank(const QString &name)
 
 QString Names::Shortened(const QString &typed, int characters, int taken)
 {
-    int room = RoomFor(typed, characters);
-    if (room == letters)
-        room = std::max(0, room - taken);
+    const int most = RoomFor(typed, characters);
+    const int room = most == letters ? std::max(0, most - taken) : most;
     if (typed.size() <= room)
         return typed;
-    sayRoom(room);
+    sayRoom(most);
     const bool splitsSign = room > 0 && typed[room - 1].isHighSurrogate();
     return typed.left(splitsSign ? room - 1 : room);
 }

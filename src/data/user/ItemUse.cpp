@@ -104,15 +104,16 @@ Outcome askDelivery(const BagItemConfig &ticket, const PBViewShop *shop)
                              {QString::number(room), goods->Name(), shop->name, QString::number(count - room)})
                 : Texts::Get("sys_hint_useIngredientTicket2", {QString::number(count), goods->Name(), shop->name})};
 }
-// Is there a dish of this kind that the player could still make better?
-bool isPracticeLeft(int kind)
+
+// Is there a dish of this kind that the player could still make better, now or once it is learned?
+bool isPracticeLeft(int kind, bool isNow)
 {
     const auto &dishes = Game::GDHolder()->GetAllDishConfDic();
-    return std::any_of(dishes.begin(), dishes.end(), [kind](const auto &entry) {
+    return std::any_of(dishes.begin(), dishes.end(), [=](const auto &entry) {
         const DishConfig &dish = *entry.second;
         const Sandbox::DishLearned *learned = Game::PlayerRecord().GetDishLearnStatus(dish.id);
-        const bool isMastered = learned && learned->proficiency >= GameConfig::dishProficencyThreshold.back();
-        return dish.category == kind && dish.bOpen && !dish.bSemiProduct && !isMastered;
+        const bool canImprove = learned ? learned->proficiency < GameConfig::dishProficencyThreshold.back() : !isNow;
+        return dish.category == kind && dish.bOpen && !dish.bSemiProduct && canImprove;
     });
 }
 } // namespace
@@ -140,7 +141,7 @@ Outcome ItemUse::Use(const BagItemConfig &item, PBViewShop *shop)
             return refuse(Texts::Get("sys_hint_onlyNoPopular"));
         return {ChooseKind};
     case BagItemConfig::proficiencyBook:
-        return {Practise};
+        return isPracticeLeft(item.effectParam1, true) ? Outcome{Practise} : refuse(Texts::Get("book_noPractice"));
     case BagItemConfig::ingredientTicket:
         return askDelivery(item, shop);
     case BagItemConfig::dayCard:
@@ -155,7 +156,6 @@ Outcome ItemUse::Use(const BagItemConfig &item, PBViewShop *shop)
 QString ItemUse::WhyUseless(const BagItemConfig &item)
 {
     const DataSysUser &user = *Game::User();
-    const PeopleConfig &role = user.viewUser->myRole;
     const auto &shops = user.viewUser->myCompany.allShops;
     if (user.viewUser->IsBagFullOf(item.id))
         return Texts::Get("market_bagFull");
@@ -164,12 +164,9 @@ QString ItemUse::WhyUseless(const BagItemConfig &item)
     if (item.category == BagItemConfig::dress || item.category == BagItemConfig::dishBook)
         return user.HasBagItem(item.id) ? Texts::Get("market_alreadyYours") : QString();
     if (item.category == BagItemConfig::proficiencyBook)
-        return isPracticeLeft(item.effectParam1) ? QString() : Texts::Get("market_noneNeeded");
-    if (item.category == BagItemConfig::gift) {
-        const bool isFull = (item.effectParam1 == PBViewUser::charm && role.charm >= PBViewUser::max_charm)
-            || (item.effectParam1 == PBViewUser::strength && role.strength >= PBViewUser::max_strenght);
-        return isFull ? Texts::Get("market_noneNeeded") : QString();
-    }
+        return isPracticeLeft(item.effectParam1, false) ? QString() : Texts::Get("market_noneNeeded");
+    if (item.category == BagItemConfig::gift)
+        return IsAttributeFull(item) ? Texts::Get("market_noneNeeded") : QString();
     const IngredientConfig *goods = item.category == BagItemConfig::ingredientTicket
         ? Game::GDHolder()->GetIngredientConfig(item.effectParam1)
         : nullptr;
@@ -177,6 +174,13 @@ QString ItemUse::WhyUseless(const BagItemConfig &item)
         return goods ? Lists::contains(goods->shopsForSlotType, shop->type) : !IsWastedIn(shop->type, item);
     });
     return isUsed ? QString() : Texts::Get("market_noShopFor", {goods ? goods->Name() : item.Name()});
+}
+
+bool ItemUse::IsAttributeFull(const BagItemConfig &gift)
+{
+    const PeopleConfig &role = Game::PlayerRecord().myRole;
+    return (gift.effectParam1 == PBViewUser::charm && role.charm >= PBViewUser::max_charm)
+        || (gift.effectParam1 == PBViewUser::strength && role.strength >= PBViewUser::max_strenght);
 }
 
 // A tea bar is the only one where nothing burns.

@@ -31,6 +31,7 @@ Outcome Use(const BagItemConfig &item, PBViewShop *shop); // in the player's cur
 
 // Why one more of it would be bought for nothing; empty: it would be good for something.
 QString WhyUseless(const BagItemConfig &item);
+bool IsAttributeFull(const BagItemConfig &gift); // that it raises
 bool IsWastedIn(int shopType, const BagItemConfig &card);
 
 std::vector<int> KindsForFashion(); // of the dishes that the player knows

@@ -41,7 +41,7 @@ void NewOwnerGifts::Take(int day)
     if (day < 1 || day > days)
         return;
     if (!IsReady(day))
-        return Notices::say(Texts::Get(IsReceived(day) ? "sys_hint_alreadyGot" : "sys_hint_notDone"));
+        return Notices::say(Texts::Get(IsReceived(day) ? "sys_hint_alreadyGot" : "sys_hint_locked"));
     const int present = Of(day);
     Game::PlayerRecord().loginDayRewardStatus = day;
     Rewards::Give({.items = {{present}}, .from = Rewards::SignIn});

@@ -84,7 +84,7 @@ void ShopInstanceDetailFrame::RegisterHandlers()
 void ShopInstanceDetailFrame::HandlerStartHistoryShopInstanceMsg()
 {
     if (!Plan())
-        return UIUtil::ShowToast(Texts::Get("sys_hint_dayMissing"));
+        return UIUtil::ShowToast(Texts::Get("pastDays_forgotten"));
     Close();
     GUIMsg start("BtnStartShopHistoricInstanceMsg");
     start._string = instanceName;

@@ -2,6 +2,7 @@
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/Bag.h"
+#include "data/user/ItemUse.h"
 #include "data/world/market/Market.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
@@ -46,7 +47,7 @@ void MainUIFrame::RegisterPlayer()
 void MainUIFrame::OfferAttributeItem(int id, const QString &explanation)
 {
     const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(id);
-    if (!Game::PlayerRecord().bMarket || !item)
+    if (!Game::PlayerRecord().bMarket || !item || ItemUse::IsAttributeFull(*item))
         return UIUtil::ShowToast(explanation);
     itemId4PlayerAttribute = id;
     if (Game::User<UserBag>()->HasBagItem(id))

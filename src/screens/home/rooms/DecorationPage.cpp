@@ -16,7 +16,7 @@ QString DecorationPage::EffectOf(int room)
         return Texts::Get("mf_p5_workroom_limit", {QString::number(data.GetMaxOfflineFoodExp())});
     if (room == Rooms::Kitchen)
         return Texts::Get("mf_p5_kitchen_limit", {QString::number(data.GetMaxOfflineProficency())});
-    return Texts::Get("mf_p5_recovery", {QString::number(user.steminaRecoveryPerHour, 'g', 3)}) + '\n'
+    return Texts::Get("mf_p5_recovery", {QString::number(std::round(user.steminaRecoveryPerHour * 10) / 10.0)}) + '\n'
         + Texts::Get("mf_p5_energyLimit") + QString::number(user.additionalMaxStemina);
 }
 
