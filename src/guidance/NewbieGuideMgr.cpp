@@ -191,7 +191,7 @@ bool NewbieGuideMgr::Check2ActivateGuide(int frameId, int tabId)
     for (const int gid : AllGuides()) {
         const NewbieGuideBlock &first = StepsOf(gid)->front();
         if (first.active4UI && first.frameID == frameId && first.tabID == tabId && gid != CurrentNewbieGuideGid
-            && SuitsShops(gid) && !IsGuideDone(gid) && DueStep(gid) == 0)
+            && SuitsShops(gid) && !IsGuideDone(gid) && DueStep(gid) == 0 && !shownThisEvening.contains(gid))
             due.push_back(gid);
     }
     if (due.empty())
@@ -317,7 +317,8 @@ void NewbieGuideMgr::FinishWholeGuides()
 void NewbieGuideMgr::End()
 {
     Forget();
-    if (std::exchange(Lessons::fromHelp, false))
+    const bool isDetour = interruptedGid != 0 && interruptedGid == askedGid; // from what was asked for
+    if (!isDetour && std::exchange(Lessons::fromHelp, false))
         bEnable = player()->bGuideEnabled;
     const auto isStillOpen = [this](int gid) {
         const Steps *steps = StepsOf(gid);

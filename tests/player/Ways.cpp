@@ -21,7 +21,7 @@ const char *const recipes = "dishType_1";
 const char *const kitchen = "CloseUIMsg";
 const char *const ring = "TryStartContestMsg";
 const char *const notice = "payRecruit";
-const char *const books = "MarketRefreshMsg";
+const char *const books = "market_2";
 const char *const furniture = "BuyDecoMsg";
 
 // What does a task of that kind, by its name on the screen.
