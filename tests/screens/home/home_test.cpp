@@ -156,8 +156,45 @@ private slots:
         Lessons::wanted = false;
     }
 
+    void whoOpensTheShopInsteadIsAskedOnceMore()
+    {
+        world().day = 2; // the first day has a lesson of its own
+        shop().level = 2;
+        user().LearnDish(NewPlayer::orangeCooler);
+        user().myCompany.cash = 500;
+        comeHome();
+        NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+        for (const int lesson : lessons.AllGuides())
+            user().NBGStatusDic[lesson] = true;
+        user().NBGStatusDic.erase(NBG_BuyOranges);
+        Lessons::wanted = true;
+        const auto isSettingsButtonThere = [this] { return visibleItemAt(home().Root(), u"SettingUIMsg") != nullptr; };
+        for (const bool isLast : {false, true}) {
+            lessons.Check2ActivateGuide(home().ID(), MainUIFrame::CafePage);
+            game.run(0.1);
+            QCOMPARE(lessons.CurrentNewbieGuideGid, int(NBG_BuyOranges));
+            QVERIFY(!isSettingsButtonThere());
+            Taps::happened("ClickTaskMsg"); // something else
+            game.run(0.1);
+            QVERIFY(isSettingsButtonThere());
+            Deeds::happened(Deed::DayBegan, BattleType_Daily);
+            QCOMPARE(lessons.IsGuideDone(NBG_BuyOranges), isLast);
+            QCOMPARE(lessons.HasNewGuide(), !isLast);
+        }
+        Lessons::fromHelp = true;
+        Lessons::asked(NBG_BuyMilk);
+        game.run(0.1);
+        QCOMPARE(lessons.CurrentNewbieGuideGid, int(NBG_BuyMilk));
+        Deeds::happened(Deed::DayBegan, BattleType_Daily);
+        QVERIFY(!lessons.HasNewGuide());
+        Lessons::wanted = false;
+    }
+
     void theWayToMilkIsShownAsLongAsItHelps()
     {
+        constexpr int milkTea = 52005;
+        user().LearnDish(milkTea);
+        user().myCompany.cash = 500;
         comeHome();
         UIPosterMgr::Instance->setProperty("currentPosterIdx", 0);
         NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
@@ -409,6 +446,10 @@ private slots:
         QVERIFY(Game::User()->IsFoodResearched(known));
         for (int tap = 0; tap < 2; ++tap) // somebody is glad about it
             game.send("EvtSpeedUpDialogMsg", 0, 1);
+        user().myRole.foodExp = 0;
+        game.send("ResearchFoodMsg", 0, 0.5);
+        QVERIFY(!UIUtil::IsDialogOpen()); // nothing is asked that would be refused
+        user().myRole.foodExp = 10'000;
         game.send("ResearchFoodMsg", 0, 0.5);
         QVERIFY(UIUtil::IsDialogOpen());
         QMetaObject::invokeMethod(findItem(SceneHost::uiRoot(), "commonDlg(Clone)"), "OnConfirm");
