@@ -124,10 +124,18 @@ bool OpenSlot::BackToMorning()
     return true;
 }
 
+bool OpenSlot::MayLeave()
+{
+    SlotFiles::tellAnew();
+    Keep();
+    return !isWaiting;
+}
+
 void OpenSlot::LeaveDay()
 {
     dayRuns = isWaiting = isClosed = false;
     morning.clear();
+    SlotFiles::tellAnew();
 }
 
 void OpenSlot::Close()

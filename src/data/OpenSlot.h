@@ -35,6 +35,7 @@ bool HasDayBegun();
 // The day can be started again from here, as often as it takes. Lessons stay learned, and switches as they were set.
 void KeepMorning();
 bool BackToMorning(); // shops and staff are other objects then; false: no morning was kept
+bool MayLeave(); // false: what waits still can't be written, and the player has been told why
 void LeaveDay(); // for another slot: what waits belongs to no morning
 void Close(); // nothing more is written until the login
 // For dialogs: the operation, unless the slot was left before the answer.

@@ -303,6 +303,23 @@ private slots:
         QCOMPARE(file.value("kept").toString(), "\"@ 早 \\ ;,=");
     }
 
+    void whoLeavesOnAFullDiskIsToldFirst()
+    {
+        BarePlayer player;
+        player.goHome();
+        SaveLoadMgr::ClearSaveSlot(1);
+        overwrite(slotFolder(1).chopped(1), "a file where the folder should be");
+        const Ear ear;
+        OpenSlot::SaveAll();
+        QVERIFY(!OpenSlot::MayLeave());
+        QCOMPARE(ear.heard.size(), 2);
+        OpenSlot::LeaveDay(); // as when the window was closed, or another game opened
+        OpenSlot::SaveAll();
+        QCOMPARE(ear.heard.size(), 3);
+        QFile::remove(slotFolder(1).chopped(1));
+        QVERIFY(OpenSlot::MayLeave());
+    }
+
     // A sealed file can hold them all the same; whoever walks these lists would fall.
     void gapsInListsAreClosed()
     {

@@ -180,6 +180,11 @@ void SlotFiles::tellWritten()
         Notices::say(Texts::Get("save_worksAgain"));
 }
 
+void SlotFiles::tellAnew()
+{
+    isFailing = false;
+}
+
 void SlotFiles::tellCorrupt()
 {
     Notices::inform(Texts::Get("sys_hint_saveCorrupt"));

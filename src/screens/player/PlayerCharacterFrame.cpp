@@ -1,4 +1,5 @@
 #include "PlayerCharacterFrame.h"
+#include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
@@ -70,7 +71,8 @@ void PlayerCharacterFrame::OpenPage(int page)
 
 void PlayerCharacterFrame::ExitGame()
 {
-    LoginState::Return();
+    if (OpenSlot::MayLeave())
+        LoginState::Return();
 }
 
 PlayerCharacterWrapper::PlayerCharacterWrapper(QQuickItem *parent)
