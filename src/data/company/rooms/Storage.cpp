@@ -124,11 +124,10 @@ void UserStorage::DiscardStorageItem(PBViewShop &shop, int ingredient2Discard)
 
 bool UserStorage::IsOneStorageLeft(const PBViewShop &shop, int ingredient2Discard) const
 {
-    const bool isEmpty = DataSysShop::IsShopIngredientUsedUp(shop, ingredient2Discard);
     return std::none_of(shop.ingredients.begin(), shop.ingredients.end(), [=](const PBViewShopIngedient &stock) {
         const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(stock.type);
         return stock.type != ingredient2Discard && ingredient && ingredient->kind > IngredientConfig::basic
-            && (stock.count != 0 || isEmpty); // another empty shelf can still be filled for a tea break
+            && stock.count != 0;
     });
 }
 
