@@ -63,7 +63,7 @@ TapCard {
                 width: parent.width
                 height: 70
                 horizontalAlignment: Text.AlignHCenter
-                wrapMode: Text.Wrap
+                wrapMode: Text.WordWrap
                 fontSizeMode: Text.Fit
                 lineHeight: 0.85
                 minimumPixelSize: 16
