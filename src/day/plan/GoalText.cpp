@@ -132,7 +132,11 @@ QString UIUtil::ConvertLevelCondition(const Goal &goal, bool &pass, bool bHighli
 QString UIUtil::ConvertLevelConditionWithCurrentValue(const Goal &goal, bool &pass)
 {
     const Condition condition = judged(goal, pass);
-    return ConvertLevelCondition(goal, true) + "  " + progress(condition);
+    const QString text = ConvertLevelCondition(goal, true);
+    if (goal.comparator != Condition::smaller && goal.comparator != Condition::smallerEqual)
+        return text + "  " + progress(condition);
+    const int soFar = int(condition.valueLeft); // of what may happen at most: nothing is to be reached
+    return soFar > 0 ? text + "  " + UIUtil::Grouped(soFar) : text;
 }
 
 QString UIUtil::ConvertLevelConditionWithCurrentValue(const Goal &goal, float &ratio)
