@@ -153,12 +153,14 @@ private slots:
         QCOMPARE(Practice::MostBooks(dish, book), 0);
         company.data.AddBagItem(teaBook, 5);
         learned.proficiency = 1425; // 75 are missing
+        QCOMPARE(ItemUse::Use(book, company.first).way, ItemUse::Practise);
         QCOMPARE(Practice::MostBooks(dish, book), 3);
         QVERIFY(!Practice::Read(dish, book, 6));
         QVERIFY(Practice::Read(dish, book, 3));
         QCOMPARE(learned.proficiency, 1515);
         QCOMPARE(company.user.GetItemInBagCount(teaBook), 2);
         QCOMPARE(Practice::MostBooks(dish, book), 0);
+        QCOMPARE(ItemUse::Use(book, company.first).way, ItemUse::Refused); // others of this kind aren't learned
     }
 };
 

@@ -245,6 +245,9 @@ private slots:
     void anAdvertDoublesWhatTheReelsPaid()
     {
         openEvents(EventEntranceFrame::SlotMachinePage);
+        user().tigerMachineTickets = 0;
+        game.send("BtnStartTigerMachineMsg", 0, 0.5);
+        QVERIFY(!agree()); // there was nothing to ask
         user().tigerMachineTickets = 60;
         int prize = 0;
         while (prize == 0 && user().tigerMachineTickets > 0) {
