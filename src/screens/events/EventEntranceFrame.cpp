@@ -109,7 +109,8 @@ void EventEntranceFrame::RegisterSignIn()
     };
     On("GetSignInRewardMsg", [this] {
         if (!SignIn::IsAvailable())
-            return UIUtil::ShowToast(Texts::Get("sys_hint_alreadyGot"));
+            return UIUtil::ShowToast(Texts::Get("signIn_tomorrow"));
+        SignIn::KeepStreak(); // it may be taken after midnight
         CallWapperFunction("ShowSignInRewardDoubleGroup", true);
     });
     On("Adv2DoubleSignInCancelMsg", [take] { take(1); });

@@ -36,16 +36,22 @@ bool SignIn::IsAvailable()
     return !IsTaken(Game::PlayerRecord().signInDays);
 }
 
-void SignIn::Take(int times, Table table)
+void SignIn::KeepStreak()
 {
     PBViewUser &user = Game::PlayerRecord();
-    if (!IsAvailable())
-        return Notices::say(Texts::Get("sys_hint_alreadyGot"));
     const QDate today = Game::User<UserDays>()->serverDt.clock().date();
     user.signInYear = today.year();
     user.signInMonth = today.month();
     user.signInDay = today.day();
     user.bNewSaveFirstDay = false;
+}
+
+void SignIn::Take(int times, Table table)
+{
+    PBViewUser &user = Game::PlayerRecord();
+    if (!IsAvailable())
+        return Notices::say(Texts::Get("signIn_tomorrow"));
+    KeepStreak();
     user.signinRewardGotStatus[user.signInDays] = true;
 
     Rewards::Gift gift = GiftOf(user.signInDays, table);

@@ -8,5 +8,6 @@ enum Table { AtEvents, Alone }; // the screen that has nothing else gives a litt
 Rewards::Gift GiftOf(int day, Table table = AtEvents);
 bool IsTaken(int day);
 bool IsAvailable(); // today's
+void KeepStreak(); // today's was opened: the days in a row go on
 void Take(int times = 1, Table table = AtEvents); // today's; an advert makes it two
 } // namespace SignIn

@@ -11,6 +11,7 @@ SignInView {
     readonly property real cellWidth: (width - 3 * Theme.gap) / 4
     readonly property real cellHeight: Math.min(480, hasMore ? (height - 390) / 3 : height / 4)
 
+    Blocker { visible: page.choosing; dark: false } // a second quick tap would start a tea break
     GameText { objectName: "signInCaption"; width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; tagged: page.caption; color: Theme.wood; font { pixelSize: Theme.textLarge; bold: true } }
     Flow {
         id: week
