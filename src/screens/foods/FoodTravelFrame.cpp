@@ -8,6 +8,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/Goods.h"
 #include "gui/pieces/BagRows.h"
 #include "guidance/NewbieGuideMgr.h"
@@ -41,7 +42,6 @@ void FoodTravelFrame::RegisterHandlers()
 void FoodTravelFrame::Active()
 {
     GUIFrame::Active();
-    isTelling = false;
     CallWapperFunction("InitFood");
 }
 
@@ -59,9 +59,9 @@ void FoodTravelFrame::Update()
 void FoodTravelFrame::CheckTravelFinished()
 {
     const DataSysUser &user = *Game::User();
-    if (isTelling || !user.IsCurrentTravelFinished())
-        return;
-    isTelling = true;
+    const bool isListening = Mgr().IsStaying(GUIFrameID::NPCDialogFrame) || UIUtil::IsDialogOpen();
+    if (isListening || !user.IsCurrentTravelFinished())
+        return; // of two talks the first is forgotten, and what it brings
     const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(user.viewUser->lastTravelFood);
     if (!food)
         return OnConfirmTravelDone();
@@ -74,7 +74,6 @@ void FoodTravelFrame::OnConfirmTravelDone()
 {
     DataSysUser &user = *Game::User();
     const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(user.viewUser->lastTravelFood);
-    isTelling = false;
     const OpenSlot::Batch saves;
     user.FinishCurrentTravel();
     if (food) {

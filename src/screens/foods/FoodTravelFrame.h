@@ -25,8 +25,6 @@ private:
     void HandleBtnStartMsg();
     void OnConfirmGo2Travel();
     void HandleClickFoodItemMsg(int food);
-
-    bool isTelling = false; // what the last trip has brought
 };
 
 class FoodTravelWrapper : public SceneItem
