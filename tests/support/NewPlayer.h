@@ -231,7 +231,8 @@ inline DataSysUser &beginBroke()
             stock.count = 0;
         data.RefreshShopMenu(shop.get());
     }
-    data.viewUser->myCompany.cash = -500;
+    data.viewUser->myCompany.cash = 0;
+    data.viewUser->myCompany.debt = 500;
     Game::World()->currentWorldEvents.clear();
     OpenSlot::SaveAll();
     return data;

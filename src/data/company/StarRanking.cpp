@@ -60,7 +60,7 @@ QString StarRanking::Estimate(const PBViewShop &shop, const char *next, const ch
     constexpr int most = 5;
     const UserMonths &months = *Game::User<UserMonths>();
     const bool isMost = shop.stars >= most;
-    const int needed = months.StarNeeded2Up(shop);
+    const int needed = isMost ? months.PointsToKeepStars(shop) : months.StarNeeded2Up(shop);
     const QString estimate =
         needed > 0 ? Texts::Get(isMost ? all : next, {QString::number(needed)}) : Texts::Get("shop_starsEnough");
     if (!IsJudged(shop))

@@ -62,7 +62,7 @@ bool UserWallet::CheckEnoughMoney(int cost, int diamondsToo)
     notEnoughCoin_mana = notEnoughCoin_coin = 0;
     const PBViewCompany &company = viewUser->myCompany;
     if (company.debt >= 1)
-        return refuse("sys_hint_notEnoughCoin");
+        return refuse("sys_hint_debtFirst");
     if (company.cash >= cost)
         return true;
 
