@@ -25,9 +25,18 @@ export default function* pictures({ out }) {
   for (const row of table(out, 'itemsInBag')) {
     if (row.region && !foods[row.name]) undrawn.push(row.name)
     const paint = row.region ? (foods[row.name] ?? unknown) : kinds[row.category]
-    yield { path: `Atlas/Items/${row.id}`, svg: picture(256, 256, (pen) => paint(pen, row)), width: 192 }
+    yield { path: `Atlas/Items/${row.id}`, svg: picture(256, 256, (pen) => named(row, () => paint(pen, row))), width: 192 }
   }
   if (undrawn.length) console.warn(`art: no picture of their own (art/food/foods.mjs): ${undrawn.join(', ')}`)
+}
+
+// Whatever is missing for its drawing, the fault says whose.
+function named(row, draw) {
+  try {
+    return draw()
+  } catch (error) {
+    throw new Error(`art: no picture for item ${row.id}, "${row.name}": ${error.message}`, { cause: error })
+  }
 }
 
 const unknown = (pen) => pen.icon('stew', 16, 16, 224)

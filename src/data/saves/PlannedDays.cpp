@@ -8,6 +8,7 @@
 #include "design/configs/InstanceConfig.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include <QDate>
 #include <QRegularExpression>
 
 namespace

@@ -150,12 +150,6 @@ SkillRow SkillRow::Of(const SkillConfig &skill, int place)
     return row;
 }
 
-SkillRow SkillRow::OfDish(int dish)
-{
-    const DishConfig *config = Game::GDHolder()->GetDishConfig(dish);
-    return {.name = config ? config->Name() : QString(), .colour = GameConfig::cookSkillColorCode};
-}
-
 QVariantList SkillRow::AllOf(const PeopleConfig &person, const PBViewEmployee *employee)
 {
     QVariantList rows;

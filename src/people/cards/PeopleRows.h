@@ -112,7 +112,6 @@ public:
     bool best = false; // there is no higher level
 
     static SkillRow Of(const SkillConfig &skill, int place = 0);
-    static SkillRow OfDish(int dish); // that somebody can cook
     // All skills of somebody, at the levels that an employee has reached.
     static QVariantList AllOf(const PeopleConfig &person, const PBViewEmployee *employee = nullptr);
     static QVariantList AllIn(const PBViewShop &shop); // of its staff

@@ -246,7 +246,9 @@ inline void soldDishes(Check &check)
         ++sold;
         const auto say = [&](bool holds, const QString &otherwise) { check(holds, "dishes", row.id, otherwise); };
         say(isIn(playerShops, row.shopID), "shopID must be a shop type that players own");
-        say(between(row.category, 1, 29), "category must be 1 to 29");
+        const bool isBaked = row.shopID == 40004;
+        say(between(row.category, isBaked ? 20 : 1, isBaked ? 29 : 19),
+            "category must be 1 to 19, in a bakery 20 to 29");
         say(between(row.rareness, 1, 5),
             QString("rareness is %1; it must be 1 to 5 (ingredients + rarenessModifier)").arg(row.rareness));
         say(between(row.orderPossibility, -8, 3),

@@ -89,7 +89,9 @@ inline void skills(Check &check)
     using Effect = GameConfig::ManageSkillEffectType;
     constexpr int playersFirst = 2050;
     check(check.design.GetSkillConfig(playersFirst, 1), "skills", playersFirst, "every new player has this type");
-    std::set<int> effects, cookingFor;
+    std::set<int> effects, cookingFor, had{playersFirst};
+    for (const PeopleConfig &person : check.tables().peoples)
+        had.insert(person.skills.begin(), person.skills.end());
     for (const auto &[type, rows] : check.design.skillConfDic)
         for (size_t i = 0; i < rows.size(); ++i) {
             const SkillConfig &row = *rows[i];
@@ -103,6 +105,7 @@ inline void skills(Check &check)
                 continue;
             }
             effects.insert(row.effectType);
+            say(had.contains(type), QString("nobody has type %1").arg(type));
             say(between(row.effectType, 1, Effect::last) && !isIn(Effect::idle, row.effectType),
                 QString("effectType %1 does nothing, says GameConfig::ManageSkillEffectType").arg(row.effectType));
             const int param = int(row.effectParam1);

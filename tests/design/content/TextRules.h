@@ -74,11 +74,12 @@ inline void keysOfTables(Check &check)
         needs(check, "scenarioConf", row.pk, row.localization);
 }
 
-// Keys that stand in the code: whatever GetMutiText gets, and all that begin as only text keys do.
+// Keys that stand in the code and in layouts: whatever asks for a text, and all that begin as only text keys do.
 inline void keysOfCode(Check &check)
 {
     static const QRegularExpression key(
-        "GetMutiText\\(\"(\\w+)\"\\)|\"((?:sys_hint|dlg|mf|battle|battleResult|instanceDetail|customerText|news|mr|mrp|"
+        "(?:GetMutiText|Texts::Get|Ui\\.text)\\(\"(\\w+)\"[,)]|\\bkey: \"(\\w+)\"|"
+        "\"((?:sys_hint|dlg|mf|battle|battleResult|instanceDetail|customerText|news|mr|mrp|"
         "shop_p\\d|cafeStar|kitchen|dishDetail|travel|banner|buy|market|maidText|qc_dlg|ui_ve|chefContest|joinCC|login|"
         "setting|rank|unlock_type|tipDailyInfo|sys_condition)_\\w*[A-Za-z0-9])\"");
     eachInCode(check.content, key, [&](const char *file, int line, const QString &name) {

@@ -1,7 +1,8 @@
 #pragma once
 #include "Content.h"
 
-// What reading a table hides: keys that nobody reads, and values that read as something else.
+// What reading hides: keys of tables that nobody reads, values that read as something else, and members of saved
+// records that are never written.
 namespace WritingRules
 {
 inline std::set<QString> extraKeys(const QString &table)
@@ -61,5 +62,18 @@ inline void ids(Check &check)
     }
 }
 
-inline const std::vector<Rule> all = {{"columns", columns}, {"ids", ids}};
+// What isn't to be saved stands below FIELDS.
+inline void fields(Check &check)
+{
+    static const QRegularExpression forgotten(
+        "^( +)(?!static |using |friend |enum )[A-Za-z][\\w:<>, *]* [*&]?(\\w+)(?: =[^;\\n]*|\\{[^;\\n]*\\})?;.*\\n"
+        "(?:(?:\\1.*|\\w+:)?\\n)*?\\1FIELDS\\((?![^)]*\\b\\2\\b)",
+        QRegularExpression::MultilineOption);
+    eachInCode(check.content, forgotten, [&](const char *file, int line, const QString &member) {
+        const bool isOfTable = QByteArray(file).endsWith("Configs.h"); // whose columns are checked above
+        check(isOfTable, file, line, member + " is missing in FIELDS");
+    });
+}
+
+inline const std::vector<Rule> all = {{"columns", columns}, {"ids", ids}, {"saved members", fields}};
 } // namespace WritingRules
