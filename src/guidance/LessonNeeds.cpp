@@ -90,7 +90,7 @@ const Need needs[] = {
     {NBG_Morning, 0, theEnd, hasMenu},
     {NBG_Bakery, 0, 1,
      [](Shop shop, int) {
-         return shop.type == GameIds::ShopType::bakery && shop.dishStatics.empty()
+         return shop.type == GameIds::ShopType::bakery && shop.dishStatics.empty() && hasMenu(shop, 0)
              && !DataSysShop::IsShopInDecorating(&shop);
      }},
 

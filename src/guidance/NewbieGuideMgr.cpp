@@ -317,7 +317,7 @@ void NewbieGuideMgr::FinishWholeGuides()
 void NewbieGuideMgr::End()
 {
     Forget();
-    const bool isDetour = interruptedGid != 0 && interruptedGid == askedGid; // from what was asked for
+    const bool isDetour = Lessons::fromHelp && interruptedGid != 0 && interruptedGid == askedGid;
     if (!isDetour && std::exchange(Lessons::fromHelp, false))
         bEnable = player()->bGuideEnabled;
     const auto isStillOpen = [this](int gid) {
@@ -326,7 +326,7 @@ void NewbieGuideMgr::End()
     };
     if (const int next = std::exchange(NextNewbieGuideGid, 0))
         ActiveGuides(next);
-    if (!HasNewGuide() && isStillOpen(interruptedGid))
+    if (!HasNewGuide() && (isDetour || isStillOpen(interruptedGid)))
         ActiveGuides(interruptedGid);
 }
 

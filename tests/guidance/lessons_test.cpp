@@ -145,6 +145,14 @@ private slots:
         school.mgr.ActiveGuides(1);
         school.mgr.FinishWholeGuides();
         QVERIFY(!Lessons::wanted && !Lessons::fromHelp);
+        Lessons::wanted = Lessons::fromHelp = true;
+        Lessons::asked(1); // known already
+        school.mgr.HideCurrentGuides();
+        school.mgr.ActiveGuides(2); // a detour
+        school.mgr.FinishWholeGuides();
+        QCOMPARE(school.place(), At(1, 0));
+        school.mgr.FinishWholeGuides();
+        QVERIFY(!school.mgr.HasNewGuide() && !Lessons::wanted);
     }
 
     void giftsAndMarksComeOnce()
