@@ -1,6 +1,7 @@
 #include "TaskBar.h"
 #include "MainUIFrame.h"
 #include "data/DataSysUser.h"
+#include "data/Texts.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Events.h"
@@ -25,8 +26,8 @@ void TaskBar::UpdateTaskBar()
     const bool hasMore = Game::PlayerRecord().bDailyTasks;
     if (ShowMainTask(true) || (hasMore && (ShowDailyTask(true) || ShowAchievement())) || ShowMainTask(false))
         return;
-    if (hasMore)
-        ShowDailyTask(false);
+    if (!hasMore || !ShowDailyTask(false)) // all is collected; a newcomer sees no bar
+        SetCurrentTaskElements(MainUIFrame::DailyTask, 0, hasMore ? Texts::Get("tasks_allTaken") : QString(), false);
 }
 
 bool TaskBar::ShowMainTask(bool doneOnly)

@@ -1,4 +1,5 @@
 #include "data/PlayerEvents.h"
+#include "data/Texts.h"
 #include "data/company/LevelUp.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "data/user/gifts/Promotion.h"
@@ -746,6 +747,16 @@ private slots:
         user().searchNewEmployeeTimes = 100; // which earns a medal
         PlayerEvents::tasks();
         QVERIFY(home().currentTaskType >= MainUIFrame::Achievement);
+
+        for (const AchievementConfig &medal : Game::GDHolder()->GetAllAchievement())
+            user().achievementDone.push_back(medal.id);
+        for (const MainTaskConfig &task : Game::GDHolder()->GetAllMainTasks())
+            user().mainTaskRewardGot.push_back(task.id);
+        user().dailyTaskDone = user().curDailyTasks;
+        PlayerEvents::tasks();
+        const TaskBar *bar = view().property("taskBar").value<TaskBar *>();
+        QVERIFY(!bar->property("done").toBool()); // there is nothing to collect
+        QCOMPARE(bar->property("task").toString(), Texts::Get("tasks_allTaken"));
     }
 
     void aPosterLeadsPastNoLock()
