@@ -3,6 +3,7 @@
 #include "engine/scene/Items.h"
 #include "gui/UIUtil.h"
 #include "support/Clicks.h"
+#include "support/Clockwork.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
@@ -109,14 +110,18 @@ private slots:
 
     void aQuickSecondTapAnswersNothing()
     {
+        Clockwork clockwork; // nothing springs up in its own time
+        clockwork.install();
         UIUtil::ShowCommonDialog("签下这个人？", note("yes"), note("no"));
         game->run(0.1);
         const QQuickItem *button = at("btn_confirm");
         const QPoint there = button->mapToScene(button->boundingRect().center()).toPoint();
+        QTest::qWait(1500);
         QTest::mouseClick(&stage->window, Qt::LeftButton, {}, there);
         QTest::keyClick(&stage->window, Qt::Key_Return);
         game->run(0.1);
         QVERIFY(answers.isEmpty());
+        clockwork.uninstall();
         tap("btn_confirm");
         QCOMPARE(answers, QStringList{"yes"});
     }
@@ -141,6 +146,18 @@ private slots:
         game->run(1);
         QCOMPARE(answers, QStringList{"no"});
         QVERIFY(!at("coutingDownDlg(Clone)"));
+    }
+
+    void aToastMakesRoomForAQuestion()
+    {
+        UIUtil::ShowToast("没有空位了");
+        game->run(0.5);
+        const QQuickItem *toast = at("ToastUI(Clone)");
+        QVERIFY(!toast->property("aside").toBool());
+        UIUtil::ShowCommonDialog("都不要？", note("yes"), note("no"));
+        game->run(0.1);
+        QVERIFY(toast->property("aside").toBool());
+        QVERIFY(toast->z() < at("commonDlg(Clone)")->z());
     }
 
     void toastsReplaceOrWait()
