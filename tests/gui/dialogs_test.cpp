@@ -116,7 +116,6 @@ private slots:
         game->run(0.1);
         const QQuickItem *button = at("btn_confirm");
         const QPoint there = button->mapToScene(button->boundingRect().center()).toPoint();
-        QTest::qWait(1500);
         QTest::mouseClick(&stage->window, Qt::LeftButton, {}, there);
         QTest::keyClick(&stage->window, Qt::Key_Return);
         game->run(0.1);

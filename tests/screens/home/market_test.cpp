@@ -55,7 +55,11 @@ private slots:
         game.run(3); // the start is over
         Game::GUIFrameMgr()->DeActiveAll();
     }
-    void init() { NewPlayer::begin("market"); }
+    void init()
+    {
+        Game::GUIFrameMgr()->DeActiveAll(); // which show the player before
+        NewPlayer::begin("market");
+    }
 
     void bankGivesBothOrNothing()
     {
