@@ -29,6 +29,8 @@ Script::Answer Script::days(const Step &step)
     if (isNewcomer && (pace == "touch" || !DailyRound::IsCooking())) {
         if (m_time - m_touched < look)
             return {Answer::Acting, {}};
+        if (!DailyRound::IsCooking())
+            Screen::draw(); // an arrow to a row of a list comes with the row
         if (isLed(step)) {
             m_waited = 0;
             touch();
@@ -74,12 +76,10 @@ bool Script::isLed(const Step &step)
     const NewbieGuideBlock *arrow = Game::NewbieGuideMgr()->ActiveNewbieGuide();
     if (!arrow || arrow->IsTalk() || arrow->StateId == ST_BATTLE)
         return true;
-    if (!m_arrows.contains(arrow->target))
-        m_arrows.insert(arrow->target, {.isNext = m_arrows.size() % 2 == 0});
     Arrow &thing = m_arrows[arrow->target];
     const Sandbox::Date today = Game::World()->Today();
     if (std::exchange(thing.day, today) != today)
-        thing.touches = std::exchange(thing.isNext, !thing.isNext) ? mostTouches : 0;
+        thing.touches = m_whims() % 2 == 0 ? mostTouches : 0;
     return step.words.contains("fickle") && thing.touches-- > 0;
 }
 

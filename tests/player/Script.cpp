@@ -70,6 +70,7 @@ QQuickItem *namedItem(const QQuickItem &list, int &place)
 Script::Script(const QString &steps, Options options)
     : m_options(std::move(options))
     , m_steps(stepsOf(steps))
+    , m_whims(m_options.seed)
 {
 }
 
@@ -105,7 +106,7 @@ const std::map<QString, std::pair<Script::Command, int>> &Script::commands()
         {"cook", {&Script::cook, 1}}, // [SECONDS] of the business day, or through to its result
         {"days", {&Script::days, 2}}, // NUMBER [SECONDS a touch | touch [PAUSE]] [heedless | fickle], from home to
                                       // home: with quick hands, whatever comes; newcomers have lessons, and at home the
-                                      // heedless follow none of the arrows, the fickle every second one
+                                      // heedless follow none of the arrows, the fickle one in two
         {"live", {&Script::days, 2}}, // NUMBER [SECONDS a touch | touch [PAUSE]], as days, and sees to the home
         {"perhaps", {&Script::perhaps, 2}}, // NAME: taps it if it is there
         {"calm", {&Script::calm, 1}}, // taps away talks and notices, until nothing more comes

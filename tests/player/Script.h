@@ -7,6 +7,7 @@
 #include <QStringList>
 #include <map>
 #include <memory>
+#include <random>
 
 class DailyRound;
 class Owner;
@@ -22,6 +23,7 @@ public:
     struct Options {
         QString shots = ".";
         bool followed = false;
+        unsigned seed = 1;
     };
     enum Result { Going, Done, Failed };
 
@@ -44,11 +46,9 @@ private:
         enum { Finished, Acting, Missing } state = Finished;
         QString what;
     };
-    // How a newcomer takes one at home: every second is followed, and on the next day the others.
     struct Arrow {
-        Sandbox::Date day;
-        bool isNext = false; // to be followed
-        int touches = 0; // that it still gets today
+        Sandbox::Date day; // when a newcomer has last seen it
+        int touches = 0; // that it still gets then; none: it isn't followed
     };
     using Command = Answer (Script::*)(const Step &);
     static const std::map<QString, std::pair<Command, int>> &commands(); // and their least number of words
@@ -134,6 +134,7 @@ private:
     int m_followed = 0; // pictures of what was pointed at
     QSet<QString> m_pointed; // at what, in the current step
     QMap<QString, Arrow> m_arrows; // by what they pointed at
+    std::mt19937 m_whims; // of who follows them
     double m_progress = 0; // the time when something new was
     int m_turn = 0;
     int m_lesson = 0;

@@ -264,11 +264,12 @@ int main(int argc, char *argv[])
     Screenless::drawAllTheSame();
     const QTemporaryDir scratch;
     seed = options.value("seed").toInt();
-    Player played{Script(QString::fromUtf8(steps.readAll()), {options.value("shots"), options.isSet("followed")}),
-                  options.value("speed").toDouble(),
-                  {options.value("day").toInt(), options.isSet("grown")},
-                  {options.value("home"), options.isSet("purchases")},
-                  options.value("height").toInt()};
+    Player played{
+        Script(QString::fromUtf8(steps.readAll()), {options.value("shots"), options.isSet("followed"), unsigned(seed)}),
+        options.value("speed").toDouble(),
+        {options.value("day").toInt(), options.isSet("grown")},
+        {options.value("home"), options.isSet("purchases")},
+        options.value("height").toInt()};
     player = &played;
     Main::frameTime = frameSeconds;
     QLoggingCategory::setFilterRules("game.dev.warning=true"); // errors of the game's code
