@@ -85,7 +85,7 @@ export const unlock = columns('id level name', [
   [3, 4, '外卖'], [10, 4, '街坊大事'], [19, 4, '任务与寻味'], [18, 5, '布置家'],
   [14, 5, '风潮'], [20, 5, '开工卡'], [12, 12, '广告换钻石'], [13, 6, '多开一会儿'],
   [11, 7, '食谱大全'], [8, 7, '砍价'], [23, 8, '幸运转盘'], [7, 999, '电话'],
-  [16, 10, '厨师擂台'], [15, 12, '擀面杖'], [2, 999, '城市'],
+  [16, 10, '厨师擂台'], [15, 26, '擀面杖'], [2, 999, '城市'],
 ]).sort((a, b) => a.id - b.id).map((row) => ({ ...row, functionId: row.id, bShowHint: !unannounced.includes(row.id), type: 1 }))
 
 // --- Furniture in buying order; each room's pieces stand in the order of art/README.md. The sofa was always there.

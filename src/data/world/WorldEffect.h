@@ -32,11 +32,12 @@ struct WorldEffect {
     quint8 customerIsTakeOutOrderPossibility = 0; // percent
     std::vector<int> challengeLevels;
     bool quizContest = false;
+    bool quizPlayed = false; // today's
     int saucePossibility = 0; // percent
     FIELDS(popularElements, popularHappenedMonth, additionalInteractCmd, additionalRelationValue, additionalWaitTime,
            availableIngredients, ingredientsJustRemoved, additionalGoods, additionalCustomerFlow,
            customerSpecialBehaviorPossibilityThreshold, customerIsTakeOutOrderPossibility, challengeLevels, quizContest,
-           saucePossibility)
+           quizPlayed, saucePossibility)
 
     static WorldEffect create();
 };

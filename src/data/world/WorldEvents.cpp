@@ -122,7 +122,7 @@ void World::UpdateWorldEvent(bool)
     user->viewUser->bNewHighestCafeStar = false;
     if (!user->viewUser->bWorldEvent)
         return;
-    currentWorldEffect.quizContest = false;
+    currentWorldEffect.quizContest = currentWorldEffect.quizPlayed = false;
 
     std::vector<const WorldEventConfig *> triggered;
     for (const auto &[id, event] : Game::GDHolder()->WorldEventConfDic())

@@ -159,7 +159,7 @@ inline void dailyTasks(Check &check)
         const auto count = std::count_if(rows.begin(), rows.end(), [level](const DailyTaskConfig &row) {
             const bool maybeExcluded =
                 isIn(std::set<int>{Kind::employeeTranined, Kind::employeeCmd, Kind::newDishLearned, Kind::newDishOnMenu,
-                                   Kind::dishProficencyLevelUp, Kind::upgradeEquipment, Kind::buyDeco},
+                                   Kind::dishProficencyLevelUp, Kind::upgradeEquipment, Kind::buyDeco, Kind::recuit},
                      row.category)
                 || (row.category == Kind::cafeUpgrade && level >= 50);
             return row.bOpen && between(level, row.minLevel, row.maxLevel) && !maybeExcluded;

@@ -391,10 +391,10 @@ private slots:
         QVERIFY(Game::World()->currentWorldEffect.quizContest);
         play(GUIFrameID::QuizContestFrame, [&](const QQuickItem &) { game.send("ChatAnswerMsg", 2); });
         QVERIFY(!Game::World()->currentWorldEffect.quizContest);
-        for (const int day : {7, 8, 9}) { // only on its day is there one that is over
-            Game::World()->day = day;
-            QCOMPARE(QuizShow::IsPlayedToday(), day == 8);
-        }
+        QVERIFY(QuizShow::IsPlayedToday());
+        Game::World()->day = 9;
+        Game::World()->UpdateWorldEvent(false);
+        QVERIFY(!QuizShow::IsPlayedToday());
     }
 };
 TEST_SUITE(EventsTest)
