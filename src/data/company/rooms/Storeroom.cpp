@@ -3,6 +3,7 @@
 #include "data/Deeds.h"
 #include "data/OpenSlot.h"
 #include "data/company/dishes/Menu.h"
+#include "data/company/dishes/Recipes.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/Bag.h"
 #include "data/world/SandboxWorld.h"
