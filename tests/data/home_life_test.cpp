@@ -151,9 +151,15 @@ private slots:
                                                     task.bOpen = true;
                                                     task.maxLevel = 99;
                                                 });
+        BagItemConfig recipe;
+        recipe.id = 1;
+        recipe.category = BagItemConfig::dishBook;
+        recipe.effectParam1 = secondDish;
+        conf.bagItems.push_back(recipe);
         Company company(conf);
         company.addEmployee(waiter);
         company.user.LearnDish(firstDish);
+        company.first->level = 2; // from which the second dish is taught
         const auto drawn = [&company] {
             company.data.ResetDailyTaskStatus();
             return company.user.curDailyTasks.size();
