@@ -55,10 +55,11 @@ private slots:
         game.run(3); // the start is over
         Game::GUIFrameMgr()->DeActiveAll();
     }
-    void init()
+    void init() { NewPlayer::begin("market"); }
+    void cleanup() // or open screens would go on with a player who is gone
     {
-        Game::GUIFrameMgr()->DeActiveAll(); // which show the player before
-        NewPlayer::begin("market");
+        Game::GUIFrameMgr()->DeActiveAll();
+        game.run(0.1);
     }
 
     void bankGivesBothOrNothing()
