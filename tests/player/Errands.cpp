@@ -124,7 +124,7 @@ QString buy(const QString &name)
         calm
         perhaps BarginCloseMsg
         calm
-        tap mf_tab3)")
+        perhaps mf_tab3)")
         .arg(name);
 }
 
@@ -219,7 +219,7 @@ QString notice()
         wait 1
         tap payRecruit
         calm
-        tap mf_tab3)";
+        perhaps mf_tab3)";
 }
 
 // For diamonds, or for some adverts each day.
@@ -243,13 +243,15 @@ QString colleague()
         wait 1
         tap TryNewEmployeeMsg
         wait 1
+        seek applicant_%1
+        seek applicant_%1/hireBtn
         tap applicant_%1/hireBtn
         %2
         calm
         perhaps CloseHireMsg
         perhaps BtnCloseSearchResultMsg
         calm
-        tap mf_tab3)")
+        perhaps mf_tab3)")
         .arg(cheapest.type)
         .arg(hire);
 }
@@ -298,7 +300,7 @@ QString bonus()
         wait 1
         calm
         tap BtnCloseEmployeeMsg
-        tap mf_tab3)";
+        perhaps mf_tab3)";
 }
 
 // The next level of an appliance or a storeroom; null: there is none, or the shop hasn't grown enough.
@@ -365,7 +367,7 @@ QString furniture()
         tap BuyDecoMsg
         perhaps btn_confirm
         calm
-        tap mf_tab3)")
+        perhaps mf_tab3)")
         .arg(piece->room);
 }
 
@@ -385,7 +387,7 @@ QString newShop()
         calm
         perhaps btn_confirm
         calm
-        tap mf_tab3)")
+        perhaps mf_tab3)")
         .arg(next->id);
 }
 
@@ -410,7 +412,7 @@ QString youngestShop()
         wait 1
         tap BtnCloseCheckShopMsg
         calm
-        tap mf_tab3)")
+        perhaps mf_tab3)")
         .arg(least - shops.begin() + 1);
 }
 
@@ -496,7 +498,7 @@ QString bookToPractise()
                 tap %1
                 tap btn_buy
                 calm
-                tap mf_tab3)")
+                perhaps mf_tab3)")
                       .arg(book->Name());
     }
     return {};
@@ -523,7 +525,7 @@ QString journey()
         tap btn_confirm
         calm
         perhaps BtnCloseEventMsg
-        tap mf_tab3)";
+        perhaps mf_tab3)";
 }
 } // namespace
 
