@@ -5,6 +5,7 @@
 #include "people/avatar/roleImageNew.h"
 #include "scenes/kitchen/BattleOperationMgr.h"
 #include "scenes/kitchen/KitchenScene.h"
+#include "scenes/kitchen/SemiComp.h"
 #include "scenes/kitchen/people/CustomerComp.h"
 #include "shell/input/InputAction.h"
 #include "shell/states/GameStateMgr.h"
@@ -127,6 +128,20 @@ private slots:
             QVERIFY(fingers.ObjDragging());
             QVERIFY(fingers.ObjDragging()->Place().distanceToPoint(one->position) < 0.01f);
         }
+    }
+
+    void foodLiesBelowItsTimerAlsoWhereOtherWasCarriedAway()
+    {
+        open(40005);
+        DraggableObj *food = nullptr;
+        KitchenScene::Instance()->ForEachItem([&food](KitchenItem &item) {
+            if (auto *one = qobject_cast<SemiComp *>(&item))
+                food = one;
+        });
+        const qreal depth = food->z();
+        food->Hold();
+        food->EndHold(KitchenTouch::Drop_Gone);
+        QCOMPARE(food->z(), depth);
     }
 
     void pullingAtAnInstantApplianceGivesADish()

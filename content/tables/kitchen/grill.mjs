@@ -37,7 +37,7 @@ export const ingredients = [
   { id: 34025, zh: '青柠角', en: 'Lime Wedges', kind: 3, price: 3, season: 2 },
   { id: 32117, zh: '竹签', en: 'Bamboo Skewers', kind: 0, into: 22020, start: 1 },
   { id: 32119, zh: '锡纸盘', en: 'Foil Trays', kind: 0, into: 22020 },
-  { id: 34031, zh: '秘制辣酱', en: 'Secret Chilli Sauce', kind: 0, sauce: 1, start: 1 },
+  { id: 34031, zh: '秘制辣酱', en: 'Secret Sauce', kind: 0, sauce: 1, start: 1 },
 ]
 
 export const halfMade = [

@@ -42,10 +42,12 @@ void DraggableObj::EndHold(KitchenTouch::Drop result)
 {
     pickLayer = FoodLayer;
     emit heldChanged();
-    if (result == KitchenTouch::Drop_Gone)
-        PutAt(m_startPos); // what comes next in this place appears there
-    else
+    if (result == KitchenTouch::Drop_Gone) { // what comes next in this place appears there
+        PutAt(m_startPos);
+        setZ(m_restingZ);
+    } else {
         ResetPos();
+    }
     if (result == KitchenTouch::Drop_BackHidden)
         setVisible(false);
 }

@@ -10,7 +10,7 @@ ProgressWrapper {
     readonly property color letters: low ? Theme.inkOnColor : Theme.ink
 
     width: parent ? parent.width - 4 : 0
-    height: parent ? parent.height + 54 : 0
+    height: parent ? parent.height + (count < 0 ? 16 : 54) : 0 // what never runs out stands close to the appliances
 
     Rectangle {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
