@@ -1,6 +1,7 @@
 // What customers, appliances and stations show over themselves.
 #include "data/Texts.h"
 #include "day/BattleState.h"
+#include "engine/scene/Items.h"
 #include "engine/scene/Template.h"
 #include "kitchen/LevelInfo.h"
 #include "screens/day/bubbles/BubbleDialogWrapper.h"

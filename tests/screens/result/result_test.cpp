@@ -1,4 +1,5 @@
 // The result of a day that was played with the game's own tables, with its real layout.
+#include "data/Texts.h"
 #include "data/saves/SaveLoadMgr.h"
 #include "day/LevelStatics.h"
 #include "engine/scene/Items.h"
