@@ -117,6 +117,15 @@ private slots:
         player.frame(1);
         QCOMPARE(player.take(), "");
 
+        // A key or a quick tap that closes what it met isn't for the scene below.
+        player.press();
+        player.release();
+        button.setVisible(false);
+        player.frame();
+        player.frame(1);
+        button.setVisible(true);
+        QCOMPARE(player.take(), "");
+
         // A drag that is let go over a widget ends as soon as the pointer leaves it.
         player.move(800, 1800);
         player.frame();

@@ -1,5 +1,6 @@
 #include "Pointer.h"
 #include "TimeSource.h"
+#include "engine/Pick.h"
 #include "engine/scene/SceneHost.h"
 #include <QKeyEvent>
 #include <QQuickWindow>
@@ -113,6 +114,7 @@ public:
 
     Switches shown;
     QPointF position;
+    bool isOnWidget = false; // the last press, whatever it has made of that widget
     float wheel = 0;
     std::vector<Pointer::Touch> touches;
 
@@ -130,7 +132,14 @@ private:
         if (type == QEvent::MouseButtonRelease)
             coming.release(codeOf(event->button()));
         else if (type != QEvent::MouseMove)
-            coming.press(codeOf(event->button()));
+            press(codeOf(event->button()));
+    }
+
+    void press(int button)
+    {
+        if (!coming.held.contains(button))
+            isOnWidget = Pick::widget(SceneHost::uiRoot(), position);
+        coming.press(button);
     }
 
     // The first finger is also the mouse, so that a desktop's touch screen works.
@@ -151,7 +160,7 @@ private:
             if (m_fingers.empty() || m_fingers.front().touch.id != point.id())
                 continue;
             position = point.position();
-            over ? coming.release(firstButton) : coming.press(firstButton);
+            over ? coming.release(firstButton) : press(firstButton);
         }
     }
 
@@ -235,6 +244,11 @@ bool Pointer::isHeld(int button)
 bool Pointer::wentDown(int button)
 {
     return watcher().shown.down.contains(firstButton + button);
+}
+
+bool Pointer::wentDownOnWidget()
+{
+    return wentDown(Left) && watcher().isOnWidget;
 }
 
 bool Pointer::cameUp(int button)

@@ -24,6 +24,7 @@ QPointF position();
 QPointF scenePosition(); // as the items of the window count it
 bool isHeld(int button);
 bool wentDown(int button);
+bool wentDownOnWidget(); // which may have gone since
 bool cameUp(int button);
 float wheel();
 const std::vector<Touch> &touches();

@@ -32,7 +32,8 @@ void InputManager::Start()
 void InputManager::Update()
 {
     Pointer::beginFrame();
-    if (!ForceUIPenerate && Pick::widget(SceneHost::uiRoot(), Pointer::scenePosition()))
+    if (!ForceUIPenerate
+        && (Pointer::wentDownOnWidget() || Pick::widget(SceneHost::uiRoot(), Pointer::scenePosition())))
         return;
     if (MouseFocus)
         UsesTouch ? ParseIOSInput() : ParseMouseInput();
