@@ -110,9 +110,12 @@ private slots:
         }
         QVERIFY2(waiting.empty(), qPrintable(QString("no row for %1").arg(waiting.empty() ? 0 : *waiting.begin())));
         init();
-        Lessons::fromHelp = true; // who asks for a way wants to see it
-        for (const int gid : all)
+        Lessons::fromHelp = true;
+        for (const int gid : all) {
+            Lessons::asked(gid); // who asks for a way wants to see it, and no other
             QCOMPARE(lessons.DueStep(gid), 0);
+            QVERIFY(gid == NBG_Bakery || lessons.DueStep(NBG_Bakery) < 0);
+        }
     }
 
     void theyGoOnWhereAllIsThere()
