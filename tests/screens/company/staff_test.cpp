@@ -8,7 +8,9 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
 #include "gui/frames/ids/People.h"
+#include "gui/frames/ids/Shop.h"
 #include "screens/company/employee/CheckEmployeeFrame.h"
+#include "screens/shop/browser/ShopBrowserFrame.h"
 #include "support/HeadlessGame.h"
 #include "support/NewPlayer.h"
 #include "support/Suite.h"
@@ -106,6 +108,23 @@ private slots:
                 game.run(4); // toasts go
             }
         QCOMPARE(kinds.size(), int(StaffState::OnStrike) + 1);
+    }
+
+    void nobodyIsCalledToAClosedShop()
+    {
+        constexpr int flyers = 1;
+        DataSysUser &user = NewPlayer::begin("bakery");
+        ShopBrowserFrame::currentSelectedShop = user.GetViewShopRunByPlayer();
+        frames().Active(GUIFrameID::ShopBrowserFrame);
+        for (const bool isClosed : {false, true}) {
+            if (isClosed)
+                user.SetShopRunByPlayer(user.viewUser->myCompany.allShops.front()->id);
+            game.send("DoShopAdvertiseMsg", flyers);
+            QCOMPARE(findItem(stage.uiRoot, "commonDlg(Clone)") != nullptr, !isClosed);
+            UIUtil::CloseCommonDialog();
+        }
+        QCOMPARE(toast(), Texts::Get("shopRunByNobody"));
+        frames().DeActiveAll();
     }
 };
 

@@ -25,7 +25,7 @@ public:
     using QObject::QObject;
     void Refresh();
     void RefreshChooser();
-    static bool IsOperationDoneToday(const PBViewShop &shop); // one a day is enough
+    static QString WhyNoOperation(const PBViewShop &shop); // one a day is enough, and nobody comes to a closed shop
 
 signals:
     void changed();

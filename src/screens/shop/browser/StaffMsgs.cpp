@@ -78,8 +78,8 @@ void ShopBrowserFrame::HandleBtnDoShopAdvertiseMsg(const PBViewShop &shop, int o
     const OperationConfig *config = Game::GDHolder()->GetShopOperationConfig(operation);
     if (!config)
         return;
-    if (ShopStaffPage::IsOperationDoneToday(shop))
-        return UIUtil::ShowToast(Texts::Get("sys_hint_cantDoMoreToday"));
+    if (const QString refusal = ShopStaffPage::WhyNoOperation(shop); !refusal.isEmpty())
+        return UIUtil::ShowToast(refusal);
     const auto start = [id = shop.id, config] {
         PBViewShop *one = Game::User<UserShops>()->GetShop(id);
         if (!one)
