@@ -202,8 +202,11 @@ void BuildState::Release()
 
 void BuildState::SwitchToBattleState(const DayChoice &day)
 {
-    if (Game::GUIFrameMgr()->IsActive(GUIFrameID::WorldEventFrame) || !day.shop)
-        return OpenSlot::EndDay();
+    if (Game::GUIFrameMgr()->IsActive(GUIFrameID::WorldEventFrame) || !day.shop) {
+        OpenSlot::EndDay();
+        UIUtil::LightenScreenByScreenAnim(); // whoever chose the day has closed already
+        return Game::GUIFrameMgr()->Active(GUIFrameID::MainUIFrame);
+    }
     OpenSlot::BeginDay();
     const auto param = std::make_shared<SwitchingStateParam>();
     param->TargetSceneName = QStringLiteral("ShopLevelType%1Daily").arg(day.shop->type);
