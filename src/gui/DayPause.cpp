@@ -12,6 +12,11 @@ BattleState *runningDay()
 }
 } // namespace
 
+bool DayPause::isDay()
+{
+    return runningDay();
+}
+
 void DayPause::set(bool paused)
 {
     if (BattleState *day = runningDay())

@@ -10,7 +10,6 @@
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/SoundControl.h"
-#include "shell/states/GameStateMgr.h"
 #include "toasts/ToastView.h"
 #include <deque>
 
@@ -36,9 +35,8 @@ public:
 private:
     void showFirst()
     {
-        const bool isInDay = Game::GameStateMgr() && Game::GameStateMgr()->IsBattleState();
         shown = qobject_cast<ToastView *>(
-            Layout::open(layout, Layout::Toast, {{"message", messages.front()}, {"aside", !isInDay}}));
+            Layout::open(layout, Layout::Toast, {{"message", messages.front()}, {"aside", !DayPause::isDay()}}));
         messages.pop_front();
         if (!shown)
             return;

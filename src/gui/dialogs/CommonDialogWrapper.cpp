@@ -1,5 +1,11 @@
 #include "CommonDialogWrapper.h"
+#include "gui/DayPause.h"
 #include "gui/UIDialogs.h"
+
+bool CommonDialogWrapper::isInDay()
+{
+    return DayPause::isDay();
+}
 
 void CommonDialogWrapper::answer(std::function<void()> callback)
 {

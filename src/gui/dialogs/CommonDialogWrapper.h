@@ -7,6 +7,7 @@ class CommonDialogWrapper : public SceneItem
 {
     Q_OBJECT
     QML_ELEMENT
+    Q_PROPERTY(bool inDay READ isInDay CONSTANT)
 public:
     Q_INVOKABLE void OnConfirm() { answer(proccessConfirm); }
     Q_INVOKABLE void OnConfirm2() { answer(proccessConfirm2); }
@@ -20,6 +21,7 @@ protected:
     virtual void close();
 
 private:
+    static bool isInDay();
     void answer(std::function<void()> callback);
 };
 

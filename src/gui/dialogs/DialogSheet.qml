@@ -13,7 +13,7 @@ CommonDialogWrapper {
     property bool decides: false // a no, too: Escape gives none
     default property alias content: rows.data
 
-    Blocker { asks: true }
+    Blocker { deaf: (dialog.inDay ? 3 : 2) * Theme.calm } // busy hands are still cooking
     Sheet {
         anchors.centerIn: parent
         caption: dialog.caption
