@@ -232,8 +232,12 @@ void NewbieGuideMgr::OnDeed(Deed deed, int id)
 
 void NewbieGuideMgr::OnTap(const QString &name)
 {
-    if (CheckNewBieGuide(name))
+    const int gid = CurrentNewbieGuideGid;
+    if (CheckNewBieGuide(name)) {
+        if (CurrentNewbieGuideGid != gid)
+            CheckNewBieGuide(name); // the one that had to wait goes the same way
         return;
+    }
     isLeftAlone = isLeftAlone || (IsHere() && ActiveNewbieGuide()->IsInvitation());
     for (const Visit &visit : visits)
         if (visit.lesson == CurrentNewbieGuideGid && visit.step == ActiveIndex

@@ -85,6 +85,17 @@ private slots:
         QCOMPARE(school.place(), At(3, 1));
     }
 
+    void whatWaitedGoesOnBehindTheSameTap()
+    {
+        School school;
+        const GuideDetailConf only = row(NBG_PassType_ClickOnUI, "a");
+        school.mgr.InitNBG(4, {&only});
+        for (const int gid : {4, 1})
+            school.mgr.ActiveGuides(gid);
+        Taps::happened("a");
+        QCOMPARE(school.place(), At(1, 1));
+    }
+
     void aLessonThatWaitsElsewhereGivesWay()
     {
         School school;
