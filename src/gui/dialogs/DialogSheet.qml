@@ -13,7 +13,7 @@ CommonDialogWrapper {
     property bool decides: false // a no, too: Escape gives none
     default property alias content: rows.data
 
-    Blocker { deaf: (dialog.inDay ? 3 : 2) * Theme.calm } // busy hands are still cooking
+    Blocker { asks: true; amidWork: dialog.inDay }
     Sheet {
         anchors.centerIn: parent
         caption: dialog.caption

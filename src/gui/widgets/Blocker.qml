@@ -10,7 +10,8 @@ MouseArea {
     property string msg
     property bool goesOn: false // Enter taps it
     property bool asks: false // of itself: its answers may lie where a finger is still tapping
-    property int deaf: (asks ? 2 : 1) * Theme.calm // at first
+    property bool amidWork: false // busy hands go on for longer
+    property int deaf: (amidWork ? 3 : asks ? 2 : 1) * Theme.calm // at first
 
     objectName: msg
     anchors.fill: parent
