@@ -185,8 +185,7 @@ inline void worldEvents(Check &check)
         {Effect::challengeAvailable, &WorldEventConfig::effectParam2},
         {Effect::challengeUnavailable, &WorldEventConfig::effectParam2}};
     bool starRanking = false;
-    int flow = 0;
-    std::map<std::pair<int, int>, std::pair<int, int>> flowOfYear; // month and day: row and change
+    std::multimap<std::pair<int, int>, std::pair<int, int>> flowOfYear; // month and day: row and change
     std::map<int, int> opened;
     std::set<int> added;
     for (const WorldEventConfig &row : check.tables().worldEvents) {
@@ -219,18 +218,16 @@ inline void worldEvents(Check &check)
                 QString("challenge %1 does not exist").arg(row.effectParam1));
             opened[row.effectParam1] += row.effectType == Effect::challengeAvailable ? 1 : -1;
         }
-        if (row.effectType == Effect::customerFlow) {
-            flow += row.effectParam1;
-            flowOfYear[{row.triggerConditionParam1, day}] = {row.id, row.effectParam1};
-        }
+        if (row.effectType == Effect::customerFlow)
+            flowOfYear.insert({{row.triggerConditionParam1, day}, {row.id, row.effectParam1}});
     }
     check(starRanking, "worldEvent", 0, "the monthly star ranking (effectType 9, trigger 3, day 1) is missing");
+    int flow = 0;
+    for (const auto &[date, event] : flowOfYear)
+        check((flow += event.second) >= 0, "worldEvent", event.first,
+              "takes guests away that nothing has brought since New Year");
     check(flow == 0, "worldEvent", 0,
           QString("customer flow changes by %1 a year for ever; it should even out").arg(flow));
-    int brought = 0;
-    for (const auto &[date, event] : flowOfYear)
-        check((brought += event.second) >= 0, "worldEvent", event.first,
-              "takes guests away that nothing has brought since New Year");
     for (const auto &[id, balance] : opened)
         check(balance == 0, "instances", id, "opens and closes a different number of times");
     for (const IngredientConfig &row : check.tables().ingredients)
