@@ -13,7 +13,9 @@
 #include "gui/frames/ids/Day.h"
 #include "gui/frames/ids/Services.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "shell/App.h"
 #include "shell/Game.h"
+#include "shell/input/InputManager.h"
 #include "shell/states/GameStateMgr.h"
 #include "support/DailyRound.h"
 #include "support/Openers.h"
@@ -64,6 +66,20 @@ QQuickItem *namedItem(const QQuickItem &list, int &place)
         }
     }
     return nullptr;
+}
+
+void touchGlass(QQuickWindow *window, QPoint at, bool wasHeld, bool isHeld)
+{
+    static QPointingDevice *glass = QTest::createTouchDevice();
+    App::InputMgr()->UsesTouch = true; // as on a phone
+    QTest::QTouchEventSequence touch = QTest::touchEvent(window, glass, false);
+    if (!wasHeld)
+        touch.press(0, at, window);
+    else if (isHeld)
+        touch.move(0, at, window);
+    else
+        touch.release(0, at, window);
+    touch.commit(false);
 }
 } // namespace
 
@@ -253,10 +269,14 @@ Script::Answer Script::reach(const QString &target)
 void Script::point(QEvent::Type type, QPointF at)
 {
     QQuickWindow *window = Screen::window();
-    if (type == QEvent::MouseButtonPress)
-        m_held = true;
-    if (type == QEvent::MouseButtonRelease)
-        m_held = false;
+    const bool wasHeld = m_held;
+    if (type != QEvent::MouseMove)
+        m_held = type == QEvent::MouseButtonPress;
+    if (m_options.touch) {
+        if (wasHeld || m_held) // a finger in the air is nowhere
+            touchGlass(window, at.toPoint(), wasHeld, m_held);
+        return;
+    }
     qt_handleMouseEvent(window, at, window->mapToGlobal(at), m_held ? Qt::LeftButton : Qt::NoButton,
                         type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton, type, {}, int(m_time * 1000));
 }

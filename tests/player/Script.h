@@ -24,6 +24,7 @@ public:
         QString shots = ".";
         bool followed = false;
         unsigned seed = 1;
+        bool touch = false; // by finger, not by mouse
     };
     enum Result { Going, Done, Failed };
 

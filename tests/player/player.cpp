@@ -236,6 +236,7 @@ int main(int argc, char *argv[])
                        "there is.",
                        "when"});
     options.addOption({"purchases", "That home is of the edition that sells things, and every payment goes through."});
+    options.addOption({"touch", "Play by finger, as on a phone, not by mouse."});
     options.addOption({"height", "Of the screen, which is 1080 wide: 1920 to 2520.", "pixels"});
     options.addOption({"seed", "Make other chances.", "number", "1"});
     options.addOption({"language", "Play in zh, tw or en.", "code"});
@@ -264,12 +265,12 @@ int main(int argc, char *argv[])
     Screenless::drawAllTheSame();
     const QTemporaryDir scratch;
     seed = options.value("seed").toInt();
-    Player played{
-        Script(QString::fromUtf8(steps.readAll()), {options.value("shots"), options.isSet("followed"), unsigned(seed)}),
-        options.value("speed").toDouble(),
-        {options.value("day").toInt(), options.isSet("grown")},
-        {options.value("home"), options.isSet("purchases")},
-        options.value("height").toInt()};
+    Player played{Script(QString::fromUtf8(steps.readAll()),
+                         {options.value("shots"), options.isSet("followed"), unsigned(seed), options.isSet("touch")}),
+                  options.value("speed").toDouble(),
+                  {options.value("day").toInt(), options.isSet("grown")},
+                  {options.value("home"), options.isSet("purchases")},
+                  options.value("height").toInt()};
     player = &played;
     Main::frameTime = frameSeconds;
     QLoggingCategory::setFilterRules("game.dev.warning=true"); // errors of the game's code

@@ -22,10 +22,13 @@ TapHandler {
         })
     }
 
+    longPressThreshold: (tip === "" ? 60000 : Qt.styleHints.mousePressAndHoldInterval) / 1000 // a slow finger taps, too
     gesturePolicy: TapHandler.ReleaseWithinBounds
     Component.onCompleted: if (parent instanceof Text) Ui.keepTouch(parent)
     onLongPressed: if (tip !== "") explain(point.position)
     onTapped: (eventPoint) => {
+        if (!parent.enabled) // something has opened above it meanwhile
+            return
         if (sound !== "")
             Ui.playSound(sound)
         if (reported !== "")

@@ -63,7 +63,13 @@ Item {
         property int to
         x: 150
         width: 780
-        Press { msg: "BtncheckShopDetailMsg"; value: spot.to; enabled: !page.home.closed.includes(msg) }
+        Press {
+            gesturePolicy: TapHandler.DragThreshold // it is large enough to swipe within
+            dragThreshold: page.home.leastSwipe
+            msg: "BtncheckShopDetailMsg"
+            value: spot.to
+            enabled: !page.home.closed.includes(msg)
+        }
     }
     Spot { objectName: "shopStaff"; to: 3; y: page.home.tabsTop - 1130; height: 380 }
     Spot { objectName: "shopCounter"; to: 1; y: page.home.tabsTop - 750; height: 130 }
