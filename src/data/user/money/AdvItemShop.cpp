@@ -1,6 +1,7 @@
 #include "AdvItemShop.h"
 #include "Rewards.h"
 #include "data/DataSysUser.h"
+#include "data/user/ItemUse.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 
@@ -8,11 +9,9 @@ namespace
 {
 bool isOfUse(const BagItemConfig &book)
 {
-    const DataSysUser &user = *Game::User();
-    const int dish = book.effectParam1;
-    const PBViewShop *shop = user.GetCafe(book.shopType);
-    return shop && Game::GDHolder()->GetDishConfig(dish) && !user.IsDishLearned(dish) && !user.HasBagItem(book.id)
-        && shop->level >= Game::GDHolder()->GetShopLevel2UnlockDish(dish);
+    const PBViewShop *shop = Game::User()->GetCafe(book.shopType);
+    return shop && Game::GDHolder()->GetDishConfig(book.effectParam1) && ItemUse::WhyUseless(book).isEmpty()
+        && shop->level >= Game::GDHolder()->GetShopLevel2UnlockDish(book.effectParam1);
 }
 } // namespace
 
