@@ -223,7 +223,6 @@ private slots:
         PBViewShop &grown = *Game::PlayerRecord().myCompany.allShops.front();
         NewShop::grow(grown);
         NewPlayer::setLevel(grown, 20);
-        grown.storageLv = Game::GDHolder()->levelConfDic.get(GameConfig::storageObjectId).back()->level;
         PBViewShop &bakery = *Game::User()->CreateNewShop(GameIds::ShopType::bakery, true, "Bakery");
         NewPlayer::setLevel(bakery, 8);
         QCOMPARE(wayTo(Game::GDHolder()->GetDailyTask(buildSomething)).section(' ', 0, 1),

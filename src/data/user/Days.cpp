@@ -178,11 +178,7 @@ void UserDays::CalcSignIn()
 
 int UserDays::GetAvailableSignInReward() const
 {
-    int count = 0;
-    const int firstOfWeek = (viewUser->signInDays + 6) / 7 * 7 - 6;
-    for (int day = firstOfWeek; day <= viewUser->signInDays; ++day)
-        count += !SignIn::IsTaken(day);
-    return count;
+    return SignIn::IsAvailable();
 }
 
 bool UserDays::IsAnySignInOrNBReward2Get() const

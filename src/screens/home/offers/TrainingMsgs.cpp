@@ -20,10 +20,11 @@ void askToJoin(std::function<void()> refuse)
     const DishConfig *dish = CookTraining::Offer();
     if (!dish)
         return;
-    UIUtil::ShowCommonDialog(
-        Texts::Get("training_ask", {dish->Name(), QString::number(dish->GetTrainMinute() / 60)}),
-        [dish] { Game::User<UserCookTraining>()->StartNewCookTrain(dish->id, dish->GetTrainMinute()); },
-        std::move(refuse));
+    const QString question = Texts::Get("training_ask", {dish->Name(), QString::number(dish->GetTrainMinute() / 60)});
+    const auto join = [dish] { Game::User<UserCookTraining>()->StartNewCookTrain(dish->id, dish->GetTrainMinute()); };
+    if (refuse)
+        return UIUtil::ShowDecision(question, Texts::Get("confirm"), Texts::Get("cancel"), join, std::move(refuse));
+    UIUtil::ShowCommonDialog(question, join, {});
 }
 
 void ShowManageTrainResult() // of staff who live in town
