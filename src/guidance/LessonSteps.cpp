@@ -61,6 +61,8 @@ struct Move {
     int to = 0; // beyond the next one, for who is quicker than the lesson
 };
 
+constexpr int putOff = -1; // it isn't done
+
 constexpr Move moves[] = {
     {NBG_FirstDayLevel, 4, Deed::HalfMadeReady, GameIds::Ingredient::brewedBlackTea},
     {NBG_FirstDayLevel, 7, Deed::DishDone, GameIds::Dish::lemonBlackTea},
@@ -75,7 +77,7 @@ constexpr Move moves[] = {
     {NBG_BuyEquip, 3, Deed::KitchenLeft, any},
     {NBG_ChangeShopQueue, 0, Deed::HelpOpened, any},
     {NBG_UnlockStorage, 2, Deed::ShelfUnlocked, any},
-    {NBG_UnlockStorage, 2, Deed::ShopPagesLeft, any},
+    {NBG_UnlockStorage, 2, Deed::ShopPagesLeft, any, putOff},
 };
 
 // While they wait for the player alone, taps on things of such names count.
@@ -204,7 +206,7 @@ void NewbieGuideMgr::OnDeed(Deed deed, int id)
     for (const Move &move : moves)
         if (move.lesson == CurrentNewbieGuideGid && move.step == ActiveIndex && move.deed == deed
             && (move.id == any || move.id == id))
-            return move.to > 0 ? ActivateGuide(move.to) : NextStep();
+            return move.to == putOff ? End() : move.to > 0 ? ActivateGuide(move.to) : NextStep();
     const bool isOpening = deed == Deed::DayBegan && id == BattleType_Daily;
     if (isOpening) {
         SkipWayToDay();

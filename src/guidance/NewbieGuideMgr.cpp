@@ -124,6 +124,12 @@ bool NewbieGuideMgr::IsGuideDone(int gid) const
     return status != user->NBGStatusDic.end() && status->second;
 }
 
+bool NewbieGuideMgr::IsBegun(int gid) const
+{
+    const auto status = player()->NBGStatusDic.find(gid);
+    return status != player()->NBGStatusDic.end() && !status->second;
+}
+
 bool NewbieGuideMgr::IsOnPracticeBooks() const
 {
     return isPracticeBook(CurrentNewbieGuideGid);
@@ -165,6 +171,8 @@ void NewbieGuideMgr::SetCurrentGuides(int gid)
     CurrentNewbieGuideGid = gid;
     returns = 0;
     Lessons::inBookStore = gid == NBG_BookStoreP2;
+    if (gid == NBG_UnlockStorage)
+        player()->NBGStatusDic.try_emplace(gid); // it promises something
     if (ActiveIndex >= 0)
         return NextStep();
     int index = 0;

@@ -40,6 +40,7 @@ public:
     void HideCurrentGuides(); // it goes on where it was when it is started again
 
     bool IsGuideDone(int gid) const;
+    bool IsBegun(int gid) const; // and not done, however long ago
     bool IsOnPracticeBooks() const; // how a dish gets better
     void Know(int gid); // it was told in other words
     bool HasNewGuide() const { return CurrentNewbieGuideGid != 0; }

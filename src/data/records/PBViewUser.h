@@ -90,7 +90,7 @@ struct PBViewUser {
     std::map<int, int> itemUsed;
     std::map<int, bool> customerBehaviorUnlock;
     int customerBehaviorJustUnlock = 0; // the last one
-    std::map<int, bool> NBGStatusDic; // guides that are done; false: one evening has passed over it
+    std::map<int, bool> NBGStatusDic; // guides that are done; false: begun, or passed over on one evening
     std::vector<int> firstGifts; // items that were given to try them
 
     int childhoodFriendId = 0;

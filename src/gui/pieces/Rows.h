@@ -83,7 +83,6 @@ struct ShopRow { // ShopRow
     Q_PROPERTY(QString line MEMBER line)
     Q_PROPERTY(bool dim MEMBER dim)
     Q_PROPERTY(bool selected MEMBER selected)
-    Q_PROPERTY(bool news MEMBER news)
 public:
     int id = 0;
     QString object = {};
@@ -94,7 +93,6 @@ public:
     QString line = {};
     bool dim = false; // not open yet
     bool selected = false;
-    bool news = false; // a red dot: guests have written
 
     operator QVariant() const { return QVariant::fromValue(*this); }
 };

@@ -25,7 +25,6 @@ TapCard {
         path: row.entry?.picture ?? ""
         opacity: row.dim ? 0.5 : 1
     }
-    Badge { anchors { right: parent.right; top: parent.top; margins: -6 } count: row.entry?.news ? -1 : 0 }
     Picture { visible: row.dim; anchors.centerIn: picture; width: 84; height: 84; path: "Atlas/Common/icon_lock" }
     Column {
         anchors { left: picture.right; leftMargin: 26; right: parent.right; rightMargin: 24; verticalCenter: parent.verticalCenter }

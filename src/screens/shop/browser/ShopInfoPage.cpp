@@ -63,7 +63,7 @@ PersonRow writerOf(const PBShopMessage &letter)
 }
 
 // What guests wrote in the last two months, the newest first.
-QVariantList messagesOf(const PBViewShop &shop)
+QVariantList messagesOf(const PBViewShop &shop, bool isRead, const QString &where = {})
 {
     constexpr int oldest = 60; // days
     const Sandbox::World &world = *Game::World();
@@ -75,9 +75,11 @@ QVariantList messagesOf(const PBViewShop &shop)
         const Sandbox::Date date{letter.year, letter.month, letter.day};
         if (Sandbox::Date::DaysOf2Dates(world.Today(), date) >= oldest)
             break;
+        if (letter.bRead != isRead)
+            continue;
         PersonRow row = writerOf(letter);
         row.line = letter.Text();
-        row.note = world.GetDaysBeforeString(date);
+        row.note = world.GetDaysBeforeString(date) + where;
         rows << row;
     }
     return rows;
@@ -104,16 +106,12 @@ void ShopInfoPage::Refresh()
     ShowStars(*one);
     effects = effectsOf(*one);
     skills = SkillRow::AllIn(*one);
-    messages = messagesOf(*one);
-    for (PBShopMessage &letter : one->customerMsgList)
-        letter.bRead = true;
+    if (std::exchange(readIn, one->id) != one->id)
+        ShowMessages(*one);
     others.clear();
     for (const auto &each : Game::PlayerRecord().myCompany.allShops)
-        if (each.get() != one) {
-            ShopRow row = ShopFigures::Head(*each).value<ShopRow>();
-            row.news = NewLetters(*each) > 0;
-            others << row;
-        }
+        if (each.get() != one)
+            others << ShopFigures::Head(*each);
     emit changed();
 }
 
@@ -138,6 +136,18 @@ void ShopInfoPage::ShowStars(const PBViewShop &cafe)
     pointsText = QStringLiteral("%1 %2  ·  %3 %4")
                      .arg(Texts::Get("shop_pointsNow"), UIUtil::Grouped(cafe.pointsCurMonth),
                           Texts::Get("shop_pointsBefore"), UIUtil::Grouped(cafe.pointsLastMonth));
+}
+
+// The number on the way here counts the new ones of all shops.
+void ShopInfoPage::ShowMessages(const PBViewShop &cafe)
+{
+    messages = messagesOf(cafe, true);
+    news.clear();
+    for (const auto &shop : Game::PlayerRecord().myCompany.allShops) {
+        news << messagesOf(*shop, false, shop.get() == &cafe ? QString() : "  ·  " + shop->name);
+        for (PBShopMessage &letter : shop->customerMsgList)
+            letter.bRead = true;
+    }
 }
 
 #include "moc_ShopInfoPage.cpp"

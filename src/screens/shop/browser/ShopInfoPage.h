@@ -24,7 +24,9 @@ class ShopInfoPage : public QObject
     Q_PROPERTY(QString pointsText MEMBER pointsText NOTIFY changed)
     Q_PROPERTY(QVariantList effects MEMBER effects NOTIFY changed) // FigureRow: icon, value and label of an operation
     Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow
-    Q_PROPERTY(QVariantList messages MEMBER messages NOTIFY changed) // PersonRow: who, when, and what was written
+    Q_PROPERTY(
+        QVariantList news MEMBER news NOTIFY changed) // PersonRow: who, when, and what was written since last time
+    Q_PROPERTY(QVariantList messages MEMBER messages NOTIFY changed) // the same of all that was read before
     Q_PROPERTY(QVariantList others MEMBER others NOTIFY changed) // ShopRow
 public:
     using QObject::QObject;
@@ -37,6 +39,7 @@ signals:
 private:
     void ShowLevel(const PBViewShop &cafe);
     void ShowStars(const PBViewShop &cafe);
+    void ShowMessages(const PBViewShop &cafe);
 
     QVariant shop;
     bool runByPlayer = true;
@@ -51,6 +54,8 @@ private:
     QString pointsText;
     QVariantList effects;
     QVariantList skills;
+    int readIn = -1; // the shop
+    QVariantList news;
     QVariantList messages;
     QVariantList others;
 };

@@ -10,6 +10,20 @@ ScrollArea {
 
     onShopIdChanged: toStart() // another one was chosen at the foot
 
+    component Letters: Column {
+        id: letters
+        property string key
+        property var rows: []
+        visible: rows.length > 0
+        width: area.lineWidth
+        spacing: 18
+        ShopHeadline { key: letters.key }
+        Repeater {
+            model: letters.rows
+            ChatBubble { required property int index; required property var modelData; width: area.lineWidth; entry: modelData; onLeft: index % 2 === 0 }
+        }
+    }
+
     Column {
         width: area.lineWidth
         topPadding: 6
@@ -18,6 +32,7 @@ ScrollArea {
         ShopRow { width: parent.width; entry: area.info.shop }
         ProgressBar { objectName: "cafeExpSlider"; width: parent.width; height: 58; value: area.info.progress; text: area.info.progressText }
 
+        Letters { objectName: "newLetters"; key: "shop_newLetters"; rows: area.info.news }
         ShopHeadline {
             key: "shop_money"
             helpMsg: "ShowWhatsBillMsg"
@@ -60,11 +75,7 @@ ScrollArea {
         ShopHeadline { visible: area.info.skills.length > 0; key: "shop_skills" }
         SkillChips { width: parent.width; skills: area.info.skills }
 
-        ShopHeadline { visible: area.info.messages.length > 0; key: "shop_letters" }
-        Repeater {
-            model: area.info.messages
-            ChatBubble { required property int index; required property var modelData; width: area.lineWidth; entry: modelData; onLeft: index % 2 === 0 }
-        }
+        Letters { key: "shop_letters"; rows: area.info.messages }
 
         ShopHeadline { visible: area.info.others.length > 0; key: "shop_others" }
         Repeater {

@@ -1,7 +1,7 @@
 // What can be done in the storeroom.
+#include "StoragePage.h"
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
-#include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/company/rooms/Storeroom.h"
 #include "data/user/money/Purchase.h"
@@ -52,12 +52,6 @@ void askIfUseAdv(int shopId, int ingredient)
             AdsMgr::Reward(placement, {.redraw = [name] { filled(Texts::Get("shop_filled", {name})); }}, fill);
         },
         {});
-}
-
-// The lesson waits in silence by then, and goes on with the shelf.
-bool isFirstShelfFree()
-{
-    return Game::NewbieGuideMgr()->CurrentNewbieGuideGid == NBG_UnlockStorage;
 }
 } // namespace
 
@@ -166,10 +160,10 @@ void ShopBrowserFrame::AskIfUnlock(PBViewShop &shop, int shelf)
 {
     const auto show = Redraw("ShowUnlockEffect", shelf);
     const auto unlock = inShop(shop.id, [shelf](PBViewShop &one) { Storeroom::Unlock(one, shelf); });
-    if (isFirstShelfFree()) {
+    if (StoragePage::IsNextShelfFree()) {
         unlock();
-        show();
-        return OpenSlot::SaveUser();
+        Game::NewbieGuideMgr()->Know(NBG_UnlockStorage);
+        return show();
     }
     if (!Game::IsIAPEnabled())
         return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_unlockStorageGrid"),

@@ -6,6 +6,7 @@
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
+#include "guidance/NewbieGuideMgr.h"
 #include "screens/shop/browser/ShopBrowserFrame.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -44,6 +45,11 @@ ShelfRow rowOf(const PBViewShop &shop, int place, int &lockedBefore)
 }
 } // namespace
 
+bool StoragePage::IsNextShelfFree()
+{
+    return Game::NewbieGuideMgr()->IsBegun(NBG_UnlockStorage);
+}
+
 void StoragePage::Refresh()
 {
     const PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
@@ -71,7 +77,9 @@ void StoragePage::Refresh()
     const auto gaps = Storeroom::GapsForCoins(*shop);
     fillCoins = gaps.empty() ? 0 : Storeroom::Coins(gaps) + Storeroom::ErrandFee(*shop);
     hasRoom = !Storeroom::GapsForAdvert(*shop).empty();
-    unlockIcon = Game::IsIAPEnabled() ? "Atlas/Common/icon_magic" : "Atlas/Common/icon_adv";
+    unlockIcon = IsNextShelfFree() ? ""
+        : Game::IsIAPEnabled()     ? "Atlas/Common/icon_magic"
+                                   : "Atlas/Common/icon_adv";
     emit changed();
     Select(selected);
 }

@@ -48,6 +48,7 @@ class StoragePage : public QObject
     Q_PROPERTY(int shelfCoins MEMBER shelfCoins NOTIFY selectionChanged) // for filling it up
 public:
     using QObject::QObject;
+    static bool IsNextShelfFree(); // as a lesson has promised, however long ago
     void Refresh();
     void Select(int shelf);
 
