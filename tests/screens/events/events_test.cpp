@@ -114,11 +114,12 @@ private slots:
     void presentsComeInTheirOrder()
     {
         user().itemsInBag.clear();
+        user().loginDayz = 2;
+        NewOwnerGifts::Take(3); // not yet
+        NewOwnerGifts::Take(2); // the first one waits
+        QCOMPARE(user().loginDayRewardStatus, 1);
         user().loginDayz = 3;
-        NewOwnerGifts::Take(3);
-        NewOwnerGifts::Take(2);
-        QCOMPARE(user().loginDayRewardStatus, 0);
-        for (const int day : {1, 1, 2, 1, 3, 3})
+        for (const int day : {1, 2, 1, 3, 3})
             NewOwnerGifts::Take(day);
         QCOMPARE(user().loginDayRewardStatus, 3);
         for (int day = 1; day <= 3; ++day)

@@ -33,7 +33,7 @@ bool NewOwnerGifts::IsReceived(int day)
 
 bool NewOwnerGifts::IsReady(int day)
 {
-    return Game::PlayerRecord().loginDayz >= day && Game::PlayerRecord().loginDayRewardStatus == day - 1;
+    return Game::PlayerRecord().loginDayz >= day && !IsReceived(day);
 }
 
 void NewOwnerGifts::Take(int day)
@@ -42,8 +42,9 @@ void NewOwnerGifts::Take(int day)
         return;
     if (!IsReady(day))
         return Notices::say(Texts::Get(IsReceived(day) ? "sys_hint_alreadyGot" : "sys_hint_locked"));
-    const int present = Of(day);
-    Game::PlayerRecord().loginDayRewardStatus = day;
+    const int first = Game::PlayerRecord().loginDayRewardStatus + 1; // that waits, whichever was tapped
+    const int present = Of(first);
+    Game::PlayerRecord().loginDayRewardStatus = first;
     Rewards::Give({.items = {{present}}, .from = Rewards::SignIn});
     PlayerEvents::news();
 }

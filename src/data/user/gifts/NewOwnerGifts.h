@@ -6,6 +6,6 @@ namespace NewOwnerGifts
 inline constexpr int days = 3;
 int Of(int day); // a thing for the bag
 bool IsReceived(int day);
-bool IsReady(int day); // reached, and the earlier ones are received
-void Take(int day);
+bool IsReady(int day); // waits to be taken
+void Take(int day); // or an earlier one that waits
 } // namespace NewOwnerGifts
