@@ -378,6 +378,8 @@ Script::Answer Script::reels(const Step &step)
 // A person's pace: one touch, then a look around.
 Script::Answer Script::cook(const Step &step)
 {
+    if (step.words.size() == 1 && BattleState::currentBattleType == BattleType_Train && BattleMgr::Instance)
+        return {Answer::Missing, "a practice round has no result; `follow HomePage_new(Clone)` plays it"};
     if (isTouching())
         return {Answer::Acting, {}};
     const bool isOver = step.words.size() > 1 ? m_time - m_begun >= step.words[1].toDouble()

@@ -14,18 +14,19 @@ Flow {
         id: figure
         property string icon
         property string name
-        property int rightMargin: 14
+        property bool explains: false // when it is tapped
         width: Math.floor((grid.width - grid.spacing) / 2)
         height: grid.rowHeight
         Picture { x: 16; anchors.verticalCenter: parent.verticalCenter; width: 56; height: 56; path: "Atlas/Common/" + figure.icon }
         GameText {
             objectName: "lb_" + figure.name
-            anchors { fill: parent; leftMargin: 86; rightMargin: figure.rightMargin }
+            anchors { fill: parent; leftMargin: 86; rightMargin: figure.explains ? 62 : 14 }
             tagged: grid.figures[figure.name] ?? ""
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 20
             font { pixelSize: grid.rowHeight > 100 ? Theme.text : Theme.textSmall; bold: true }
         }
+        Picture { visible: figure.explains; anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter } width: 40; height: 40; path: "Atlas/Common/icon_help" }
     }
 
     Figure { icon: "ui_zan"; name: "reputationEarned" }
@@ -38,13 +39,18 @@ Flow {
         icon: "icon_clock"
         name: "sentHome"
     }
-    Figure { icon: "ui_icon_combo"; name: "combo" }
+    Figure {
+        objectName: "comboHelp"
+        icon: "ui_icon_combo"
+        name: "combo"
+        explains: true
+        Press { tip: Ui.text("battle_comboExplained") }
+    }
     Figure {
         objectName: "ShowIngredientsMsg"
         icon: "icon_shop_ingredient"
         name: "ingredientPay"
-        rightMargin: 62
-        Picture { anchors { right: parent.right; rightMargin: 16; verticalCenter: parent.verticalCenter } width: 40; height: 40; path: "Atlas/Common/icon_help" }
+        explains: true
         Press { msg: "ShowIngredientsMsg" }
     }
 }
