@@ -72,7 +72,7 @@ void NBGuideFrame::RegisterHandlers()
 
 void NBGuideFrame::ShowUI(QQuickItem &item, const NewbieGuideBlock &newStep, Place place)
 {
-    const bool isNew = place != std::exchange(shown, place) || !Mgr().IsStaying(ID());
+    const bool isNew = place != std::exchange(shown, place) || newStep.StoryGid != step.StoryGid;
     target = &item;
     step = newStep;
     if (!Mgr().IsStaying(ID()))

@@ -43,6 +43,12 @@ const GUIFrame *openHome()
                                                                : nullptr;
 }
 
+int openPage()
+{
+    const GUIFrame *home = openHome();
+    return home ? home->currentTabIdx : -1;
+}
+
 void help()
 {
     constexpr int coins = 5000;
@@ -170,6 +176,8 @@ void NewbieGuideMgr::SetCurrentGuides(int gid)
 {
     CurrentNewbieGuideGid = gid;
     returns = 0;
+    if (!isLeftAlone)
+        firstPage = openPage();
     Lessons::inBookStore = gid == NBG_BookStoreP2;
     if (gid == NBG_UnlockStorage)
         player()->NBGStatusDic.try_emplace(gid); // it promises something
@@ -419,8 +427,12 @@ void NewbieGuideMgr::Show(const NewbieGuideBlock *step)
     NBGuideFrame *screen = frames ? frames->Get<NBGuideFrame>(GUIFrameID::NBGuideFrame) : nullptr;
     if (!screen)
         return;
-    if (target)
-        return screen->ShowUI(*target, *step, {CurrentNewbieGuideGid, ActiveIndex});
+    if (target) {
+        NewbieGuideBlock shown = *step;
+        if (isLeftAlone && step->IsInvitation() && openPage() != firstPage)
+            shown.StoryGid = NewbieGuideBlock::none; // who has gone elsewhere sees the hand alone
+        return screen->ShowUI(*target, shown, {CurrentNewbieGuideGid, ActiveIndex});
+    }
     screen->HideUI();
     if (step && step->StateId == ST_BATTLE && timeUnseen > patience)
         NextStep(); // burnt or thrown away meanwhile: the day goes on

@@ -77,9 +77,7 @@ void StoragePage::Refresh()
     const auto gaps = Storeroom::GapsForCoins(*shop);
     fillCoins = gaps.empty() ? 0 : Storeroom::Coins(gaps) + Storeroom::ErrandFee(*shop);
     hasRoom = !Storeroom::GapsForAdvert(*shop).empty();
-    unlockIcon = IsNextShelfFree() ? ""
-        : Game::IsIAPEnabled()     ? "Atlas/Common/icon_magic"
-                                   : "Atlas/Common/icon_adv";
+    unlockIcon = IsNextShelfFree() ? "" : Game::IsIAPEnabled() ? "Atlas/Common/icon_magic" : "Atlas/Common/icon_adv";
     emit changed();
     Select(selected);
 }
