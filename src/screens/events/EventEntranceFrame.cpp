@@ -48,12 +48,8 @@ constexpr Attraction attractions[] = {
 int newsOf(int page)
 {
     switch (page) {
-    case EventEntranceFrame::SignInPage: {
-        int waiting = SignIn::IsAvailable();
-        for (int day = 1; day <= NewOwnerGifts::days; ++day)
-            waiting += NewOwnerGifts::IsReady(day);
-        return waiting;
-    }
+    case EventEntranceFrame::SignInPage:
+        return SignIn::IsAvailable() + NewOwnerGifts::Waiting();
     case EventEntranceFrame::LotteryPage:
         return Lottery::IsFree() && !Lottery::IsOverForToday() ? -1 : 0;
     case EventEntranceFrame::QuizPage:

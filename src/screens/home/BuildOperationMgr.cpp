@@ -49,6 +49,8 @@ void BuildOperationMgr::CaptureInputAction(InputAction &action)
     switch (action.id) {
     case InputActionID::IA_ONEPOINT_PRESS:
         bOnPosters = IsOverPosters();
+        bDragFinished = true; // the last one may have been cancelled
+        bDoingSwitchPage = false;
         break;
     case InputActionID::IA_ONEPOINT_DRAG:
         Drag(static_cast<IA_OnePointDrag &>(action).pos);

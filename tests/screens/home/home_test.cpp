@@ -271,6 +271,23 @@ private slots:
         QTEST(home().currentTabIdx, "page");
     }
 
+    void aCancelledSwipeIsOver()
+    {
+        comeHome();
+        OperationMgr &touch = *Game::LogicSceneMgr()->OperationMgr();
+        const QPointF from(500, 900);
+        for (const int page : {MainUIFrame::CompanyPage, MainUIFrame::MarketPage}) { // nothing tells of its end
+            IA_OnePointPress press(from);
+            touch.CaptureInputAction(press);
+            for (const QPointF &at : {from, from, from + QPointF(30, 0)}) {
+                IA_OnePointDrag drag(at, {}, 0);
+                touch.CaptureInputAction(drag);
+            }
+            game.run(0.5);
+            QCOMPARE(home().currentTabIdx, page);
+        }
+    }
+
     void sheetsKeepTheirSwipes()
     {
         comeHome();

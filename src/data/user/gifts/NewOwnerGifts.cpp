@@ -36,6 +36,14 @@ bool NewOwnerGifts::IsReady(int day)
     return Game::PlayerRecord().loginDayz >= day && !IsReceived(day);
 }
 
+int NewOwnerGifts::Waiting()
+{
+    int count = 0;
+    for (int day = 1; day <= days; ++day)
+        count += IsReady(day);
+    return count;
+}
+
 void NewOwnerGifts::Take(int day)
 {
     if (day < 1 || day > days)
