@@ -7,7 +7,7 @@ const [player, townsperson, shop, kitchenOfTea, kitchenOfBakery, kitchenOfGrill]
 const [talk, hints, lesson] = [0, 1, 2] // a dialogue; a round of "tap here", see AccwizMgr.h; see lessons.mjs
 const [queues, stars, otherShops, settings, allDishes] = [2, 3, 4, 5, 6]
 const kitchenHelp = (kitchen) => [
-  [kitchen, 0, talk, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
+  [kitchen, 0, talk, 8008, '新菜怎么上菜单？', 'How do I sell new dishes?'],
   [kitchen, 0, lesson, 54007, '原料去哪儿买？', 'Where do I buy ingredients?'],
 ]
 const screens = [
@@ -15,7 +15,7 @@ const screens = [
   [shop, 1, hints, queues, '怎么多开一条队伍？', 'How do I get more queues?'],
   [shop, 1, hints, stars, '星级是怎么算的？', 'How do stars work?'],
   [shop, 1, hints, otherShops, '怎么换一家店看？', 'How do I see another shop?'],
-  [shop, 2, talk, 8008, '新菜怎么上菜单？', 'How do I get new dishes on the menu?'],
+  [shop, 2, talk, 8008, '新菜怎么上菜单？', 'How do I sell new dishes?'],
   [shop, 2, hints, allDishes, '这家店还能卖什么？', 'What else could this shop sell?'],
   [shop, 3, lesson, 54008, '原料去哪儿买？', 'Where do I buy ingredients?'],
   [shop, 4, talk, 8011, '怎么找帮手？', 'How do I find staff?'],

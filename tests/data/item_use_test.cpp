@@ -75,6 +75,15 @@ private slots:
         QCOMPARE(ItemUse::Use(config(noodles), &company.addShop(bakery, 1)).way, ItemUse::PackFood);
     }
 
+    void cardsWaitInTheBagUntilTheyAreOpen()
+    {
+        Company company(withItems());
+        company.data.AddBagItem(noBurn, 1);
+        QCOMPARE(ItemUse::Use(config(noBurn), company.first).way, ItemUse::Refused);
+        company.user.bUseCardItem = true;
+        QCOMPARE(ItemUse::Use(config(noBurn), company.first).way, ItemUse::PackCard);
+    }
+
     void vouchersBringWhatFitsAndAreKeptForWhatDoesNot()
     {
         Company company(withItems());
