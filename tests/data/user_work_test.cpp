@@ -93,7 +93,11 @@ void UserWorkTest::contractEnds()
     QCOMPARE(signedOn.current_salary, 70);
     QCOMPARE(signedOn.skillLevel, (std::vector<int>{1, 1}));
     QCOMPARE(player.user.mana, 0);
-    player.data.EmployeeResign(6);
+    ear.question = {};
+    player.data.AskAboutTrialAgain();
+    QVERIFY(!ear.question.yes); // the other one's days aren't over
+    player.data.GetEmployee(6)->workingDays = player.data.GetEmployee(6)->workingLimit;
+    player.data.AskAboutTrialAgain(); // the game was closed on the question
     QVERIFY(!ear.question.no); // no diamonds left, nothing to decide
     ear.question.yes();
     QVERIFY(!player.data.GetEmployee(6));

@@ -193,6 +193,7 @@ void MainUIFrame::CheckStatusWhenInitialized()
         ShowCookTrainResult(); // of a class that ended while the player was away
         Lottery::GivePrize(); // the game was left while the wheel turned
         Hiring::AskAgain(); // or before somebody new had heard where to work
+        Game::User()->AskAboutTrialAgain(); // or somebody on trial whether to stay
         if (!CheckNewDay())
             Check2ShowEvents();
     } catch (const std::exception &error) {

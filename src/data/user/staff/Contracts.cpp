@@ -16,7 +16,7 @@
 #include <utility>
 
 // A labourer's last day: does the player sign a contract? Whoever `tempParam` names either stays or leaves. Without an
-// answer they work on, and ask again the next evening.
+// answer they work on, and ask again at the next start or evening.
 
 namespace
 {
@@ -56,6 +56,18 @@ void UserContracts::EmployeeResign(int characterId)
         question.yesLabel = std::exchange(question.noLabel, {});
     }
     Notices::ask(std::move(question));
+}
+
+void UserContracts::AskAboutTrialAgain()
+{
+    const auto isOver = [](const auto &one) { return one->temp && one->workingDays >= one->workingLimit; };
+    const auto isSaying = [](const auto &event) {
+        return event->effectType == GameConfig::WorldEventType::employeeResign;
+    };
+    const auto &staff = viewUser->myCompany.allEmployees;
+    const auto one = std::ranges::find_if(staff, isOver);
+    if (one != staff.end() && std::ranges::none_of(Game::World()->currentWorldEvents, isSaying))
+        EmployeeResign((*one)->characterId);
 }
 
 void UserContracts::ShowTurnTemp2EmployeeCost()

@@ -8,6 +8,7 @@ public:
     int tempParam = 0; // temporary labourer whose contract is being decided
 
     void EmployeeResign(int characterId);
+    void AskAboutTrialAgain(); // when the game was closed on that question
     void ShowTurnTemp2EmployeeCost();
     void OnConfirmTurnTemp2Employee();
     void OnUseManaDone4TurnTemp2Employee();
