@@ -9,6 +9,7 @@
 #include "design/GameDesignHolder.h"
 #include "engine/Listen.h"
 #include "engine/Random.h"
+#include "engine/device/TimeSource.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/ids/Events.h"
@@ -92,12 +93,14 @@ void DailyTaskFrame::ClickTask(int id)
     } else {
         TaskRows::TakeMedal(id);
     }
+    lastPaid = TimeSource::real();
     CallWapperFunction("ShowPage", currentTabIdx);
 }
 
 void DailyTaskFrame::Lead(int lesson, const PBViewShop *shop, const std::function<void()> &begin)
 {
-    if (lesson <= 0)
+    constexpr double quickly = 0.5;
+    if (lesson <= 0 || TimeSource::real() - lastPaid < quickly) // the next row came under a finger that taps twice
         return;
     if (Lessons::running)
         return UIUtil::ShowToast(Texts::Get("sys_hint_finishCurGuideFirst"));

@@ -22,6 +22,8 @@ private:
     void ClickTaskTabs(int tab);
     void ClickTask(int id);
     void Lead(int lesson, const PBViewShop *shop, const std::function<void()> &begin); // into that one, if any
+
+    double lastPaid = 0; // the time of it
 };
 
 class DailyTaskWrapper : public SceneItem
