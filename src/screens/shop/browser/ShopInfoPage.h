@@ -24,9 +24,8 @@ class ShopInfoPage : public QObject
     Q_PROPERTY(QString pointsText MEMBER pointsText NOTIFY changed)
     Q_PROPERTY(QVariantList effects MEMBER effects NOTIFY changed) // FigureRow: icon, value and label of an operation
     Q_PROPERTY(QVariantList skills MEMBER skills NOTIFY changed) // SkillRow
-    Q_PROPERTY(
-        QVariantList news MEMBER news NOTIFY changed) // PersonRow: who, when, and what was written since last time
-    Q_PROPERTY(QVariantList messages MEMBER messages NOTIFY changed) // the same of all that was read before
+    Q_PROPERTY(QVariantList news MEMBER news NOTIFY changed) // PersonRow: who, when, and what was written; unread
+    Q_PROPERTY(QVariantList messages MEMBER messages NOTIFY changed) // the same, read before
     Q_PROPERTY(QVariantList others MEMBER others NOTIFY changed) // ShopRow
 public:
     using QObject::QObject;
