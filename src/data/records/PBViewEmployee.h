@@ -31,6 +31,7 @@ struct PBViewEmployee {
     static QString DesignedName(int characterId); // before the player gave another; empty when unknown
     bool CanWork() const; // neither suspended nor on leave
     bool IsWorking() const; // and willing to
+    bool IsTrialOver() const { return temp && workingDays >= workingLimit; }
     bool StartVocation(int days);
     void ChangeSalary(int delta);
     void UpgradeSkill(int idx, int newLevel);

@@ -105,12 +105,6 @@ Outcome askDelivery(const BagItemConfig &ticket, const PBViewShop *shop)
                 : Texts::Get("sys_hint_useIngredientTicket2", {QString::number(count), goods->Name(), shop->name})};
 }
 
-QString cardsAreLocked()
-{
-    const UnlockConfig *unlock = Game::GDHolder()->GetFunctionUnlock(UnlockFunctions::useCardItem);
-    return Texts::Get("bag_cardsLocked", {QString::number(unlock ? unlock->level : 0)});
-}
-
 // Is there a dish of this kind that the player could still make better, now or once it is learned?
 bool isPracticeLeft(int kind, bool isNow)
 {
@@ -151,7 +145,10 @@ Outcome ItemUse::Use(const BagItemConfig &item, PBViewShop *shop)
     case BagItemConfig::ingredientTicket:
         return askDelivery(item, shop);
     case BagItemConfig::dayCard:
-        return Game::PlayerRecord().bUseCardItem ? Outcome{PackCard} : refuse(cardsAreLocked());
+        if (Game::PlayerRecord().bUseCardItem)
+            return {PackCard};
+        return refuse(
+            Texts::Get("bag_cardsLocked", {QString::number(UserUnlocks::LevelOf(UnlockFunctions::useCardItem))}));
     case BagItemConfig::contract:
         return {Hire, Texts::Get("go2UseContract")};
     default:

@@ -240,7 +240,7 @@ void World::UpdateWorldEventLate()
         tellOfShops(*this, user.myCompany);
     for (const auto &employee : user.myCompany.allEmployees) { // whose days pass, with news of the town or without
         updateEmployee(*employee);
-        if (employee->temp && employee->workingDays >= employee->workingLimit)
+        if (employee->IsTrialOver())
             QueueEvent(EventType::employeeResign, contractOver, employee->characterId);
     }
 }

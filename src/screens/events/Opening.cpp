@@ -1,14 +1,12 @@
 #include "Opening.h"
 #include "data/Texts.h"
 #include "data/user/goals/Unlocks.h"
-#include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 #include <algorithm>
 
 QVariantMap Opening::Of(int function, const char *title)
 {
-    const UnlockConfig *unlock = Game::GDHolder()->GetFunctionUnlock(function);
-    const int needed = std::max(1, unlock ? unlock->level : 0);
+    const int needed = std::max(1, UserUnlocks::LevelOf(function));
     const int now = Game::User<UserUnlocks>()->GetCafeLevel4FunctionalityOpen();
     const QStringList levels{QString::number(now), QString::number(needed)};
     return {{"title", Texts::Get(title)},

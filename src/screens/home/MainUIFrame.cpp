@@ -162,8 +162,7 @@ void MainUIFrame::SayLocked()
 
 void MainUIFrame::SayUnlockLevel(int function)
 {
-    const UnlockConfig *unlock = Game::GDHolder()->GetFunctionUnlock(function);
-    UIUtil::ShowToast(Texts::Get("sys_hint_functionUnlock4Level", {QString::number(unlock ? unlock->level : 0)}));
+    UIUtil::ShowToast(Texts::Get("sys_hint_functionUnlock4Level", {QString::number(UserUnlocks::LevelOf(function))}));
 }
 
 bool MainUIFrame::StartGuide(int guide)

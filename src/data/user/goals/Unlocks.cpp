@@ -54,6 +54,12 @@ bool UserUnlocks::IsOpen(int function) const
     });
 }
 
+int UserUnlocks::LevelOf(int function)
+{
+    const UnlockConfig *unlock = Game::GDHolder()->GetFunctionUnlock(function);
+    return unlock ? unlock->level : 0;
+}
+
 void UserUnlocks::CheckGameFunctionalities()
 {
     PBViewUser &user = *viewUser;

@@ -9,6 +9,7 @@ public:
     static constexpr int levelOfBreakfast = 4; // of these: a new shop locks nothing
     bool MayEatFirst() const;
     bool IsOpen(int function) const; // one of UnlockFunctions; 0: open from the beginning
+    static int LevelOf(int function); // of all shops together, at which it opens
     void CheckGameFunctionalities();
     void UnlockAllFunctionalities();
 };

@@ -60,12 +60,11 @@ void UserContracts::EmployeeResign(int characterId)
 
 void UserContracts::AskAboutTrialAgain()
 {
-    const auto isOver = [](const auto &one) { return one->temp && one->workingDays >= one->workingLimit; };
     const auto isSaying = [](const auto &event) {
         return event->effectType == GameConfig::WorldEventType::employeeResign;
     };
     const auto &staff = viewUser->myCompany.allEmployees;
-    const auto one = std::ranges::find_if(staff, isOver);
+    const auto one = std::ranges::find_if(staff, [](const auto &each) { return each->IsTrialOver(); });
     if (one != staff.end() && std::ranges::none_of(Game::World()->currentWorldEvents, isSaying))
         EmployeeResign((*one)->characterId);
 }

@@ -9,6 +9,7 @@
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "online/adverts/AdsMgr.h"
+#include "screens/home/MainUIFrame.h"
 #include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
@@ -133,11 +134,8 @@ void InstanceDetailFrame::OpenBag()
     bShouldOpenBag = false;
     if (bagMode != foods && bagMode != cards)
         return;
-    if (bagMode == cards && !Game::PlayerRecord().bUseCardItem) {
-        const UnlockConfig *unlock = Game::GDHolder()->GetFunctionUnlock(UnlockFunctions::useCardItem);
-        return UIUtil::ShowToast(
-            Texts::Get("sys_hint_functionUnlock4Level", {QString::number(unlock ? unlock->level : 0)}));
-    }
+    if (bagMode == cards && !Game::PlayerRecord().bUseCardItem)
+        return MainUIFrame::SayUnlockLevel(UnlockFunctions::useCardItem);
     CallWapperFunction("ShowBag");
     const BagItemConfig *chosen = bagMode == cards ? selectedCard : selectedItem;
     if (!chosen)
