@@ -1,3 +1,4 @@
+#include "engine/Random.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/Template.h"
 #include "gui/pieces/Rows.h"
@@ -77,7 +78,10 @@ private slots:
         QVERIFY(viewOf(page)->property("blocks").toStringList().isEmpty());
         destroyItem(page);
 
-        testSandbox::settle = [](Sandbox::World &world) { TestTown(world, 20, 10); };
+        testSandbox::settle = [](Sandbox::World &world) {
+            Random::seed(1); // the view seeds by the clock, and one town in hundreds has no wishes to compare
+            TestTown(world, 20, 10);
+        };
         page = browse();
         testSandbox &view = *viewOf(page);
         QCOMPARE(view.property("blocks").toStringList().size(), 2);
