@@ -95,7 +95,6 @@ void CheckFoodFrame::OnConfirmResearchFood()
     UIUtil::ShowNPCDialog(Texts::Get("kitchen_ResearchStart"), 0);
     CallWapperFunction("RefreshUI");
     FoodTravelFrame::Instance->RefreshExp();
-    MainUIFrame::Instance->RefreshPlayerInfo();
 }
 
 void CheckFoodWrapper::RefreshUI()

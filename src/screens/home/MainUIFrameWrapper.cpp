@@ -60,6 +60,8 @@ void MainUIFrameWrapper::ListenToPlayer()
     listen(this, PlayerEvents::shop, [this] { RefreshShop(); });
     listen(this, PlayerEvents::news, [this] {
         side.RefreshSignInBtn();
+        player.RefreshPlayerInfo();
+        decoration.Kitchen()->RefreshKitchenWorking();
         emit tabsChanged();
     });
     listen(this, PlayerEvents::newDay, [this] { side.RefresPage3RightBtns(); });

@@ -472,6 +472,7 @@ private slots:
         QVERIFY(UIUtil::IsDialogOpen());
         QMetaObject::invokeMethod(findItem(SceneHost::uiRoot(), "commonDlg(Clone)"), "OnConfirm");
         QCOMPARE(user().lastFoodResearch, next);
+        QVERIFY(view().Decoration()->Kitchen()->property("working").toBool());
         frames().DeActive(GUIFrameID::CheckFoodFrame);
         game.run(0.1);
     }

@@ -36,8 +36,10 @@ float progress(qint64 start, int duration, QString &timeLeft)
 void UserFoods::AddFoodExp(int delta)
 {
     constexpr int mostAtOnce = 1000;
-    if (delta >= -mostAtOnce && delta <= mostAtOnce)
-        viewUser->myRole.foodExp += delta;
+    if (delta < -mostAtOnce || delta > mostAtOnce)
+        return;
+    viewUser->myRole.foodExp += delta;
+    PlayerEvents::news();
 }
 
 bool UserFoods::CheckEnoughFoodExp(int cost)
@@ -122,6 +124,7 @@ bool UserFoods::Try2StartNewFoodResearch(int foodId)
     user.lastFoodResearchStartTick = Clock::Now().ticks;
     user.lastFoodResearch = foodId;
     user.lastFoodResearchTotalSecond = food->GetFoodResearchSeconds();
+    PlayerEvents::news();
     return true;
 }
 
