@@ -182,23 +182,31 @@ private slots:
 
     void aBeginnerIsShownTheNextTouch()
     {
-        Shown shown(false);
-        shown.run(1.5);
-        BattleMgr &day = shown.day();
-        Game::NewbieGuideMgr()->bEnable = true;
-        QVERIFY(shown.game.runUntil([&day] { return !day.customers.empty() && day.customers.front()->IsWaiting(); }));
-        // Follow the hints alone, until the dish can be carried to its guest.
-        GuideTarget target = GuideTarget::Find(day);
-        for (int touch = 0; touch < 20 && !target.bDrag; ++touch) {
-            if (target.object)
-                qobject_cast<KitchenItem *>(target.object->comp)->Tap(target.object->position);
-            shown.run(0.5);
-            target = GuideTarget::Find(day);
+        constexpr int nothing = 0, blackTea = 32001, greenTea = 32002;
+        for (const int inTheTeapot : {nothing, blackTea, greenTea}) {
+            Shown shown(false);
+            shown.run(1.5);
+            BattleMgr &day = shown.day();
+            Game::NewbieGuideMgr()->bEnable = true;
+            QVERIFY(
+                shown.game.runUntil([&day] { return !day.customers.empty() && day.customers.front()->IsWaiting(); }));
+            const auto tap = [&shown](const KitchenObject *object) {
+                if (object)
+                    qobject_cast<KitchenItem *>(object->comp)->Tap(object->position);
+                shown.run(0.5);
+            };
+            tap(day.currentLevelInfo->FindIngredient(inTheTeapot));
+            // Follow the hints alone, until the dish can be carried to its guest.
+            GuideTarget target = GuideTarget::Find(day);
+            for (int touch = 0; touch < 40 && !target.bDrag; ++touch) {
+                tap(target.object);
+                target = GuideTarget::Find(day);
+            }
+            QVERIFY(target.bDrag);
+            QVERIFY(shown.has("dragHint"));
+            day.currentShop->level = 6;
+            QVERIFY(!GuideTarget::Find(day).object);
         }
-        QVERIFY(target.bDrag);
-        QVERIFY(shown.has("dragHint"));
-        day.currentShop->level = 6;
-        QVERIFY(!GuideTarget::Find(day).object);
     }
 
     void theDisplayStaysForTheClosingSign()
