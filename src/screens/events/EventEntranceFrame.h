@@ -30,6 +30,7 @@ private:
 
     bool bLotteryRotating = false; // the way out is closed
     int chefContest_selectedPeopleId = 0;
+    int openedGift = 0; // on which of the days in a row
 };
 
 class EventEntranceWrapper : public SceneItem

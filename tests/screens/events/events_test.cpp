@@ -99,6 +99,19 @@ private slots:
         QCOMPARE(user().mana, 2150);
     }
 
+    void whatWasOpenedBeforeMidnightIsTakenAfterIt()
+    {
+        openEvents(EventEntranceFrame::SignInPage);
+        for (const int mana : {2050, 2050}) { // the second day's gift is none of diamonds
+            game.send("GetSignInRewardMsg");
+            ++user().signInDays;
+            game.send("Adv2DoubleSignInCancelMsg");
+            QCOMPARE(user().mana, mana);
+            QVERIFY(SignIn::IsTaken(user().signInDays - 1) && SignIn::IsAvailable());
+        }
+        Game::GUIFrameMgr()->DeActiveAll();
+    }
+
     void giftsWaitUntilTheyAreOpen()
     {
         for (const bool isOpen : {false, true}) {
