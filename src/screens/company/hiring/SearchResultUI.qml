@@ -15,7 +15,7 @@ SearchResultWrapper {
         Item {
             width: parent.width
             height: 84
-            GameText { objectName: "lb_timeLeft"; width: parent.width * 0.6; height: 64; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: view.searched ? view.timeLeft : Ui.text("hiring_headHunt"); color: Theme.wood; font.bold: true }
+            GameText { objectName: "lb_timeLeft"; visible: !nobody.visible; width: parent.width * 0.6; height: 64; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: view.searched ? view.timeLeft : Ui.text("hiring_headHunt"); color: Theme.wood; font.bold: true }
             GameText { objectName: "lb_places"; anchors.right: parent.right; width: parent.width * 0.38; height: 64; horizontalAlignment: Text.AlignRight; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 22; tagged: view.places; color: Theme.inkSoft }
         }
         ScrollArea {
@@ -26,7 +26,7 @@ SearchResultWrapper {
                 width: parent.width - 14
                 topPadding: 10
                 spacing: Theme.gap
-                GameText { visible: !view.searched && view.people.length === 0; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "hiring_nobody"; color: Theme.inkSoft }
+                GameText { id: nobody; visible: !view.searched && view.people.length === 0; width: parent.width; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; key: "hiring_nobody"; color: Theme.inkSoft }
                 Repeater { model: view.people; HireCard { required property var modelData; entry: modelData; width: people.width } }
             }
         }
