@@ -294,11 +294,27 @@ bool Script::isTouching()
     return true;
 }
 
+// As it is where frames take long: when the next one comes, the hand is elsewhere already.
+void Script::flick()
+{
+    point(QEvent::MouseMove, m_from);
+    point(QEvent::MouseButtonPress, m_from);
+    if (m_from != m_aim)
+        point(QEvent::MouseMove, m_aim);
+    point(QEvent::MouseButtonRelease, m_aim);
+    point(QEvent::MouseMove, m_aim / 2);
+}
+
 bool Script::touch()
 {
     const int way = m_from == m_aim ? 0 : dragFrames + pressFrames;
     const int time = m_acted++;
     const int moved = time - 1 - pressFrames;
+    if (m_options.quick) {
+        if (time == 0)
+            flick();
+        return time > settleFrames;
+    }
     if (time == 0)
         point(QEvent::MouseMove, m_from);
     if (time == 1)

@@ -25,6 +25,7 @@ public:
         bool followed = false;
         unsigned seed = 1;
         bool touch = false; // by finger, not by mouse
+        bool quick = false; // each touch lies between two frames
     };
     enum Result { Going, Done, Failed };
 
@@ -106,6 +107,7 @@ private:
     bool pointedAt(); // by a lesson; sets the way of a touch
     bool isTouching();
     bool touch(); // one frame of a finger's way from m_from to m_aim; true: it is over, and has had its effect
+    void flick(); // the same way between two frames
     void point(QEvent::Type type, QPointF at);
     double patience(const Step &step) const;
     void fail(const Step &step, const QString &why);

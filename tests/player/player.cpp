@@ -237,6 +237,7 @@ int main(int argc, char *argv[])
                        "when"});
     options.addOption({"purchases", "That home is of the edition that sells things, and every payment goes through."});
     options.addOption({"touch", "Play by finger, as on a phone, not by mouse."});
+    options.addOption({"quick", "Play with hands so quick that each touch lies between two frames."});
     options.addOption({"height", "Of the screen, which is 1080 wide: 1920 to 2520.", "pixels"});
     options.addOption({"seed", "Make other chances.", "number", "1"});
     options.addOption({"language", "Play in zh, tw or en.", "code"});
@@ -266,7 +267,8 @@ int main(int argc, char *argv[])
     const QTemporaryDir scratch;
     seed = options.value("seed").toInt();
     Player played{Script(QString::fromUtf8(steps.readAll()),
-                         {options.value("shots"), options.isSet("followed"), unsigned(seed), options.isSet("touch")}),
+                         {options.value("shots"), options.isSet("followed"), unsigned(seed), options.isSet("touch"),
+                          options.isSet("quick")}),
                   options.value("speed").toDouble(),
                   {options.value("day").toInt(), options.isSet("grown")},
                   {options.value("home"), options.isSet("purchases")},

@@ -6,6 +6,7 @@
 #include <QKeyEvent>
 #include <QQuickWindow>
 #include <QTouchEvent>
+#include <deque>
 #include <set>
 
 namespace
@@ -26,6 +27,13 @@ struct Switches {
         if (held.erase(code))
             up.insert(code);
     }
+};
+
+struct Click {
+    int button;
+    bool isDown;
+    QPointF place;
+    bool isOnWidget; // which may have gone when a frame sees it
 };
 
 struct Finger {
@@ -54,6 +62,7 @@ public:
             m_window->removeEventFilter(this);
         m_window = window;
         coming = {};
+        m_clicks.clear();
         m_mouse = {};
         if (window)
             window->installEventFilter(this);
@@ -63,10 +72,9 @@ public:
     {
         switch (event->type()) {
         case QEvent::MouseButtonPress:
-        case QEvent::MouseButtonDblClick:
         case QEvent::MouseButtonRelease:
         case QEvent::MouseMove:
-            takeMouse(static_cast<QMouseEvent *>(event), event->type());
+            takeMouse(*static_cast<QMouseEvent *>(event));
             break;
         case QEvent::Wheel:
             comingWheel += float(static_cast<QWheelEvent *>(event)->angleDelta().y()) / 1200;
@@ -85,6 +93,7 @@ public:
                 releaseKey(static_cast<QKeyEvent *>(event)->key());
             break;
         case QEvent::FocusOut: // the releases will go elsewhere
+            m_clicks.clear();
             for (const int code : std::set<int>(coming.held))
                 coming.release(code);
             break;
@@ -100,6 +109,7 @@ public:
             watch(stage->window());
         if (m_window)
             m_mouse.beginFrame(*m_window);
+        showMouse();
         shown = coming;
         coming.down.clear();
         coming.up.clear();
@@ -130,20 +140,32 @@ private:
             coming.release(Qt::Key_Backtab);
     }
 
-    void takeMouse(const QMouseEvent *event, QEvent::Type type)
+    void takeMouse(const QMouseEvent &event)
     {
-        position = event->position();
-        if (type == QEvent::MouseButtonRelease)
-            coming.release(codeOf(event->button()));
-        else if (type != QEvent::MouseMove)
-            press(codeOf(event->button()));
+        m_place = event.position();
+        if (event.type() == QEvent::MouseMove)
+            return;
+        const bool isDown = event.type() == QEvent::MouseButtonPress;
+        const bool isOnWidget = isDown && Pick::widget(SceneHost::uiRoot(), m_place);
+        m_clicks.push_back({codeOf(event.button()), isDown, m_place, isOnWidget});
     }
 
-    void press(int button)
+    // Quick hands have clicked and gone on before the frame comes: it sees the mouse where that was. One press at most,
+    // and one place; the next frame goes on from there.
+    void showMouse()
     {
-        if (!coming.held.contains(button))
-            isOnWidget = Pick::widget(SceneHost::uiRoot(), position);
-        coming.press(button);
+        if (m_clicks.empty()) {
+            position = m_place;
+            return;
+        }
+        position = m_clicks.front().place;
+        do {
+            const Click click = m_clicks.front();
+            m_clicks.pop_front();
+            if (click.isDown)
+                isOnWidget = click.isOnWidget;
+            click.isDown ? coming.press(click.button) : coming.release(click.button);
+        } while (!m_clicks.empty() && !m_clicks.front().isDown && m_clicks.front().place == position);
     }
 
     void takeTouches(const QTouchEvent &event)
@@ -188,8 +210,9 @@ private:
         for (Finger &finger : m_fingers) {
             Pointer::Touch &touch = finger.touch;
             using Phase = Pointer::Touch::Phase;
-            touch.deltaPos = finger.now - touch.pos;
-            touch.pos = finger.now;
+            const QPointF place = finger.isNew ? touch.pos : finger.now; // a quick one has left where it came down
+            touch.deltaPos = place - touch.pos;
+            touch.pos = place;
             touch.phase = finger.isNew    ? Phase::Began // a tap within one frame ends in the next
                 : finger.canceled         ? Phase::Canceled
                 : finger.ended            ? Phase::Ended
@@ -207,6 +230,8 @@ private:
     }
 
     QPointer<QQuickWindow> m_window;
+    QPointF m_place; // of the mouse
+    std::deque<Click> m_clicks; // that no frame has seen
     Switches coming;
     float comingWheel = 0;
     std::vector<Finger> m_fingers;
@@ -236,6 +261,12 @@ QPointF Pointer::position()
 QPointF Pointer::scenePosition()
 {
     return watcher().position;
+}
+
+QPointF Pointer::toScene(QPointF position)
+{
+    const QQuickItem *stage = SceneHost::stage();
+    return stage->mapToScene({position.x(), stage->height() - position.y()});
 }
 
 bool Pointer::isHeld(int button)

@@ -59,17 +59,11 @@ QVector2D toWorld(QPointF screen)
     return world() ? world()->toWorld(screen) : QVector2D();
 }
 
-QPointF toWindow(QPointF screen)
-{
-    const QQuickItem *stage = SceneHost::stage();
-    return stage->mapToScene({screen.x(), stage->height() - screen.y()});
-}
-
 // Plates, grills and guests overlap: a finger means the one whose middle is nearest.
 KitchenItem *itemAt(QPointF screen, std::initializer_list<int> layers)
 {
     const KitchenScene &scene = *KitchenScene::Instance();
-    const QPointF point = toWindow(screen);
+    const QPointF point = Pointer::toScene(screen);
     const auto distance = [point](const KitchenItem &item) {
         return QLineF(item.mapFromScene(point), item.boundingRect().center()).length();
     };

@@ -49,7 +49,7 @@ void OtherViewOptMgr::CaptureInputAction(InputAction &action)
         isGuided = false;
         break;
     case InputActionID::IA_ONEPOINT_CLICK:
-        Click();
+        Click(static_cast<IA_OnePointClick &>(action).pos);
         break;
     case InputActionID::IA_ONEPOINT_DRAG:
         Drag(static_cast<IA_OnePointDrag &>(action).pos);
@@ -75,10 +75,10 @@ void OtherViewOptMgr::CaptureInputAction(InputAction &action)
     }
 }
 
-void OtherViewOptMgr::Click()
+void OtherViewOptMgr::Click(QPointF pos)
 {
     if (auto *building =
-            qobject_cast<cityBuilding2D *>(Pick::onLayers(map, Pointer::scenePosition(), {cityBuilding2D::Layer})))
+            qobject_cast<cityBuilding2D *>(Pick::onLayers(map, Pointer::toScene(pos), {cityBuilding2D::Layer})))
         building->Click();
 }
 

@@ -20,7 +20,7 @@ public:
                 double above); // brings a place of the world that far above the middle, in screen heights
 
 private:
-    void Click();
+    void Click(QPointF pos);
     void Drag(QPointF pos);
     void ExecuteMoveCam(QPointF moved); // by screen points
     void Pinch(double distance, QPointF middle);

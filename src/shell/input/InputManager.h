@@ -50,8 +50,10 @@ public:
 private:
     void ParseOneTouch();
     void ParseTwoTouches();
+    void Press(QPointF pos);
+    void Flick(QPointF pos);
     void QueueDrag(QPointF mouse);
-    void AwaitSecondClick(QPointF mouse);
+    void AwaitSecondClick();
     template <class Action, class... Args> void Queue(Args &&...args)
     {
         actionMgr.AddInputAction(std::make_shared<Action>(std::forward<Args>(args)...));
@@ -60,11 +62,12 @@ private:
     InputActionMgr actionMgr;
     std::map<int, int> keyMap;
     float ClickThreshhold = 20;
-    QPointF PressPos;
+    QPointF PressPos, ReleasePos;
     QPointF lastMousePos;
     double lastDragTime = 0;
     float clickTime = 0;
     int mouseType = 0; // the button behind the pending gesture: 0 none, 1 primary, 2 secondary
+    bool isPressed = false; // in the scene, not on a widget
     bool isDragging = false;
     bool isTouchMoved = false;
     bool isTwoTouchMoved = false;
