@@ -14,6 +14,7 @@ async function bake() {
   const { tunes } = await import('./tunes.mjs')
   const { wav } = await import('./wav.mjs')
 
+  baked.begin([])
   const made = {}
   // Brought to its level by how loud it sounds, not by its peak, or bright bells would drown all else.
   const keep = (name, channels, level, loudness) => {
