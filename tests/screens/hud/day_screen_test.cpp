@@ -39,6 +39,25 @@ struct Shown : ShownDay {
     bool has(const char *part) const { return view().property(part).toBool(); }
     bool isPaused() const { return BattleState::Instance->IsPause(); }
 };
+
+constexpr int nothing = 0, blackTea = 32001, greenTea = 32002;
+
+// The first guest waits for a lemon tea, which is black.
+struct Beginner : Shown {
+    Beginner()
+        : Shown(false)
+    {
+        run(1.5);
+        Game::NewbieGuideMgr()->bEnable = true;
+        game.runUntil([this] { return !day().customers.empty() && day().customers.front()->IsWaiting(); });
+    }
+    void tap(const KitchenObject *object)
+    {
+        if (object)
+            qobject_cast<KitchenItem *>(object->comp)->Tap(object->position);
+        run(0.5);
+    }
+};
 } // namespace
 
 class DayScreenTest : public QObject
@@ -182,24 +201,14 @@ private slots:
 
     void aBeginnerIsShownTheNextTouch()
     {
-        constexpr int nothing = 0, blackTea = 32001, greenTea = 32002;
         for (const int inTheTeapot : {nothing, blackTea, greenTea}) {
-            Shown shown(false);
-            shown.run(1.5);
-            BattleMgr &day = shown.day();
-            Game::NewbieGuideMgr()->bEnable = true;
-            QVERIFY(
-                shown.game.runUntil([&day] { return !day.customers.empty() && day.customers.front()->IsWaiting(); }));
-            const auto tap = [&shown](const KitchenObject *object) {
-                if (object)
-                    qobject_cast<KitchenItem *>(object->comp)->Tap(object->position);
-                shown.run(0.5);
-            };
-            tap(day.currentLevelInfo->FindIngredient(inTheTeapot));
+            Beginner shown;
+            const BattleMgr &day = shown.day();
+            shown.tap(day.currentLevelInfo->FindIngredient(inTheTeapot));
             // Follow the hints alone, until the dish can be carried to its guest.
             GuideTarget target = GuideTarget::Find(day);
             for (int touch = 0; touch < 40 && !target.bDrag; ++touch) {
-                tap(target.object);
+                shown.tap(target.object);
                 target = GuideTarget::Find(day);
             }
             QVERIFY(target.bDrag);
@@ -207,6 +216,24 @@ private slots:
             day.currentShop->level = 6;
             QVERIFY(!GuideTarget::Find(day).object);
         }
+    }
+
+    void aBeginnerIsShownNoTeaWithoutAFreeGlass()
+    {
+        Beginner shown;
+        const LevelInfo &kitchen = *shown.day().currentLevelInfo;
+        const auto brew = [&](int tea) {
+            shown.tap(kitchen.FindIngredient(tea));
+            shown.run(3);
+        };
+        for (int glass = 0; glass < 3; ++glass) {
+            QVERIFY(GuideTarget::Find(shown.day()).object);
+            brew(greenTea);
+            shown.tap(kitchen.semiIngredients.front().get());
+        }
+        QVERIFY(!GuideTarget::Find(shown.day()).object);
+        brew(blackTea);
+        QVERIFY(!GuideTarget::Find(shown.day()).object);
     }
 
     void theDisplayStaysForTheClosingSign()
