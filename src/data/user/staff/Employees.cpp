@@ -171,6 +171,11 @@ void UserEmployees::RemoveEmployeeFromShop(int shopId, int characterId)
         }
 }
 
+bool UserEmployees::CanCome(const PBViewEmployee &one, const PBViewShop &shop)
+{
+    return one.characterId == 0 ? shop.bPlayerOperatingNow : one.shopId < 0;
+}
+
 bool UserEmployees::AssignEmployee2Shop(int characterId, int shopId, int idx, bool bForce)
 {
     const auto &staff = viewUser->myCompany.allEmployees;
@@ -184,8 +189,8 @@ bool UserEmployees::AssignEmployee2Shop(int characterId, int shopId, int idx, bo
         Notices::say(Texts::Get("sys_hint_alreadyWorkHere"));
         return false;
     }
-    const bool isBusy = characterId == 0 ? !shop->bPlayerOperatingNow : employee.shopId >= 0 && !bForce;
-    if (isBusy) {
+    const bool mayLeave = bForce && characterId != 0;
+    if (!mayLeave && !CanCome(employee, *shop)) {
         Notices::say(Texts::Get("sys_hint_alreadyWorkOtherCafe"));
         return false;
     }

@@ -29,6 +29,7 @@ public:
     bool FireSomeOne(int id);
     void SuspendEmployee(PBViewEmployee &ve);
     void RecoverEmployee(PBViewEmployee &ve);
+    static bool CanCome(const PBViewEmployee &one, const PBViewShop &shop); // without leaving another
     bool AssignEmployee2Shop(int characterId, int shopId, int idx, bool bForce);
     void PlacePlayer(); // where he runs the shop; without a post if all are taken
     // Somebody of a full shop takes the player's post elsewhere, so that he can come. Null: there is no need.
