@@ -145,10 +145,10 @@ void InputManager::Press(QPointF pos)
     isPressed = true;
 }
 
-// A drag so quick that no frame has seen it on its way.
+// A drag so quick that no frame has seen it on its way. A finger that rests or was cancelled leads off the stage.
 void InputManager::Flick(QPointF pos)
 {
-    if (!isPressed)
+    if (!isPressed || !QRectF({}, SceneHost::stage()->size()).contains(pos))
         return;
     Queue<IA_OnePointDrag>(pos, pos - PressPos, float(TimeSource::delta()));
     Queue<IA_OnePointDragExit>(pos);
