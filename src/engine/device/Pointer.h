@@ -22,7 +22,7 @@ void beginFrame(); // InputManager's
 
 QPointF position();
 QPointF scenePosition(); // as the items of the window count it
-QPointF toScene(QPointF position);
+QPointF toScene(QPointF position); // any other one
 bool isHeld(int button);
 bool wentDown(int button);
 bool wentDownOnWidget(); // which may have gone since
