@@ -142,7 +142,7 @@ private:
 
     void takeMouse(const QMouseEvent &event)
     {
-        m_place = event.position();
+        position = m_place = event.position();
         if (event.type() == QEvent::MouseMove)
             return;
         const bool isDown = event.type() == QEvent::MouseButtonPress;

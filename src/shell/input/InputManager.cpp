@@ -156,6 +156,7 @@ void InputManager::Flick(QPointF pos)
 
 void InputManager::ParseTwoTouches()
 {
+    isPressed = false; // the last finger that lifts flicks nothing
     const Pointer::Touch &t0 = Pointer::touches()[0];
     const Pointer::Touch &t1 = Pointer::touches()[1];
     const auto isOver = [](const Pointer::Touch &touch) {
@@ -259,7 +260,7 @@ void InputManager::AwaitSecondClick()
         Queue<IA_TwoPointClick>(ReleasePos, ReleasePos);
     else if (again)
         Queue<IA_OnePointDoubleClick>(ReleasePos);
-    else if (distance(PressPos, ReleasePos) < ClickThreshhold)
+    else if (isPressed && distance(PressPos, ReleasePos) < ClickThreshhold)
         Queue<IA_OnePointClick>(ReleasePos);
     waitDClick = false;
     mouseType = 0;
