@@ -10,6 +10,7 @@
 #include "shell/input/InputManager.h"
 #include "shell/states/LogicSceneMgr.h"
 #include <QLineF>
+#include <algorithm>
 #include <cmath>
 
 // The posters turn by themselves under a finger.

@@ -148,7 +148,7 @@ void InputManager::Press(QPointF pos)
 // A drag so quick that no frame has seen it on its way. A finger that rests or was cancelled leads off the stage.
 void InputManager::Flick(QPointF pos)
 {
-    if (!isPressed || !QRectF({}, SceneHost::stage()->size()).contains(pos))
+    if (!isPressed || !SceneHost::stage()->contains(pos))
         return;
     Queue<IA_OnePointDrag>(pos, pos - PressPos, float(TimeSource::delta()));
     Queue<IA_OnePointDragExit>(pos);

@@ -49,7 +49,7 @@ struct Beginner : Shown {
     {
         run(1.5);
         Game::NewbieGuideMgr()->bEnable = true;
-        game.runUntil([this] { return !day().customers.empty() && day().customers.front()->IsWaiting(); });
+        QVERIFY(game.runUntil([this] { return !day().customers.empty() && day().customers.front()->IsWaiting(); }));
     }
     void tap(const KitchenObject *object)
     {
