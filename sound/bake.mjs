@@ -17,18 +17,19 @@ async function bake() {
   baked.begin([])
   const made = {}
   // Brought to its level by how loud it sounds, not by its peak, or bright bells would drown all else.
-  const keep = (name, channels, level, loudness) => {
+  const keep = (name, channels, level, loudness, silence) => {
     const path = `Audio/${name}.wav`
     const peak = channels.reduce((most, side) => side.reduce((max, v) => Math.max(max, Math.abs(v)), most), 1e-6)
     const gain = Math.min(0.9 / peak, 10 ** ((level - loudness(channels)) / 20))
-    baked.write(path, wav(channels, gain))
+    baked.write(path, wav(channels, gain, silence))
     made[path] = 'made'
   }
+  const silence = 0.1 // SoundSource.h says why
   const each = (sounds, make) => Object.entries(sounds).map(([name, sound]) => () => make(name, sound))
   const jobs = [
     ...each(tunes, async (name, tune) => keep(name, await performLoop(tune), -18.5, average)),
-    ...each(figures, async (name, figure) => keep(name, await performFigure(figure), figure.level, loudest)),
-    ...each(shapes, async (name, shape) => keep(name, [mix(shape.layers)], shape.level, loudest)),
+    ...each(figures, async (name, figure) => keep(name, await performFigure(figure), figure.level, loudest, silence)),
+    ...each(shapes, async (name, shape) => keep(name, [mix(shape.layers)], shape.level, loudest, silence)),
   ]
   const worker = async () => {
     for (let job = jobs.shift(); job; job = jobs.shift()) await job()

@@ -31,7 +31,10 @@ class SoundTest : public QObject
         }
         SoundControl sounds;
     };
-    static double lengthOf(const QString &clip) { return SoundSource::length(Resources::sound("Audio/" + clip)); }
+    static double lengthOf(const QString &clip)
+    {
+        return SoundSource::length(Resources::sound("Audio/" + clip)) - SoundSource::silence;
+    }
 
 private slots:
     void aClipNeverOverlapsItself()
