@@ -34,7 +34,10 @@ Rectangle {
         clip: true
         activeFocusOnTab: true
         font.pixelSize: Theme.textLarge
-        onTextEdited: field.edited(text)
+        onTextEdited: {
+            text = text.replace(/[\n-\r\u2028\u2029]/g, "") // what is pasted brings its line's end along
+            field.edited(text)
+        }
         onAccepted: field.completed(text)
         onActiveFocusChanged: if (!activeFocus) field.completed(text)
         Component.onCompleted: if (field.first && Qt.platform.os !== "android" && Qt.platform.os !== "ios") {
