@@ -52,7 +52,6 @@ void SoundSource::setFile(const QString &file)
         return;
     m_file = file;
     m_length = length(file) - silence;
-    m_effect.reset();
 }
 
 void SoundSource::play(bool loop)
