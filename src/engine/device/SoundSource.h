@@ -2,7 +2,6 @@
 #include "engine/Event.h"
 #include <QObject>
 #include <QString>
-#include <memory>
 
 class QSoundEffect;
 
@@ -33,7 +32,7 @@ private:
 
     inline static bool areMuted = false;
     inline static Event<> mutedChanged;
-    std::unique_ptr<QSoundEffect> m_effect;
+    QSoundEffect *m_effect = nullptr; // in a thread of its own
     QString m_file;
     double m_length = 0;
     double m_started = 0;
