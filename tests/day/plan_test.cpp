@@ -312,6 +312,11 @@ private slots:
         shop.employ(Effect::dishOrderIntension, 1, 1);
         shop.day.dishes.clear();
         QCOMPARE(shop.day.CreateCustomer(1, *shop.first, 0).dishesWanted, Dishes{});
+        for (int standard = Day::IPT_CoinsMade; standard <= Day::IPT_MaxCombo; ++standard) { // all that are drawn
+            QVERIFY(shop.target(standard) >= 1);
+            shop.day.InitCheckers();
+            QVERIFY2(shop.day.ValidateInstance(), qPrintable(QString::number(standard)));
+        }
     }
 
     void behaviorsShapeOrders()
