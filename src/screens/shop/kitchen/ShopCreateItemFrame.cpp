@@ -2,7 +2,6 @@
 #include "data/Texts.h"
 #include "data/company/dishes/DishPrice.h"
 #include "data/company/dishes/DishToGo.h"
-#include "data/records/PBViewShop.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/ids/Shop.h"
@@ -41,13 +40,18 @@ void ShopCreateItemFrame::HandleTry2CreateCloseMsg(int dish)
 void ShopCreateItemWrapper::RefreshUI()
 {
     const PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
-    menu = shop ? PriceRow::Menu(shop->dishesOnMenu, *shop) : QVariantList();
+    if (!shop)
+        return;
+    if (dishes.empty())
+        dishes = shop->dishesOnMenu;
+    menu = PriceRow::Menu(dishes, *shop);
     for (QVariant &each : menu) {
         RowGroup group = each.value<RowGroup>();
         for (QVariant &one : group.rows) {
             PriceRow row = one.value<PriceRow>();
-            const int portions = DishToGo::PortionsLeft(*shop, *Game::GDHolder()->GetDishConfig(row.id));
-            const int price = DishPrice::InFashion(row.id, shop->GetViewDishOnMenu(row.id)->price, shop);
+            const DishConfig &dish = *Game::GDHolder()->GetDishConfig(row.id);
+            const int portions = DishToGo::PortionsLeft(*shop, dish);
+            const int price = DishPrice::Of(dish, shop).Today();
             row.note = Texts::Get("shopPage_portions", {QString::number(portions), QString::number(price)});
             row.price.clear(); // it costs nothing
             row.button = portions > 0 ? Texts::Get("shopPage_makeOne") : QString();

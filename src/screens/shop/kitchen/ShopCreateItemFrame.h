@@ -1,4 +1,5 @@
 #pragma once
+#include "data/records/PBViewShop.h"
 #include "engine/scene/SceneItem.h"
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>
@@ -30,5 +31,6 @@ signals:
     void changed();
 
 private:
+    std::vector<PBViewDish> dishes; // the menu as it was at first: what runs out here stays in sight
     QVariantList menu;
 };
