@@ -10,7 +10,9 @@
 #include "guidance/NewbieGuideMgr.h"
 #include "online/ThirdPartyLoginMgr.h"
 #include "screens/creator/CreatePlayerRoleFrame.h"
+#include "screens/creator/CreatePlayerRoleWrapper.h"
 #include "screens/login/LoginState.h"
+#include "shell/StringResMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 #include <QTest>
@@ -82,6 +84,17 @@ private slots:
         Game::GUIFrameMgr()->Active(GUIFrameID::CreatePlayerAvatarFrame);
         creator.run(0.1);
         QCOMPARE(creator.role().name, "满满");
+    }
+
+    void aWholeNameInOneField()
+    {
+        const Creator creator;
+        CreatePlayerRoleWrapper view;
+        for (const auto &[language, longest] : {std::pair{lang_English, 4}, {lang_CnZh, 2}}) {
+            App::StringResCtrl()->currentLanguage = language;
+            view.ShowEditName();
+            QCOMPARE(view.ValidateLastName("山田太郎左"), QString("山田太郎").left(longest));
+        }
     }
 
     void aNewPlayer()
