@@ -51,7 +51,7 @@ CheckDishDetailWrapper {
         TabStrip { width: parent.width; tabs: [{ text: Ui.text("dish_about"), name: "dishTab0" }, { text: Ui.text("dish_howTo"), name: "dishTab1" }]; current: view.tab; msg: "ShowDishProductionSteplMsg" }
         Card {
             width: parent.width
-            height: 720
+            height: 760
             Column {
                 visible: view.tab === 0
                 anchors { fill: parent; margins: 24 }
@@ -61,7 +61,7 @@ CheckDishDetailWrapper {
                 GameText { height: 50; key: "dish_takes"; font.bold: true }
                 ScrollArea {
                     width: parent.width
-                    height: 230
+                    height: 270
                     sideways: true
                     Row {
                         topPadding: 10
