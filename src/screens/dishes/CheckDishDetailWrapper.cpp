@@ -9,6 +9,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Goods.h"
+#include "gui/frames/ids/Town.h"
 #include "gui/pieces/DishNeeds.h"
 #include "gui/pieces/DishRows.h"
 #include "gui/pieces/Rows.h"
@@ -84,11 +85,12 @@ void CheckDishDetailWrapper::RefreshUI()
                              .value = QString::number(DishConfig::GetDishCookScore(learned->proficiency)),
                              .label = Texts::Get("dish_score"),
                              .explanation = Texts::Get("dish_scoreIs")};
-    const bool isInHandbook = Game::GUIFrameMgr()->IsActive(GUIFrameID::PediaFrame);
-    const bool isAtHome = BuildState::Active();
-    canTrain = learned && isAtHome;
-    canPractise = learned && isAtHome && !isInHandbook;
-    if (learned && !isInHandbook)
+    const GUIFrameMgr &screens = *Game::GUIFrameMgr();
+    const bool isInHandbook = screens.IsActive(GUIFrameID::PediaFrame);
+    const bool isMine = learned && !screens.IsActive(GUIFrameID::CityBlockNPCDetailFrame); // there it is another's
+    canTrain = isMine && BuildState::Active();
+    canPractise = canTrain && !isInHandbook;
+    if (isMine && !isInHandbook)
         ShowSkill(*learned, price.staff);
     emit changed();
 }

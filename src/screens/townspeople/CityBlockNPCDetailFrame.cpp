@@ -7,6 +7,7 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Goods.h"
 #include "gui/frames/ids/Town.h"
 #include "gui/pieces/BagRows.h"
 #include "gui/pieces/DishRows.h"
@@ -115,6 +116,7 @@ void CityBlockNPCDetailFrame::RegisterHandlers()
     On("ClickSkillMsg", [this](const GUIMsg &msg) { CallWapperFunction("ShowSkillInfo", msg._int); });
     On("HideSkillMsg", [this] { CallWapperFunction("ShowSkillInfo", 0); });
     On("ClickSkillTypeMsg", [this](const GUIMsg &msg) { CallWapperFunction("OnSelectedSkillType", msg._int); });
+    On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
 }
 
 void CityBlockNPCDetailFrame::HandleFollowNPCMsg()

@@ -38,7 +38,7 @@ CityBlockNPCDetailWrapper {
                 categoryMsg: "ClickSkillTypeMsg"
                 items: view.dishes
                 columns: 1
-                tile: DishCard {}
+                tile: DishCard { msg: "ViewDishDetailMsg" }
             }
             NothingYet { visible: view.kinds.length === 0; icon: "icon_dish"; key: "npc_noDish" }
         }
