@@ -9,6 +9,7 @@
 #include "data/user/money/Wallet.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Listen.h"
 #include "gui/Names.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -46,6 +47,10 @@ CheckShopFrame::CheckShopFrame(int frameId)
     : GUIFrame(frameId)
 {
     haveShowAnimation = false;
+    listen(this, PlayerEvents::shopView, [this] {
+        if (IsActive())
+            CallWapperFunction("RefreshShopDetail");
+    });
 }
 
 void CheckShopFrame::Active()
