@@ -13,6 +13,8 @@ Item {
     property color tint: Theme.secondary
     property real bubbleWidth: Math.min(width + 90, 460)
 
+    onWordsChanged: said.tagged = words || said.tagged // which stay while the bubble closes
+
     Ground { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 64 } width: parent.width * 0.6; color: Theme.shade }
     RoleImage {
         anchors { fill: parent; bottomMargin: 84 }
@@ -43,6 +45,6 @@ Item {
         scale: shown ? 1 : 0
         visible: scale > 0
         Behavior on scale { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
-        GameText { id: said; anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: 22 } horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; tagged: contestant.words; font { pixelSize: contestant.words.length < 3 ? Theme.textTitle : Theme.textSmall; bold: contestant.words.length < 3 } }
+        GameText { id: said; anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: 22 } horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; font { pixelSize: tagged.length < 3 ? Theme.textTitle : Theme.textSmall; bold: tagged.length < 3 } }
     }
 }
