@@ -1,5 +1,7 @@
 #include "AccwizFrame.h"
 #include "AccwizMgr.h"
+#include "engine/Later.h"
+#include "gui/Taps.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/Layout.h"
@@ -12,6 +14,11 @@ AccwizFrame::AccwizFrame(int frameId)
 {
     haveShowAnimation = false;
     isCompanion = true;
+    listen(this, Taps::happened, [this](const QString &name) {
+        constexpr double settled = 0.1; // seconds: then what it leads to is there
+        if (IsActive() && name != "OnAccwizBtnClick") // on what is lit
+            Later::call(Root(), settled, [] { AccwizMgr::Instance().NextStep(); });
+    });
 }
 
 void AccwizFrame::RegisterHandlers()
@@ -50,7 +57,10 @@ void AccwizFrame::RefreshUI()
 
 void AccwizFrameWrapper::UpdateBgClip(const QQuickItem &item, const QString &hint)
 {
-    target = item.mapRectToItem(this, item.boundingRect());
+    const QRectF place = item.mapRectToItem(this, item.boundingRect());
+    if (place == target && hint == text)
+        return;
+    target = place;
     text = hint;
     emit changed();
 }
