@@ -33,6 +33,7 @@ public:
     inline static UIPosterMgr *Instance = nullptr; // the running scene's, if any
 
     Q_INVOKABLE void AddPoster(int type, const QString &info);
+    void TakeDown(int type);
     Q_INVOKABLE void MoveForward() { Swipe(1); }
     Q_INVOKABLE void MoveBackward() { Swipe(-1); }
     Q_INVOKABLE void Move2Poster(int destType); // and stays there until a poster is tapped

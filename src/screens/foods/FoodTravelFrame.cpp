@@ -81,8 +81,7 @@ void FoodTravelFrame::OnConfirmTravelDone()
         Rewards::Give({.items = {{food->id}}});
     }
     OpenSlot::SaveUser();
-    if (IsActive())
-        CallWapperFunction("InitFood");
+    Refresh();
 }
 
 void FoodTravelFrame::HandleBtnStartMsg()
@@ -118,10 +117,10 @@ void FoodTravelFrame::HandleClickFoodItemMsg(int food)
         UIUtil::ShowToast(Texts::Get("sys_hint_notGotYet"));
 }
 
-void FoodTravelFrame::RefreshExp()
+void FoodTravelFrame::Refresh()
 {
     if (IsActive())
-        CallWapperFunction("RefreshExp");
+        CallWapperFunction("InitFood");
 }
 
 void FoodTravelWrapper::InitFood()

@@ -14,7 +14,7 @@ public:
     void Active() override;
     void DeActive() override;
     void Update() override;
-    void RefreshExp(); // some of it was spent
+    void Refresh(); // experience was spent, or a food is researched
 
 protected:
     void RegisterHandlers() override;

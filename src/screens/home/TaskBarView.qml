@@ -41,7 +41,7 @@ Item {
         anchors { left: sign.right; leftMargin: 18; right: way.left; rightMargin: 18; verticalCenter: parent.verticalCenter }
         tagged: bar.tasks.task
         fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: Theme.textTiny
+        minimumPixelSize: 20
         font { pixelSize: Theme.textSmall; bold: true }
     }
     GameText {

@@ -1,6 +1,7 @@
 #include "HouseKitchen.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
 #include "data/user/money/Rewards.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Lists.h"
@@ -50,4 +51,5 @@ int HouseKitchen::Finish()
 void HouseKitchen::Know(int food)
 {
     Lists::addOnce(Game::PlayerRecord().dishTypeResearched, food);
+    PlayerEvents::tasks();
 }

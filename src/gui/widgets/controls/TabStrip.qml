@@ -64,7 +64,11 @@ Row {
                 height: width
                 path: "Atlas/Common/icon_lock"
             }
-            Badge { anchors { right: parent.right; top: parent.top; topMargin: strip.large ? 4 : -16; rightMargin: strip.large ? 4 : -4 } count: tab.modelData.badge ?? 0 }
+            Badge {
+                readonly property bool inside: strip.large || count < 0 // a dot would hang above its tab
+                anchors { right: parent.right; top: parent.top; topMargin: inside ? 4 : -16; rightMargin: inside ? 4 : -4 }
+                count: tab.modelData.badge ?? 0
+            }
             Press {
                 sound: "snd_tabswitch"
                 msg: tab.modelData.msg ?? strip.msg
