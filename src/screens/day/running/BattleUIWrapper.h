@@ -142,7 +142,6 @@ private:
     // --- DayEvents.cpp
     void ListenToDay();
     void Check2ShowGuideHint();
-    bool IsGuideHintVisible() const;
     void SetGuideTarget(QQuickItem &target, bool bDrag);
 
     static qreal notch();
