@@ -97,6 +97,41 @@ private slots:
         QVERIFY(!taker->boundingRect().contains(taker->mapFromScene(middle))); // it stands at the guest's side
     }
 
+    void aLongOrderHangsOverTheBin()
+    {
+        enum { glass = 22005, blackTea = 33001, lemon = 32018 };
+        open(40003);
+        BattleMgr &day = *BattleMgr::Instance;
+        day.takeOutQueue.customers = {
+            {.dishesWanted = {52001, 52002, 52003}, .specialBehavior = Customer::Behavior::takeout}};
+        game.run(0.5);
+        QQuickItem *card = findItem(findItem(stage.stage, "BubbleTakeOut(Clone)"), "dishBoard");
+        card->setX(20); // without its way in
+        const auto placeOf = [](const QQuickItem *item) { return item->mapRectToScene(item->boundingRect()); };
+        const auto onScreen = [](const QRectF &place) {
+            return QPointF(2 * place.center().x(), 1920 - 2 * place.center().y());
+        };
+        const QRectF both = placeOf(card) & placeOf(findItem(stage.stage, "TrashBin"));
+        QVERIFY(!both.isEmpty());
+        Equipment &drink = *day.currentLevelInfo->FindEquipment(glass);
+        const QPointF from = onScreen(placeOf(drink.comp)), to = onScreen(both);
+        for (const bool isDone : {false, true}) {
+            QVERIFY(drink.StartProductionByIngredient(blackTea));
+            if (isDone)
+                drink.ContinueProductionByIngredient(lemon);
+            game.run(0.1);
+            BattleOperationMgr fingers;
+            IA_OnePointPress press(from);
+            IA_OnePointDrag drag(to, to - from, 0.1f);
+            IA_OnePointDragExit letGo(to);
+            for (InputAction *action : std::initializer_list<InputAction *>{&press, &drag, &letGo})
+                fingers.CaptureInputAction(*action);
+            fingers.Release();
+            QVERIFY(!drink.curProduction);
+            QCOMPARE(day.takeOutQueue.curCustomer->dishesGot.size(), size_t(isDone)); // plain tea is thrown away
+        }
+    }
+
     void whatIsMissingIsFurnished()
     {
         for (const bool grown : {false, true}) {

@@ -74,6 +74,7 @@ public:
     void Forget() override;
     bool Invites(const KitchenItem &held) const override;
     void Describe(KitchenTouch::Target &target) const override { target.customer = m_order.get(); }
+    bool contains(const QPointF &point) const override;
 
 signals:
     void boxChanged();
