@@ -8,6 +8,7 @@
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Day.h"
+#include "gui/frames/ids/Goods.h"
 #include "gui/frames/ids/Services.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "shell/Game.h"
@@ -79,6 +80,7 @@ void BattleUIFrame::RegisterMenu()
         if (BattleState::currentBattleType != BattleType_Train)
             CallWapperFunction("ShowPriceList");
     });
+    On("ViewDishDetailMsg", [this](const GUIMsg &msg) { Mgr().Active(GUIFrameID::ShopCheckDishDetail, msg._int); });
     On("BtnSettingMsg", [] { Game::GUIFrameMgr()->Active(GUIFrameID::SettingsUIFrame); });
     On("BtnQuitBattleMsg", [] {
         UIUtil::ShowLossDialog(Texts::Get("battle_quit_hint"),
