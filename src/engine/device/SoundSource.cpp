@@ -94,9 +94,15 @@ void SoundSource::play(bool loop)
     effect->moveToThread(booth());
     QSoundEffect *last = std::exchange(m_effect, effect);
     applyVolume();
-    QMetaObject::invokeMethod(effect, [effect, file = m_file] {
+    QMetaObject::invokeMethod(effect, [effect, file = m_file, loop] {
         effect->setSource(file.startsWith(':') ? QUrl("qrc" + file) : QUrl::fromLocalFile(file));
         effect->play();
+        // Qt 6.4 may abort where a sound runs out while the machine stalls. So there a second round follows, and is
+        // stopped before it is heard.
+        if (QT_VERSION < QT_VERSION_CHECK(6, 8, 0) && !loop) {
+            effect->setLoopCount(2);
+            connect(effect, &QSoundEffect::loopsRemainingChanged, effect, &QSoundEffect::stop, Qt::QueuedConnection);
+        }
     });
     if (last)
         last->deleteLater(); // it has kept the sound in memory until now

@@ -16,7 +16,7 @@ public:
     ~SoundSource() override;
 
     static double length(const QString &file); // seconds; 0 when it is no readable WAV file
-    static constexpr double silence = 0.1; // of them, at the end of each effect: Qt 6.4 leaves out as much
+    static constexpr double silence = 0.5; // of them, at the end of each effect: Qt 6.4 leaves out up to as much
 
     void setFile(const QString &file);
     void play(bool loop = false); // from its beginning
