@@ -95,6 +95,7 @@ struct PBViewShop {
     // Staff
     void InitEmployeeSlots();
     bool HasEmployee() const; // who works there without the player: neither on leave nor on strike
+    bool IsRunByStaff() const { return HasEmployee() && !dishesOnMenu.empty(); }
     int GetFirstEmployeeID() const;
     int GetSalary() const;
     bool IsAnyEmployeeSlotIdle() const;
