@@ -101,7 +101,7 @@ void CheckFoodFrame::OnConfirmResearchFood()
     OpenSlot::SaveUser();
     UIUtil::ShowNPCDialog(Texts::Get("kitchen_ResearchStart"), 0);
     CallWapperFunction("RefreshUI");
-    FoodTravelFrame::Instance->Refresh();
+    FoodTravelFrame::Instance->RefreshExp();
 }
 
 void CheckFoodWrapper::RefreshUI()

@@ -123,6 +123,12 @@ void FoodTravelFrame::Refresh()
         CallWapperFunction("InitFood");
 }
 
+void FoodTravelFrame::RefreshExp()
+{
+    if (IsActive())
+        CallWapperFunction("RefreshExp");
+}
+
 void FoodTravelWrapper::InitFood()
 {
     constexpr int first = 1;

@@ -14,7 +14,8 @@ public:
     void Active() override;
     void DeActive() override;
     void Update() override;
-    void Refresh(); // experience was spent, or a food is researched
+    void Refresh(); // a food was found or researched
+    void RefreshExp(); // some of it was spent
 
 protected:
     void RegisterHandlers() override;
