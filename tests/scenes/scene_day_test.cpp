@@ -132,6 +132,67 @@ private slots:
         }
     }
 
+    void whatIsTouchedNextTakesThePlaceOfWhatWasTapped()
+    {
+        enum { hotDrinks = 22012, plate = 22013, oven = 22011, dough = 33101 };
+        open(40004);
+        LevelInfo &kitchen = *BattleMgr::Instance->currentLevelInfo;
+        Equipment &machine = *kitchen.FindEquipment(hotDrinks);
+        QVERIFY(machine.StartAutoProduct(0));
+        machine.FinishAutoProduction(); // cups stand in it, side by side
+        const std::vector<Equipment *> plates = kitchen.GetEquipmentsByType(plate);
+        for (Equipment *one : plates)
+            QVERIFY(one->StartProductionByIngredient(dough));
+        game.run(0.1);
+        const auto *world = qobject_cast<SceneWorld *>(findItem(stage.stage, "Main Camera")->parentItem());
+        const QPointF cup = world->toScreen(kitchen.dishes.front()->position);
+        const QPointF bun = world->toScreen(plates[3]->position); // at the machine's foot
+        BattleOperationMgr fingers;
+        const auto touch = [&](QPointF place) {
+            IA_OnePointPress press(place);
+            fingers.CaptureInputAction(press);
+            const DraggableObj *held = fingers.ObjDragging();
+            return !held ? "nothing" : qobject_cast<const SemiComp *>(held) ? "bun" : "cup";
+        };
+        QCOMPARE(touch(cup), "cup");
+        QCOMPARE(touch(cup), "cup"); // of which the dough's top lies behind
+        QCOMPARE(touch(world->toScreen({-0.5f, 0.3f})), "cup"); // for a guest
+        QCOMPARE(touch((cup + 2 * bun) / 3), "bun");
+        QCOMPARE(touch(cup), "cup");
+        const QPointF aboveDough(0, 40);
+        QCOMPARE(touch(world->toScreen(kitchen.FindEquipment(oven)->position) + aboveDough), "nothing");
+        fingers.Release();
+    }
+
+    void aTapStartsAMachineBehindFood()
+    {
+        const std::pair<int, int> shops[] = {{40003, 33002}, {40004, 33101}, {40005, 32117}}; // with what food begins
+        for (const auto &[shop, first] : shops) {
+            open(shop);
+            int machines = 0;
+            BattleOperationMgr fingers;
+            const auto &equipments = BattleMgr::Instance->currentLevelInfo->equipments;
+            for (const auto &one : equipments)
+                QCOMPARE(one->StartProductionByIngredient(first), one->config->bDragIntoContainerToComplete);
+            game.run(0.1);
+            const auto *world = qobject_cast<SceneWorld *>(findItem(stage.stage, "Main Camera")->parentItem());
+            for (const auto &one : equipments) {
+                if (!one->config->StartsByTap())
+                    continue;
+                const QPointF place = world->toScreen(one->position) - QPointF(0, 45); // on its lower half
+                QTest::mouseMove(&stage.window, TestStage::at(place.x(), place.y()));
+                game.run(0.1);
+                IA_OnePointPress press(place);
+                fingers.CaptureInputAction(press);
+                fingers.Update(); // it is let go already
+                QVERIFY2(one->curProduction, qPrintable(one->Name()));
+                ++machines;
+            }
+            fingers.Release();
+            QVERIFY(machines > 0);
+        }
+    }
+
     void whatIsMissingIsFurnished()
     {
         for (const bool grown : {false, true}) {

@@ -66,6 +66,7 @@ struct EquipmentConfig {
            bContainer, bCollider, desc)
 
     QString Name() const;
+    bool StartsByTap() const { return bAutoProductDish && autoProductIngredients.empty(); } // nothing goes in
 };
 
 // One level of a dish, an ingredient, an appliance or the storage.

@@ -19,6 +19,7 @@ public:
 
 private:
     void Press(QPointF screen);
+    bool IsHeldMeant() const; // by what is pressed
     void Unpress();
     void Drag(QPointF screen);
     void LetGo(); // where the finger was last

@@ -49,7 +49,7 @@ private:
         const EquipmentConfig *appliance = design().GetEquipConfig(step.equipmentID);
         if (!appliance)
             return;
-        if (appliance->bAutoProductDish && appliance->autoProductIngredients.empty())
+        if (appliance->StartsByTap())
             return number(Texts::Get("dishStepText6", {appliance->Name(), product}), pictureOf(*appliance));
         QString text = Texts::Get("dishStepText2", {appliance->Name()});
         if (step.bTimeLimit)
