@@ -139,6 +139,7 @@ BargainFrameWrapper {
     }
     MsgButton {
         anchors { horizontalCenter: parent.horizontalCenter; top: press.bottom; topMargin: 26 }
+        visible: press.available // once all reels rest, what they show is on its way
         msg: "BarginCloseMsg"
         goesBack: true
         key: game.bargains ? "reels_fullPrice" : "word_back"
