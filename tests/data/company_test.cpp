@@ -460,7 +460,7 @@ private slots:
         data.CalcOfflineShopIncome();
         QCOMPARE(second.lastDayIncome, 0);
         alone.curMood = 50;
-        alone.daysLeft2Recover = 1;
+        alone.daysLeft2Recover = 2;
         data.CalcOfflineShopIncome();
         QCOMPARE(second.lastDayIncome, 0);
         company.user.bWorldEvent = true;
