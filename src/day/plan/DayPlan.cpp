@@ -56,6 +56,13 @@ void InstanceConfig::InitCheckers()
         FailureChecker_1_value2);
 }
 
+std::vector<InstanceConfig::InstancePerformanceCheck> InstanceConfig::AllCheckers() const
+{
+    std::vector<InstancePerformanceCheck> all = success_checkers;
+    all.insert(all.end(), failure_checkers.begin(), failure_checkers.end());
+    return all;
+}
+
 void InstanceConfig::InitDishes()
 {
     dishes.clear();

@@ -115,6 +115,7 @@ struct InstanceConfig {
     int CustomerCount() const { return int(customers.size()); }
     const std::vector<InstancePerformanceCheck> &SuccessCheckers() const { return success_checkers; }
     const std::vector<InstancePerformanceCheck> &FailureCheckers() const { return failure_checkers; }
+    std::vector<InstancePerformanceCheck> AllCheckers() const; // the goals, and then the limits
     const std::vector<PBViewDish> &Dishes() const { return dishes; }
     int GetDishPrice(int dishType) const; // 0: not on the menu
     static bool IsSpecialCheckerStanard(int standard); // holds until something goes wrong

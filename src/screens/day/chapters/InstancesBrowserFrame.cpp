@@ -146,12 +146,11 @@ void InstancesBrowserFrameWrapper::OnInstanceSelected(int id)
     instance = id;
     instanceName = "[i]" + Texts::Get("instance_" + QString::number(id)) + "[-]";
     conditionItems.clear();
-    for (const auto *checkers : {&day.SuccessCheckers(), &day.FailureCheckers()})
-        for (const UIUtil::Goal &checker : *checkers) {
-            LevelConditionItem row;
-            row.Init(false, UIUtil::ConvertLevelCondition(checker, true), false, false);
-            conditionItems.append(QVariant::fromValue(row));
-        }
+    for (const UIUtil::Goal &checker : day.AllCheckers()) {
+        LevelConditionItem row;
+        row.Init(false, UIUtil::ConvertLevelCondition(checker, true), false, false);
+        conditionItems.append(QVariant::fromValue(row));
+    }
     emit instanceChanged();
     emit described(Texts::Get("instanceDesc_" + QString::number(id)));
 }

@@ -72,13 +72,11 @@ void InstanceDetailWrapper::InitCondition()
     goals.clear();
     if (!player().bGoalReward)
         return;
-    const InstanceConfig &day = *Frame().instanceCfg;
-    for (const auto *checkers : {&day.SuccessCheckers(), &day.FailureCheckers()})
-        for (const UIUtil::Goal &checker : *checkers) {
-            LevelConditionItem row;
-            row.Init(false, UIUtil::InCommonColour(UIUtil::ConvertLevelCondition(checker, true)), checker);
-            goals.append(QVariant::fromValue(row));
-        }
+    for (const UIUtil::Goal &checker : Frame().instanceCfg->AllCheckers()) {
+        LevelConditionItem row;
+        row.Init(false, UIUtil::InCommonColour(UIUtil::ConvertLevelCondition(checker, true)), checker);
+        goals.append(QVariant::fromValue(row));
+    }
 }
 
 void InstanceDetailWrapper::InitWaitTime(int delta)

@@ -54,7 +54,7 @@ void BattleUIFrameWrapper::ShowMenuDialog()
 
 void BattleUIFrameWrapper::RefreshConditionItems()
 {
-    const auto &goals = m_day->curInstanceConfig->success_checkers;
+    const std::vector<UIUtil::Goal> goals = m_day->curInstanceConfig->AllCheckers();
     for (qsizetype i = 0; i < std::min(m_conditionItems.size(), qsizetype(goals.size())); ++i) {
         bool isMet = false;
         const QString text = UIUtil::ConvertLevelConditionWithCurrentValue(goals[size_t(i)], isMet);
