@@ -157,6 +157,20 @@ private slots:
         QVERIFY(screen.day().baseWaitTimeOfCustomer < marked);
     }
 
+    void theVeryFirstPlanKnowsTheMenu()
+    {
+        Preparation screen;
+        Game::World()->month = Game::World()->day = 1;
+        Lessons::wanted = true;
+        screen.reopen();
+        const int taught = screen.day().customers.front().dishesWanted.front();
+        QCOMPARE(taught, int(GameIds::Dish::lemonBlackTea));
+        std::erase_if(Preparation::shop().dishesOnMenu, [=](const PBViewDish &dish) { return dish.type == taught; });
+        screen.reopen();
+        QVERIFY(!screen.day().CheckIfCustomersHasDishWishNotOnMenu());
+        Lessons::wanted = false;
+    }
+
     void whatTheShopPagesChangeChangesThePlan_data()
     {
         QTest::addColumn<int>("change");

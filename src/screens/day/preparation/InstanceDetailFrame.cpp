@@ -97,11 +97,11 @@ std::shared_ptr<InstanceConfig> InstanceDetailFrame::PlanToday(PBViewShop &shop)
 {
     const Sandbox::World &world = *Game::World();
     auto day = SaveLoadMgr::LoadShopInstance(App::Game()->currentSaveSlotId, shop.id, Sandbox::DayKey(world.Today()));
+    const bool canBeServed = day && !day->CheckIfCustomersHasDishWishNotOnMenu();
     if (Game::NewbieGuideMgr()->bEnable && world.Today() == Sandbox::Date{1, 1, 1})
-        return day ? day : InstanceConfig::CreateNBGFirstDailyInstance(shop);
+        return canBeServed ? day : InstanceConfig::CreateNBGFirstDailyInstance(shop);
     const bool isForced = std::exchange(Game::PlayerRecord().bForceRegenerateInstance, false);
-    if (day && !isForced && !day->IsOutdated() && day->ValidateInstance()
-        && !day->CheckIfCustomersHasDishWishNotOnMenu()) {
+    if (canBeServed && !isForced && !day->IsOutdated() && day->ValidateInstance()) {
         day->popularInfo = world.GetCurrentPopularFullString();
         return day;
     }
