@@ -7,6 +7,7 @@
 #include "day/DayChoice.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "gui/DayPause.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -55,7 +56,7 @@ void CheckDishDetailFrame::Active()
 void CheckDishDetailFrame::DeActive()
 {
     GUIFrame::DeActive();
-    if (Game::NewbieGuideMgr()->IsOnPracticeBooks())
+    if (Game::NewbieGuideMgr()->IsOnPracticeBooks() && !DayPause::isDay()) // then none can be read
         Game::NewbieGuideMgr()->FinishWholeGuides();
 }
 

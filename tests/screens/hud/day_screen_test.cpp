@@ -157,6 +157,20 @@ private slots:
         QVERIFY(shown.has("queueContainer"));
     }
 
+    void aDishLookedUpLeavesTheLessonOnBooksForTheEvening()
+    {
+        Shown shown(false);
+        shown.run(1.5);
+        NewbieGuideMgr &lessons = *Game::NewbieGuideMgr();
+        lessons.CurrentNewbieGuideGid = NBG_UseDishBook;
+        Game::GUIFrameMgr()->Active(GUIFrameID::ShopCheckDishDetail, GameIds::Dish::lemonBlackTea);
+        shown.run(0.1);
+        shown.send("BtnCloseCheckDishDetailMsg");
+        QVERIFY(!Game::GUIFrameMgr()->IsActive(GUIFrameID::ShopCheckDishDetail));
+        QVERIFY(!lessons.IsGuideDone(NBG_UseDishBook));
+        lessons.CurrentNewbieGuideGid = 0;
+    }
+
     void aMessageLetsTheDayGoOnAsItWas()
     {
         Shown shown(false);
