@@ -308,6 +308,26 @@ private slots:
         QVERIFY(!GuideTarget::Find(shown.day()).object);
     }
 
+    void theRingWaitsForTheIceAndKnowsTheMenu()
+    {
+        enum { iceMaker = 22004, ice = 33004, icedBlackTea = 52002 };
+        Beginner shown;
+        BattleMgr &day = shown.day();
+        const LevelInfo &kitchen = *day.currentLevelInfo;
+        const auto target = [&day] { return GuideTarget::Find(day).object; };
+        day.customers.front()->dishesWanted = {Game::GDHolder()->GetDishConfig(icedBlackTea)};
+        shown.tap(kitchen.FindIngredient(blackTea));
+        shown.run(4);
+        shown.tap(kitchen.semiIngredients.front().get());
+        QCOMPARE(target(), kitchen.FindEquipment(iceMaker));
+        shown.tap(target());
+        QVERIFY(!target());
+        shown.run(3);
+        QCOMPARE(target(), kitchen.FindSemiIngredient(ice).get());
+        std::erase(day.dishesOnMenu, day.customers.front()->dishesWanted.front());
+        QVERIFY(!target());
+    }
+
     void theDisplayStaysForTheClosingSign()
     {
         Shown shown(false);
