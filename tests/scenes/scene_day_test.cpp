@@ -47,6 +47,11 @@ class SceneDayTest : public QObject
         QVERIFY(game.runUntil([] { return BattleMgr::Instance->IsFighting(); }, 10));
     }
 
+    QPointF toScreen(QVector2D place) const
+    {
+        return qobject_cast<SceneWorld *>(findItem(stage.stage, "Main Camera")->parentItem())->toScreen(place);
+    }
+
 private slots:
     void initTestCase()
     {
@@ -144,9 +149,8 @@ private slots:
         for (Equipment *one : plates)
             QVERIFY(one->StartProductionByIngredient(dough));
         game.run(0.1);
-        const auto *world = qobject_cast<SceneWorld *>(findItem(stage.stage, "Main Camera")->parentItem());
-        const QPointF cup = world->toScreen(kitchen.dishes.front()->position);
-        const QPointF bun = world->toScreen(plates[3]->position); // at the machine's foot
+        const QPointF cup = toScreen(kitchen.dishes.front()->position);
+        const QPointF bun = toScreen(plates[3]->position); // at the machine's foot
         BattleOperationMgr fingers;
         const auto touch = [&](QPointF place) {
             IA_OnePointPress press(place);
@@ -156,11 +160,11 @@ private slots:
         };
         QCOMPARE(touch(cup), "cup");
         QCOMPARE(touch(cup), "cup"); // of which the dough's top lies behind
-        QCOMPARE(touch(world->toScreen({-0.5f, 0.3f})), "cup"); // for a guest
+        QCOMPARE(touch(toScreen({-0.5f, 0.3f})), "cup"); // for a guest
         QCOMPARE(touch((cup + 2 * bun) / 3), "bun");
         QCOMPARE(touch(cup), "cup");
         const QPointF aboveDough(0, 40);
-        QCOMPARE(touch(world->toScreen(kitchen.FindEquipment(oven)->position) + aboveDough), "nothing");
+        QCOMPARE(touch(toScreen(kitchen.FindEquipment(oven)->position) + aboveDough), "nothing");
         fingers.Release();
     }
 
@@ -175,11 +179,10 @@ private slots:
             for (const auto &one : equipments)
                 QCOMPARE(one->StartProductionByIngredient(first), one->config->bDragIntoContainerToComplete);
             game.run(0.1);
-            const auto *world = qobject_cast<SceneWorld *>(findItem(stage.stage, "Main Camera")->parentItem());
             for (const auto &one : equipments) {
                 if (!one->config->StartsByTap())
                     continue;
-                const QPointF place = world->toScreen(one->position) - QPointF(0, 45); // on its lower half
+                const QPointF place = toScreen(one->position) - QPointF(0, 45); // on its lower half
                 QTest::mouseMove(&stage.window, TestStage::at(place.x(), place.y()));
                 game.run(0.1);
                 IA_OnePointPress press(place);
@@ -215,10 +218,9 @@ private slots:
             one->ContinueProductionByIngredient(lamb);
         }
         game.run(0.1);
-        const auto *world = qobject_cast<SceneWorld *>(findItem(stage.stage, "Main Camera")->parentItem());
         for (const Equipment *one : grills) {
             BattleOperationMgr fingers;
-            IA_OnePointPress press(world->toScreen(one->position) - QPointF(0, 25));
+            IA_OnePointPress press(toScreen(one->position) - QPointF(0, 25));
             fingers.CaptureInputAction(press);
             fingers.Release();
             QVERIFY(fingers.ObjDragging());
@@ -249,8 +251,7 @@ private slots:
         instant.bAutoProductDish = instant.bProductionTakeNoTime = true;
         instant.dishIDs.assign(1, BattleMgr::Instance->dishesOnMenu.front()->id);
         appliance.config = &instant;
-        const auto *world = qobject_cast<SceneWorld *>(findItem(stage.stage, "Main Camera")->parentItem());
-        const QPointF place = world->toScreen(appliance.position);
+        const QPointF place = toScreen(appliance.position);
         BattleOperationMgr fingers;
         const auto pull = [&](QPointF to) {
             IA_OnePointPress press(place);
