@@ -15,10 +15,9 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "kitchen/Dish.h"
 #include "kitchen/Equipment.h"
-#include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/camera/NormalCamAI.h"
-#include "shell/input/InputManager.h"
+#include "shell/input/InputAction.h"
 #include "shell/states/GameStateMgr.h"
 #include "shell/states/LogicSceneMgr.h"
 #include <QLineF>
@@ -87,22 +86,6 @@ KitchenItem *machineBehind(QPointF screen)
     return nearest && nearest->Owner() && nearest->Owner()->config->StartsByTap() ? nearest : nullptr;
 }
 } // namespace
-
-BattleOperationMgr::BattleOperationMgr()
-{
-    listener = std::make_shared<InputActionListener>();
-    listener->active = true;
-    listener->prior = InputActionPrior::INPUT_OP;
-    listener->callBack = [this](InputAction &action) { CaptureInputAction(action); };
-    App::InputMgr()->ActionMgr().RegisterListener(listener);
-}
-
-BattleOperationMgr::~BattleOperationMgr() = default;
-
-void BattleOperationMgr::Release()
-{
-    App::InputMgr()->ActionMgr().UnRegisterListener(listener);
-}
 
 void BattleOperationMgr::CaptureInputAction(InputAction &action)
 {

@@ -9,10 +9,7 @@
 class BattleOperationMgr : public OperationMgr
 {
 public:
-    BattleOperationMgr();
-    ~BattleOperationMgr() override;
     void CaptureInputAction(InputAction &action) override;
-    void Release() override;
     void Update() override;
 
     DraggableObj *ObjDragging() const { return m_held; }

@@ -3,7 +3,6 @@
 #include "engine/device/Pointer.h"
 #include "engine/device/TimeSource.h"
 #include "engine/scene/SceneCamera.h"
-#include "engine/scene/SceneHost.h"
 #include "map/cityTileMap.h"
 #include "shell/App.h"
 #include "shell/input/InputManager.h"
@@ -29,16 +28,6 @@ OtherViewOptMgr::OtherViewOptMgr(SceneCamera &camera, cityTileMap &map)
     , map(&map)
     , wantedSize(camera.orthographicSize)
 {
-    listener = std::make_shared<InputActionListener>();
-    listener->active = true;
-    listener->callBack = [this](InputAction &action) { CaptureInputAction(action); };
-    listener->prior = InputActionPrior::INPUT_OP;
-    App::InputMgr()->ActionMgr().RegisterListener(listener);
-}
-
-void OtherViewOptMgr::Release()
-{
-    App::InputMgr()->ActionMgr().UnRegisterListener(listener);
 }
 
 void OtherViewOptMgr::CaptureInputAction(InputAction &action)

@@ -13,7 +13,6 @@ class OtherViewOptMgr : public OperationMgr
 public:
     OtherViewOptMgr(SceneCamera &camera, cityTileMap &map);
     void CaptureInputAction(InputAction &action) override;
-    void Release() override;
     void Update() override;
 
     void LookAt(QPointF place,

@@ -4,10 +4,9 @@
 #include "engine/scene/SceneHost.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/posters/UIPosterMgr.h"
-#include "shell/App.h"
 #include "shell/Game.h"
 #include "shell/camera/NormalCamAI.h"
-#include "shell/input/InputManager.h"
+#include "shell/input/InputAction.h"
 #include "shell/states/LogicSceneMgr.h"
 #include <QLineF>
 #include <algorithm>
@@ -20,20 +19,6 @@ static bool IsOverPosters()
     while (item && !qobject_cast<const UIPosterMgr *>(item))
         item = item->parentItem();
     return item;
-}
-
-BuildOperationMgr::BuildOperationMgr()
-{
-    listener = std::make_shared<InputActionListener>();
-    listener->active = true;
-    listener->callBack = [this](InputAction &action) { CaptureInputAction(action); };
-    listener->prior = InputActionPrior::INPUT_OP;
-    App::InputMgr()->ActionMgr().RegisterListener(listener);
-}
-
-void BuildOperationMgr::Release()
-{
-    App::InputMgr()->ActionMgr().UnRegisterListener(listener);
 }
 
 bool BuildOperationMgr::IsCameraFree()

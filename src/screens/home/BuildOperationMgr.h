@@ -6,9 +6,7 @@
 class BuildOperationMgr : public OperationMgr
 {
 public:
-    BuildOperationMgr();
     void CaptureInputAction(InputAction &action) override;
-    void Release() override;
 
 private:
     static bool IsCameraFree();
