@@ -146,19 +146,16 @@ Script::Answer Script::ways(const Step &)
 {
     constexpr double look = 1, longest = 10;
     if (isTouching() || m_time - m_touched < look)
-        return {Answer::Acting, {}};
+        return {Answer::Acting};
     if (!m_ways)
         m_ways = std::make_shared<Ways>();
     if (m_ways->Name().isEmpty()) { // between two of them
         for (const char *closer : closers)
-            if (aim(closer).state == Answer::Finished) {
-                m_from = m_aim;
-                touch();
-                return {Answer::Acting, {}};
-            }
+            if (tapNow(closer))
+                return {Answer::Acting};
         m_progress = m_touched = m_time;
         if (m_ways->Begin())
-            return {Answer::Acting, {}};
+            return {Answer::Acting};
         return m_faults.isEmpty() ? Answer() : Answer{Answer::Missing, m_faults.join("; ")};
     }
     Answer answer;
@@ -169,7 +166,7 @@ Script::Answer Script::ways(const Step &)
     else if (!m_ways->Spot().isEmpty())
         answer = aim(m_ways->Spot());
     if (answer.state == Answer::Acting || (answer.state == Answer::Missing && m_time - m_touched < longest))
-        return {Answer::Acting, {}};
+        return {Answer::Acting};
     if (answer.state == Answer::Missing) {
         m_faults << m_ways->Name() + ": " + answer.what;
         if (m_options.shots != ".")
@@ -177,5 +174,5 @@ Script::Answer Script::ways(const Step &)
     }
     Game::NewbieGuideMgr()->FinishWholeGuides();
     m_ways->Leave();
-    return {Answer::Acting, {}};
+    return {Answer::Acting};
 }
