@@ -14,7 +14,6 @@
 #include "engine/device/TimeSource.h"
 #include "kitchen/LevelInfo.h"
 #include "online/adverts/AdsMgr.h"
-#include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
 #include "shell/states/GameStateFactory.h"

@@ -3,7 +3,6 @@
 #include "data/Texts.h"
 #include "dialogs/CommonDialogWrapper.h"
 #include "engine/scene/Items.h"
-#include "engine/scene/SceneHost.h"
 #include "gui/frames/Layout.h"
 #include "shell/Logger.h"
 

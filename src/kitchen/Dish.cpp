@@ -6,7 +6,6 @@
 #include "data/Texts.h"
 #include "data/user/cooking/Dishes.h"
 #include "shell/App.h"
-#include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/SoundControl.h"
 

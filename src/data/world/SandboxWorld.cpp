@@ -2,7 +2,6 @@
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
 #include "data/world/town/Town.h"
-#include "design/GameConfig.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 

@@ -11,7 +11,6 @@
 #include "day/BattleState.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "engine/Random.h"
 #include "kitchen/Dish.h"
 #include "shell/App.h"
 #include "shell/Game.h"

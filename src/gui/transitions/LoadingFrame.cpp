@@ -1,7 +1,6 @@
 #include "LoadingFrame.h"
 #include "LoadingState.h"
 #include "data/Texts.h"
-#include "design/GameConfig.h"
 #include "engine/Random.h"
 #include "engine/scene/Items.h"
 #include "engine/scene/Tween.h"

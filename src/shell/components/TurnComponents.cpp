@@ -1,9 +1,7 @@
 #include "TurnComponents.h"
 #include "engine/device/Gyroscope.h"
-#include "engine/scene/Items.h"
 #include "engine/scene/Pose.h"
 #include "engine/scene/SceneCamera.h"
-#include "engine/scene/SceneHost.h"
 #include "shell/UIDebugger.h"
 
 namespace

@@ -1,6 +1,5 @@
 #include "PausedDishes.h"
 #include "data/Notices.h"
-#include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/company/dishes/Menu.h"
 #include "data/records/PBViewShop.h"

@@ -1,5 +1,4 @@
 #include "data/DataSysUser.h"
-#include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/user/money/Rewards.h"
 #include "design/GameConfig.h"

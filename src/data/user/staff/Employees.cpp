@@ -7,7 +7,6 @@
 #include "data/user/money/Purchase.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
-#include "shell/Game.h"
 #include <algorithm>
 
 namespace

@@ -4,7 +4,6 @@
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
-#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/user/WhoIs.h"
 #include "data/user/money/Purchase.h"

@@ -6,7 +6,6 @@
 #include "design/GameConfig.h"
 #include "engine/Lists.h"
 #include "shell/Game.h"
-#include "shell/Logger.h"
 #include <algorithm>
 #include <cmath>
 

@@ -4,7 +4,6 @@
 #include "data/user/staff/Employees.h"
 #include "data/user/staff/Recruiting.h"
 #include "data/world/market/Market.h"
-#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"

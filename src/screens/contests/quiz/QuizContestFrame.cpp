@@ -12,7 +12,6 @@
 #include "gui/frames/ids/Events.h"
 #include "gui/pieces/BagRows.h"
 #include "shell/App.h"
-#include "shell/Game.h"
 #include "shell/SoundControl.h"
 
 static const FrameClass<QuizContestFrame> quizContest(GUIFrameID::QuizContestFrame);

@@ -12,7 +12,6 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
 #include "guidance/NewbieGuideMgr.h"
-#include "scenes/kitchen/DayView.h"
 #include "scenes/kitchen/KitchenItem.h"
 #include "scenes/kitchen/KitchenScene.h"
 #include "screens/day/running/topbar/CustomerQueueItem.h"

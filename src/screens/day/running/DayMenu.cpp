@@ -7,8 +7,6 @@
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
 #include "day/plan/Condition.h"
-#include "design/GameConfig.h"
-#include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "engine/Later.h"
 #include "gui/DayPause.h"
