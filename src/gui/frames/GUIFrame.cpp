@@ -52,9 +52,9 @@ void GUIFrame::Close()
     mgr->DeActive(id);
 }
 
-bool GUIFrame::OpenInstead(int other, int page)
+void GUIFrame::OpenInstead(int other, int page)
 {
-    return mgr->OpenInstead(id, other, page);
+    mgr->OpenInstead(id, other, page);
 }
 
 void GUIFrame::CloseAndReturn()

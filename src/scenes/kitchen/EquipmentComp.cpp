@@ -8,7 +8,6 @@
 #include "kitchen/Equipment.h"
 #include "kitchen/KitchenDay.h"
 #include "kitchen/Production.h"
-#include "shell/Game.h"
 #include "shell/Logger.h"
 
 namespace
@@ -126,7 +125,7 @@ void EquipmentComp::ShowWork()
 
 void EquipmentComp::ShowPBar(bool shown)
 {
-    if (shown && !m_pbar && Template::exists("UI/Progress")) {
+    if (shown && !m_pbar) {
         const EquipmentConfig &config = *m_owner->config;
         m_pbar = Template::instantiate("UI/Progress", parentItem());
         m_pbar->setObjectName("pbar " + objectName());

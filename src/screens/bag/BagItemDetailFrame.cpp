@@ -133,8 +133,6 @@ void BagItemDetailFrame::Pack(int bagMode)
 
 void BagItemDetailFrame::LeadTo(int screen, int page)
 {
-    if (!Mgr().IsRegister(screen))
-        return UIUtil::ShowToast(Texts::Get("sys_hint_cantUseForNow"));
     LeaveBag();
     Mgr().Active(screen, page);
 }

@@ -11,8 +11,8 @@ EventEntranceWrapper {
         closeMsg: "BtnCloseEventMsg"
         resources: true
         tint: Theme.rose
+        tab: view.page
         tabs: view.tabs
-        tab: view.tab
         tabMsg: "ClickEventTabMsg"
         filling: Loader { anchors.fill: parent; sourceComponent: view.opening.text ? closed : view.pages[view.page] ?? null }
     }

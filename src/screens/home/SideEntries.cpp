@@ -130,7 +130,6 @@ std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()
     list.emplace_back(Poster::promotion3, Texts::Get("mf_poster_newCafe"));
     TipsWrapper::tipIdx = Random::draw(0, StringResMgr::CountOf("tip_"));
     list.emplace_back(Poster::tips, Texts::Get(QStringLiteral("tip_%1").arg(TipsWrapper::tipIdx + 1)));
-    std::erase_if(list, [](const auto &poster) { return !MainUIFrame::Instance->LeadsSomewhere(poster.first); });
     return list;
 }
 

@@ -22,7 +22,6 @@ class SideEntries : public QObject
     Q_PROPERTY(bool advert MEMBER advert NOTIFY changed)
     Q_PROPERTY(QString advertText MEMBER advertText NOTIFY changed)
     Q_PROPERTY(bool rank MEMBER rank NOTIFY changed)
-    Q_PROPERTY(bool news MEMBER news NOTIFY changed)
 public:
     using QObject::QObject;
 
@@ -53,5 +52,4 @@ private:
     bool advert = false;
     QString advertText;
     bool rank = false;
-    bool news = true;
 };

@@ -38,8 +38,6 @@ constexpr double untilPainted = 0.3; // at the latest
 // Where the order was, and with it the eye.
 void showPayment(const QQuickItem *order, Customer &customer)
 {
-    if (!order)
-        return;
     listen(order, customer.OnCoins, [order](int price) { FlyingCoins::Pay(*order, price); });
     listen(order, customer.OnLeaveEffect, [order](int, int money) { FlyingCoins::ShowSum(*order, money); });
 }
@@ -209,8 +207,6 @@ void CustomerComp::StandAt(QVector2D place)
 
 QQuickItem *CustomerComp::AddBubble(const char *layout)
 {
-    if (!Template::exists(layout))
-        return nullptr;
     QQuickItem *bubble = Template::instantiate(layout, parentItem());
     bubble->setZ(bubblesZ);
     showIn(bubble, m_owner.get());
@@ -277,7 +273,7 @@ void CustomerComp::Tap(QVector2D)
 void TakeOutScreen::ShowOrder(const std::shared_ptr<Customer> &order)
 {
     m_order = order;
-    if (!m_bubble && Template::exists("UI/BubbleTakeOut")) {
+    if (!m_bubble) {
         m_bubble = Template::instantiate("UI/BubbleTakeOut", parentItem());
         m_bubble->setZ(bubblesZ);
         m_bubble->setPosition(position() + QPointF((width() - m_bubble->width()) / 2, height()));

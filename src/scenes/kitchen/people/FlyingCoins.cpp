@@ -54,7 +54,7 @@ void FlyingCoins::Pay(const QQuickItem &from, int price)
 void FlyingCoins::ShowSum(const QQuickItem &over, int money)
 {
     QQuickItem *sky = payments();
-    if (!sky || money <= 0 || !Template::exists("UI/CustomerLeaveEffect"))
+    if (!sky || money <= 0)
         return;
     QQuickItem *sum =
         Template::instantiate("UI/CustomerLeaveEffect", sky, {{"payMoney", '+' + QString::number(money)}, {"z", 1}});

@@ -171,10 +171,6 @@ void InstanceDetailFrame::HandleBtnCloseMsg()
 
 void InstanceDetailFrame::OpenShopBrowser(int page) const
 {
-    if (!Mgr().IsRegister(GUIFrameID::ShopBrowserFrame)) {
-        UIUtil::ShowToast(Texts::Get("sys_hint_locked"));
-        return;
-    }
     Game::Market()->basket.ForgetChoice(); // the shop that was shopped for last may be another one
     Mgr().Active(GUIFrameID::ShopBrowserFrame, page);
 }

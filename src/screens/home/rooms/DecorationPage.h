@@ -21,7 +21,7 @@ class DecorationPage : public QObject
 public:
     using QObject::QObject;
 
-    void Refresh(); // RefreshRoomEffect and RefreshNextDecoCost at once
+    void Refresh();
     void ShowBuyDecoBtn(bool bShow);
     void clickDecoEffect();
     void Update(); // each frame while the page is open

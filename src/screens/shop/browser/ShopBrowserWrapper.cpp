@@ -7,8 +7,6 @@
 #include "design/GameDesignHolder.h"
 #include "engine/Listen.h"
 #include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "gui/frames/ids/Goods.h"
 #include "gui/pieces/DishRows.h"
 #include "gui/pieces/Rows.h"
 #include "shell/Game.h"
@@ -116,7 +114,6 @@ void ShopBrowserWrapper::InitPriceList()
     canPause = DataSysShop::IsRunByPlayer(*shop);
     sold = canPause ? shop->GetRealCountOfDishesOnMenu() : int(shop->dishesOnMenu.size());
     hasPaused = !shop->dishesForceOffMenu.empty();
-    hasDetails = Game::GUIFrameMgr()->IsRegister(GUIFrameID::ShopCheckDishDetail);
     newDishes = 0;
     for (PBViewDish &dish : shop->dishesOnMenu)
         dish.bNew = false; // now it was seen

@@ -21,7 +21,6 @@ class ShopBrowserWrapper : public QQuickItem
     Q_PROPERTY(bool showsAll MEMBER showsAll NOTIFY menuChanged) // what such a shop could sell
     Q_PROPERTY(bool canPause MEMBER canPause NOTIFY menuChanged) // staff sell all
     Q_PROPERTY(bool hasPaused MEMBER hasPaused NOTIFY menuChanged)
-    Q_PROPERTY(bool hasDetails MEMBER hasDetails NOTIFY menuChanged)
     Q_PROPERTY(int sold MEMBER sold NOTIFY menuChanged)
 public:
     explicit ShopBrowserWrapper(QQuickItem *parent = nullptr);
@@ -55,6 +54,5 @@ private:
     bool showsAll = false;
     bool canPause = true;
     bool hasPaused = false;
-    bool hasDetails = false;
     int sold = 0;
 };

@@ -13,8 +13,6 @@
 #include "engine/scene/SceneWorld.h"
 #include "engine/scene/SpriteProvider.h"
 #include "gui/UIUtil.h"
-#include "gui/frames/GUIFrameMgr.h"
-#include "gui/frames/ids/Goods.h"
 #include "gui/pieces/DishNeeds.h"
 #include "gui/pieces/DishRows.h"
 #include "gui/pieces/Rows.h"
@@ -281,8 +279,6 @@ void ShopKitchenWrapper::RefreshPriceList()
     menu = page == All ? PriceRow::Possible(*shop) : PriceRow::Menu(shop->dishesOnMenu, *shop);
     sold = shop->GetRealCountOfDishesOnMenu();
     hasPaused = !shop->dishesForceOffMenu.empty();
-    hasDetails = Game::GUIFrameMgr()->IsRegister(GUIFrameID::ShopCheckDishDetail);
-    hasCookbook = Game::GUIFrameMgr()->IsRegister(GUIFrameID::LearnedDishesFrame);
     InitAvailableDishes(*shop);
     emit menuChanged();
     emit dishesChanged();

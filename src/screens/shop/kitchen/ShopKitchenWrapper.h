@@ -64,8 +64,6 @@ class ShopKitchenWrapper : public SceneItem
     Q_PROPERTY(int page MEMBER page NOTIFY menuChanged)
     Q_PROPERTY(int sold MEMBER sold NOTIFY menuChanged)
     Q_PROPERTY(bool hasPaused MEMBER hasPaused NOTIFY menuChanged)
-    Q_PROPERTY(bool hasDetails MEMBER hasDetails NOTIFY menuChanged)
-    Q_PROPERTY(bool hasCookbook MEMBER hasCookbook NOTIFY menuChanged)
 public:
     enum Part { Dishes, Ingredients, Appliance };
     Q_ENUM(Part)
@@ -120,6 +118,4 @@ private:
     int page = Known;
     int sold = 0;
     bool hasPaused = false;
-    bool hasDetails = false;
-    bool hasCookbook = false;
 };

@@ -110,7 +110,7 @@ void PreviewBeforeBuyWrapper::RefreshUI()
     if (const DishConfig *taught = design->category == BagItemConfig::dishBook
             ? Game::GDHolder()->GetDishConfig(design->effectParam1)
             : nullptr) {
-        dish = Game::GUIFrameMgr()->IsRegister(GUIFrameID::ShopCheckDishDetail) ? taught->id : 0;
+        dish = taught->id;
         dishPicture = UIUtil::GetDishPicture(taught->id);
         desc = Texts::Get("market_dishBasePrice", {QString::number(taught->GetDishOriginalPrice())}) + '\n'
             + BagRows::NeededFor(*design);
