@@ -77,4 +77,5 @@ private:
     std::map<QString, std::map<int, GUIMsgMgr::GUIMsgHandler>> topHandlers; // by message and frame
     int frameIdToActive = 0;
     QPointer<QQuickItem> darkScreen;
+    bool isDarkening = false;
 };

@@ -54,10 +54,6 @@ void CreatePlayerRoleFrame::Active()
         DrawName();
     }
     PrepareNewGame();
-}
-
-void CreatePlayerRoleFrame::OnActivated()
-{
     CallWapperFunction("StartShow");
 }
 

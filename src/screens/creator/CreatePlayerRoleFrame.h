@@ -12,7 +12,6 @@ public:
     inline static int bForceCreate = 0; // the server is to replace the slot that it has
 
     void Active() override;
-    void OnActivated() override;
     static PeopleConfig *roleParam(); // the one who is being made: the open record's own; null before
     void OnDisableGuide(); // begins without lessons
     void TakeName(const QString &surname, const QString &given); // that the player has typed

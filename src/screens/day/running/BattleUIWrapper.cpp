@@ -101,6 +101,7 @@ void BattleUIFrameWrapper::AddGoal(const UIUtil::Goal &goal)
 
 void BattleUIFrameWrapper::onStart()
 {
+    onUpdate(0); // or its first picture would say that nobody comes
     if (areGoalsRewarded()) {
         Later::callByName(this, beforeStart, "ShowInfoAtStart");
         return;
