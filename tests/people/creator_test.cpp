@@ -13,6 +13,7 @@
 #include "screens/creator/CreatePlayerRoleWrapper.h"
 #include "screens/login/LoginState.h"
 #include "shell/StringResMgr.h"
+#include "shell/states/GameStateMgr.h"
 #include "support/HeadlessGame.h"
 #include "support/Suite.h"
 #include <QTest>
@@ -134,6 +135,36 @@ private slots:
         QVERIFY(!SaveLoadMgr::GetSaveSlotDate(2).isEmpty());
         creator.run(0.1);
         QVERIFY(!creator.isOpen());
+    }
+
+    void whoIsLeftHalfMadeIsGoneAfterAnotherGame()
+    {
+        Creator creator;
+        const auto atHome = [] { return Game::GameStateMgr()->IsBuildState(); };
+        const auto open = [&] {
+            creator.send("StartGameSlotMsg", 1);
+            UIUtil::CloseCommonDialog();
+            Game::GUIFrameMgr()->Active(GUIFrameID::CreatePlayerAvatarFrame);
+            creator.run(0.1);
+        };
+        const auto leaveGame = [&] {
+            LoginState::Return();
+            QVERIFY(creator.runUntil([] { return LoginState::Active(); }));
+            creator.run(0.5);
+        };
+        creator.chooseFood();
+        CreatePlayerRoleFrame::instance()->OnDisableGuide();
+        QVERIFY(creator.runUntil(atHome));
+        leaveGame();
+        open();
+        CreatePlayerRoleFrame::instance()->TakeName("满", "满");
+        creator.send("LeaveCreatorMsg");
+        creator.send("StartGameSlotMsg", 2);
+        creator.send("BtnConfirmSaveSlotMsg");
+        QVERIFY(creator.runUntil(atHome));
+        leaveGame();
+        open();
+        QVERIFY(creator.role().name != "满满");
     }
 
     void aLifeGoalBeginsAWholeGame()

@@ -16,6 +16,7 @@ public:
     void OnDisableGuide(); // begins without lessons
     void TakeName(const QString &surname, const QString &given); // that the player has typed
     void Begin(); // writes the first player data, saves the new game and leaves
+    void Forget() { unfinished = {}; } // who was left half made, once another game is played
 
     QString surName;
     QString givenName;
