@@ -107,6 +107,7 @@ void CheckShopFrame::HandleBtnConfirmShopNameMsg(const QString &name)
         if (!shop)
             return;
         shop->name = name;
+        shop->isNamed = true;
         UIUtil::ShowToast(Texts::Get("banner_modified"));
         PlayerEvents::shop();
         if (IsActive())
