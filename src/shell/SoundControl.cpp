@@ -2,7 +2,10 @@
 #include "Logger.h"
 #include "engine/device/TimeSource.h"
 #include "engine/files/Resources.h"
+#include "engine/files/Settings.h"
 #include "engine/scene/SceneHost.h"
+
+static constexpr char soundOff[] = "soundOff"; // on this device, for the title: no record is read there yet
 
 bool SoundControl::SoundLoop::Load(QObject *audioGo, const QString &clipName, float volume, const QString &file)
 {
@@ -50,6 +53,7 @@ void SoundControl::Start()
 {
     if (!audioGo)
         audioGo = SceneHost::find("GameController");
+    shengyinenable = Settings::integer(soundOff) == 0;
 }
 
 void SoundControl::Update()
@@ -152,7 +156,10 @@ void SoundControl::StopLoop(const QString &name)
 
 void SoundControl::SetSoundEnable(bool on)
 {
-    if (std::exchange(shengyinenable, on) == on || on)
+    if (std::exchange(shengyinenable, on) == on)
+        return;
+    Settings::set(soundOff, !on);
+    if (on)
         return;
     ClsAndStoped();
     sounds.clear(); // what still sounds ends by itself

@@ -1,7 +1,9 @@
+#include "engine/files/Files.h"
 #include "engine/files/Resources.h"
 #include "shell/SoundControl.h"
 #include "support/Suite.h"
 #include "support/TestStage.h"
+#include <QTemporaryDir>
 
 class SoundTest : public QObject
 {
@@ -36,7 +38,11 @@ class SoundTest : public QObject
         return SoundSource::length(Resources::sound("Audio/" + clip)) - SoundSource::silence;
     }
 
+    const QTemporaryDir home; // for what stays switched off
+
 private slots:
+    void initTestCase() { Files::setHome(home.path()); }
+
     void aClipNeverOverlapsItself()
     {
         Speaker speaker;
@@ -70,6 +76,7 @@ private slots:
         QVERIFY(plays("snd_click"));
         speaker.sounds.SetSoundEnable(false);
         QVERIFY(!plays("snd_click"));
+        QVERIFY(!Speaker().sounds.SoundEnable()); // nor at the next start
         speaker.sounds.SetSoundEnable(true);
         QVERIFY(plays("snd_click"));
     }
