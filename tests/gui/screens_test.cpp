@@ -9,6 +9,8 @@
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Common.h"
+#include "gui/frames/ids/People.h"
+#include "people/cards/PeopleRows.h"
 #include "screens/day/bubbles/BubbleFrameWrapper.h"
 #include "shell/StringResMgr.h"
 #include "shell/states/GameStateMgr.h"
@@ -267,6 +269,34 @@ private slots:
         if (!shots.isEmpty())
             keepPicture(pictureName(shopType, language), "orders");
         std::for_each(orders.begin(), orders.end(), destroyItem);
+        complaints.removeDuplicates();
+        QVERIFY2(complaints.isEmpty(), qPrintable(complaints.join('\n')));
+    }
+
+    void everySkillIsRead_data()
+    {
+        QTest::addColumn<int>("language");
+        for (size_t language = 0; language < languages().size(); ++language)
+            QTest::addRow("%s", languages()[language].name) << int(language);
+    }
+
+    // What a colleague can do, at each level.
+    void everySkillIsRead()
+    {
+        QFETCH(int, language);
+        speak(language);
+        GUIFrameMgr &mgr = *Game::GUIFrameMgr();
+        mgr.Active(GUIFrameID::CheckEmployeeFrame, Game::PlayerRecord().myCompany.allEmployees.back()->characterId);
+        game->run(0.5);
+        QVariantList skills;
+        for (const SkillConfig *skill : Game::GDHolder()->GetAllManageSkills())
+            skills << QVariant::fromValue(SkillRow::Of(*skill));
+        mgr.GetFrame(GUIFrameID::CheckEmployeeFrame)->Root()->setProperty("skills", skills);
+        stage.settle();
+        complaints.clear();
+        checkTexts(stage.uiRoot, languages()[size_t(language)]);
+        mgr.DeActiveAll();
+        game->run(0.5);
         complaints.removeDuplicates();
         QVERIFY2(complaints.isEmpty(), qPrintable(complaints.join('\n')));
     }
