@@ -143,7 +143,7 @@ export const dailyTask = jobs.map(([id, category, count, minLevel, maxLevel, pri
   return { id, category, name: `daily_${id}`, desc: `dailyDesc_${id}`, count, param: 0, ...prize, guideId, bOpen: true, minLevel, maxLevel }
 })
 
-// --- Medals: steps of one kind of progress: [id, count, reward, name]. Tabs 1 and 2 also stand in the task screen, 3 only among the medals.
+// --- Medals: steps of one kind of progress, of those that the road has too: [id, count, reward, name]. Tabs 1 and 2 also stand in the task screen, 3 only among the medals.
 const [work, life, legend] = [1, 2, 3]
 const medals = [
   { kind: 1, tab: work, desc: ['开店一共赚到{0}金币', 'Earn {0} coin(s) in your shops'], steps: [
