@@ -17,7 +17,6 @@ ResBarWrapper {
         height: 104
         scale: tap.pressed ? 0.95 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
-        Behavior on width { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutCubic } }
         Rectangle {
             anchors { fill: parent; leftMargin: 26; topMargin: 18; bottomMargin: 18 }
             radius: height / 2
