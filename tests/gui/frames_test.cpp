@@ -204,12 +204,10 @@ private slots:
         update();
         QCOMPARE(mgr->Get<Note>(2001)->Page(), 4);
         mgr->Get<Note>(2001)->ShowTab(3);
-        mgr->OpenInstead(2001, 2002, 1);
-        QVERIFY(isShown(2002));
-        mgr->OpenInstead(2002, 2003);
-        QVERIFY(isShown(2003));
-        mgr->OpenInstead(2003, 2002);
-        QVERIFY(isShown(2002));
+        QVERIFY(!mgr->OpenInstead(2001, 44) && mgr->IsStaying(2001));
+        QVERIFY(mgr->OpenInstead(2001, 2002, 1) && isShown(2002));
+        QVERIFY(mgr->OpenInstead(2002, 2003) && isShown(2003));
+        QVERIFY(mgr->OpenInstead(2003, 2002) && isShown(2002));
         mgr->CloseAndReturn(2002);
         QVERIFY(isShown(2001));
         QCOMPARE(mgr->Get<Note>(2001)->Page(), 3);

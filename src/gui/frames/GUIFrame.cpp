@@ -52,9 +52,9 @@ void GUIFrame::Close()
     mgr->DeActive(id);
 }
 
-void GUIFrame::OpenInstead(int other, int page)
+bool GUIFrame::OpenInstead(int other, int page)
 {
-    mgr->OpenInstead(id, other, page);
+    return mgr->OpenInstead(id, other, page);
 }
 
 void GUIFrame::CloseAndReturn()

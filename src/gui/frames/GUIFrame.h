@@ -69,7 +69,7 @@ protected:
     template <class Handler> void OnTop(const char *msg, Handler handler) { hearOnTop(msg, wrap(std::move(handler))); }
     QQuickItem *TakeRoot(); // the layout, for one that leaves in its own way
     void Close(); // asks the manager to hide this frame
-    void OpenInstead(int id, int page = -1); // closes this one; the other leads back here
+    bool OpenInstead(int id, int page = -1); // closes this one; the other leads back here. False: there is none
     void CloseAndReturn(); // to the screen in whose place this one was opened, at the tab that it had
     int StartPage() const { return startPage < 0 ? 0 : startPage; }
     GUIFrameMgr &Mgr() const { return *mgr; }

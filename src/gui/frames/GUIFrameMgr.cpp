@@ -130,13 +130,18 @@ bool GUIFrameMgr::IsStaying(int id) const
     return has(activeList, id) && !has(deActiveQueue, id);
 }
 
-void GUIFrameMgr::OpenInstead(int from, int id, int page)
+bool GUIFrameMgr::OpenInstead(int from, int id, int page)
 {
+    if (!IsRegister(id)) {
+        qInfo("there is no screen %d yet", id);
+        return false;
+    }
     const GUIFrame *opener = GetFrame(from);
     if (!leadsBackTo(from, id))
         waysBack[id] = {from, opener ? opener->currentTabIdx : -1};
     request(id, page);
     DeActive(from);
+    return true;
 }
 
 // Who visits a screen that lies on the way back has gone back to it.

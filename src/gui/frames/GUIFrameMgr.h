@@ -29,7 +29,7 @@ public:
     bool IsAnyScreenBut(int id) const; // what belongs to no screen doesn't count
 
     // The way back: what is opened in another's place remembers it, with its tab.
-    void OpenInstead(int from, int id, int page = -1);
+    bool OpenInstead(int from, int id, int page = -1); // false, and nothing changes: there is no such frame
     void CloseAndReturn(int id);
     void CloseScreens(int but); // all but that one, and what belongs to no screen
 

@@ -186,8 +186,7 @@ bool MainUIFrame::CheckLevelUp()
             continue;
         if (shop.get() != current)
             shop->reputationBeforeChange = shop->reputation; // its bar has nothing left to show
-        OpenInstead(GUIFrameID::CafeUpgradeFrame, shop->blockID);
-        return true;
+        return OpenInstead(GUIFrameID::CafeUpgradeFrame, shop->blockID);
     }
     return false;
 }
