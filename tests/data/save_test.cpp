@@ -61,8 +61,12 @@ void runAndKill(qint64 bytes, const std::function<void()> &run)
 // The same, killed when it is about to do its so-many-th file operation. False once it does fewer.
 bool runAndKillAtOperation(int number, const std::function<void()> &run)
 {
-    constexpr long operations[] = {SYS_openat, SYS_write,  SYS_rename, SYS_renameat, SYS_renameat2,
-                                   SYS_link,   SYS_linkat, SYS_unlink, SYS_unlinkat, SYS_ftruncate};
+    constexpr long operations[] = {SYS_openat, SYS_write,    SYS_renameat,  SYS_renameat2,
+                                   SYS_linkat, SYS_unlinkat, SYS_ftruncate,
+#ifdef SYS_rename // 64-bit ARM has the newer ones alone
+                                   SYS_rename, SYS_link,     SYS_unlink
+#endif
+    };
     const pid_t child = fork();
     if (child == 0) {
         alarm(5);
