@@ -5,5 +5,10 @@ WheelHandler {
     required property Flickable row
 
     enabled: row.contentWidth > row.width
-    onWheel: (event) => row.flick(10 * event.angleDelta.y, 0)
+    onWheel: {
+        if (Math.abs(rotation) < 15) // degrees: a fine wheel tells each notch in many small steps
+            return
+        row.flick(80 * rotation, 0)
+        rotation = 0
+    }
 }
