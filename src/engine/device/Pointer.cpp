@@ -30,7 +30,7 @@ struct Switches {
 };
 
 struct Click {
-    int button;
+    int button; // or key
     bool isDown;
     QPointF place;
     bool isOnWidget; // which may have gone when a frame sees it
@@ -85,6 +85,11 @@ public:
         case QEvent::TouchCancel:
             takeTouches(*static_cast<QTouchEvent *>(event));
             return true; // widgets get the mouse that the fingers are
+        case QEvent::TabletPress: // buttons would take a pen away from lists and talks, which know the mouse alone
+        case QEvent::TabletMove:
+        case QEvent::TabletRelease:
+            event->ignore(); // Qt makes a mouse of what nobody takes
+            return true;
         case QEvent::KeyPress:
             coming.press(static_cast<QKeyEvent *>(event)->key());
             break;
@@ -92,10 +97,10 @@ public:
             if (!static_cast<QKeyEvent *>(event)->isAutoRepeat())
                 releaseKey(static_cast<QKeyEvent *>(event)->key());
             break;
-        case QEvent::FocusOut: // the releases will go elsewhere
+        case QEvent::FocusOut: // the releases will go elsewhere, and what is carried goes back
             m_clicks.clear();
-            for (const int code : std::set<int>(coming.held))
-                coming.release(code);
+            for (const int code : coming.held)
+                m_clicks.push_back({code, false, FingerMouse::nowhere, false});
             break;
         default:
             break;
@@ -142,10 +147,12 @@ private:
 
     void takeMouse(const QMouseEvent &event)
     {
+        const bool isDown = event.type() == QEvent::MouseButtonPress;
+        if (isDown && event.source() == Qt::MouseEventNotSynthesized) // a real one, or a pen: the hand beside it rests
+            m_mouse.letGo(*m_window);
         position = m_place = event.position();
         if (event.type() == QEvent::MouseMove)
             return;
-        const bool isDown = event.type() == QEvent::MouseButtonPress;
         const bool isOnWidget = isDown && Pick::widget(SceneHost::uiRoot(), m_place);
         m_clicks.push_back({codeOf(event.button()), isDown, m_place, isOnWidget});
     }
