@@ -105,7 +105,6 @@ InstanceDetailWrapper {
                         LevelConditionRow {
                             required property var modelData
                             width: plan.width
-                            color: Qt.lighter(Theme.gold, 1.35)
                             border.color: Theme.gold
                             goal: modelData
                             noteKey: "instanceDetail_task"
