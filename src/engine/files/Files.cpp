@@ -93,6 +93,8 @@ void flushSoon(const QString &path)
     flusher.add(path);
 }
 
+QFile taken; // below home()
+
 bool complain(const QString &path, const QString &reason)
 {
     qCritical("%s could not be written: %s", qPrintable(path), qPrintable(reason));
@@ -159,15 +161,20 @@ QString Files::logFolder()
 
 bool Files::takeAlone(const QString &path)
 {
-    static QFile taken;
     taken.setFileName(path);
     if (!taken.open(QIODevice::ReadWrite) && !taken.open(QIODevice::ReadOnly))
         return true;
 #ifdef Q_OS_WIN
     return _locking(taken.handle(), _LK_NBLCK, 1) == 0 || errno != EACCES;
 #else
-    return flock(taken.handle(), LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
+    return flock(taken.handle(), LOCK_EX | LOCK_NB) == 0
+        || (errno != EWOULDBLOCK && errno != EACCES); // which a Windows share says
 #endif
+}
+
+bool Files::isHomeGone()
+{
+    return taken.isOpen() && !QFileInfo::exists(home());
 }
 
 bool Files::replace(const QString &path, const QByteArray &bytes, const Check &isReadable)

@@ -15,6 +15,7 @@ void setHome(const QString &folder); // before the App starts; nothing is moved
 // No other program gets that file until this one ends, however it ends. False when another has it already; a disk that
 // is full, write-protected or without locks keeps nobody out.
 bool takeAlone(const QString &path);
+bool isHomeGone(); // it was there when the game began: a memory stick was pulled out, say
 
 // Reads nothing but whole files, so a writer that is cut at any point leaves the old or the new content.
 // The former content, if it still passes isReadable, is kept in backupOf(path) where there is room for it.
