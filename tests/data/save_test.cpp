@@ -1,6 +1,7 @@
 #include "data/DataSysFact.h"
 #include "data/GameServer.h"
 #include "data/OpenSlot.h"
+#include "data/Texts.h"
 #include "data/company_fixture.h"
 #include "data/old_saves.h"
 #include "data/records/ServerRecords.h"
@@ -306,6 +307,21 @@ private slots:
         QVERIFY(SaveLoadMgr::GetSaveSloViewUser(1));
         const QSettings file(Files::home() + "/settings.ini", QSettings::IniFormat);
         QCOMPARE(file.value("kept").toString(), "\"@ 早 \\ ;,=");
+    }
+
+    void aStickThatWasPulledOutIsNotLocked()
+    {
+        Company company;
+        App::StringResCtrl()->InitStringConfByJson();
+        const QString stick = Files::home() + "/stick";
+        Files::setHome(stick + "/game");
+        Files::makeFolder(Files::home());
+        QVERIFY(Files::takeAlone(Files::home() + "/open.lock"));
+        Files::remove(stick);
+        overwrite(stick, "nothing can be made here");
+        const Ear ear;
+        OpenSlot::SaveAll();
+        QVERIFY(ear.heard.join(" ").contains(Texts::Get("save_reasonOther")));
     }
 
     void whoLeavesOnAFullDiskIsToldFirst()
