@@ -93,7 +93,11 @@ void flushSoon(const QString &path)
     flusher.add(path);
 }
 
-QFile taken; // below home()
+QFile &taken() // below home()
+{
+    static QFile file;
+    return file;
+}
 
 bool complain(const QString &path, const QString &reason)
 {
@@ -161,20 +165,21 @@ QString Files::logFolder()
 
 bool Files::takeAlone(const QString &path)
 {
-    taken.setFileName(path);
-    if (!taken.open(QIODevice::ReadWrite) && !taken.open(QIODevice::ReadOnly))
+    QFile &file = taken();
+    file.setFileName(path);
+    if (!file.open(QIODevice::ReadWrite) && !file.open(QIODevice::ReadOnly))
         return true;
 #ifdef Q_OS_WIN
-    return _locking(taken.handle(), _LK_NBLCK, 1) == 0 || errno != EACCES;
+    return _locking(file.handle(), _LK_NBLCK, 1) == 0 || errno != EACCES;
 #else
-    return flock(taken.handle(), LOCK_EX | LOCK_NB) == 0
+    return flock(file.handle(), LOCK_EX | LOCK_NB) == 0
         || (errno != EWOULDBLOCK && errno != EACCES); // which a Windows share says
 #endif
 }
 
 bool Files::isHomeGone()
 {
-    return taken.isOpen() && !QFileInfo::exists(home());
+    return taken().isOpen() && !QFileInfo::exists(home());
 }
 
 bool Files::replace(const QString &path, const QByteArray &bytes, const Check &isReadable)
