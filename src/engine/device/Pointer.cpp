@@ -145,11 +145,14 @@ private:
             coming.release(Qt::Key_Backtab);
     }
 
-    void takeMouse(const QMouseEvent &event)
+    void takeMouse(QMouseEvent &event)
     {
         const bool isDown = event.type() == QEvent::MouseButtonPress;
-        if (isDown && event.source() == Qt::MouseEventNotSynthesized) // a real one, or a pen: the hand beside it rests
+        const bool isReal = event.source() == Qt::MouseEventNotSynthesized; // a mouse, or a pen
+        if (isDown && isReal && m_mouse.isDown()) { // the hand beside it rests
+            event.setTimestamp(event.timestamp() + 1); // or Qt may let both events share one place
             m_mouse.letGo(*m_window);
+        }
         position = m_place = event.position();
         if (event.type() == QEvent::MouseMove)
             return;
