@@ -17,7 +17,6 @@ namespace
 {
 constexpr int foilTray = GameIds::Ingredient::foilTrays; // lies in the grill itself, which shows it
 constexpr int toldAppliance = 21003, toldIngredients[] = {31003, 31004}; // for a lesson: no kitchen has them yet
-
 } // namespace
 
 Equipment::Equipment() = default;

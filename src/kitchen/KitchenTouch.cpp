@@ -18,7 +18,6 @@ using namespace KitchenDay;
 
 namespace
 {
-
 using Equipments = std::vector<std::unique_ptr<Equipment>>;
 
 bool handOn(Equipment &from)

@@ -39,6 +39,7 @@ int BagItemConfig::CompareFoodWithTime(const BagItemConfig &a, const BagItemConf
     const int byFavorite = CompareFood(a, b);
     return byFavorite != 0 ? byFavorite : b.value - a.value;
 }
+
 bool DailyTaskConfig::IsAvailable() const
 {
     const DataSysUser *user = Game::User();

@@ -37,6 +37,7 @@ quint64 checksum(const char *data, quint32 size)
     }
     return sum;
 }
+
 // Fills the room that was left for the frame.
 void seal(QByteArray &bytes)
 {
