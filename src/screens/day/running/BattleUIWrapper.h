@@ -133,6 +133,7 @@ private:
     void UpdateTime();
     void UpdateCountDown(float timeLeft);
     void UpdateGoalOnTop();
+    static qreal notch();
 
     // --- DayMenu.cpp
     void ShowBars(bool shown);
@@ -144,7 +145,6 @@ private:
     void Check2ShowGuideHint();
     void SetGuideTarget(QQuickItem &target, bool bDrag);
 
-    static qreal notch();
     PersonLook selfImg() const { return m_selfImg; }
     LevelConditionItem levelConditionOnTop() const { return m_levelConditionOnTop; }
 

@@ -40,7 +40,7 @@ void talk()
     constexpr std::array wordsOfStaff{9008, 9012, 9013, 9014, 9015};
     const Sandbox::World &world = *Game::World();
     const auto &staff = Game::PlayerRecord().myCompany.allEmployees;
-    if (world.year == 1 && world.month == 1)
+    if (world.IsFirstMonth())
         return MainUIFrame::AfterReport();
     if (staff.size() < 2)
         return UIUtil::ShowNPCDialog(wordsOfPlayer(world.month), 0, MainUIFrame::AfterReport);
