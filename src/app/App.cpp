@@ -111,7 +111,7 @@ void App::Start(bool boot)
     });
     m->clock->OnClockSet.add([](qint64 ms) {
         if (DataSysUser *user = ::Game::User())
-            user->GoWithClock(ms);
+            user->ShiftTimes(ms);
     });
     m->clock->Start();
     m->bundleChecksumMgr.Start();

@@ -7,5 +7,5 @@ class QQuickWindow;
 namespace FramePace
 {
 void Keep(QQuickWindow &window); // from now on
-void Set(int mostFrames, int mostByProcessor); // a second
+void Set(int maxFrames, int maxFramesWithoutGpu); // a second
 } // namespace FramePace

@@ -25,7 +25,7 @@ public:
     static void OnConfirmRelogin();
 
 private:
-    static bool IsTouched();
+    static bool HasRecentInput();
     enum Reachability { notReachable, throughCarrier, throughLocalNetwork };
     static Reachability reachability();
     static inline Reachability networkStatus = notReachable;

@@ -44,9 +44,9 @@ namespace Lessons
 inline bool wanted = true; // the player's choice
 inline bool running = false;
 inline bool fromHelp = false; // the running one was asked for in a help list
-inline bool onlyTalk = false; // its talk takes every tap
-inline QString onlyThis; // the one thing of the kitchen that may be touched; empty: all may
-inline bool inBookStore = false; // the one that runs needs certain books there
+inline bool dialogueTakesTaps = false; // its talk takes every tap
+inline QString onlyTouchable; // the one thing of the kitchen that may be touched; empty: all may
+inline bool needsBookStore = false; // the one that runs needs certain books there
 inline Event<int> asked; // the player wants to see this one again
 inline Event<int> hintsAsked; // or a round of hints
 } // namespace Lessons

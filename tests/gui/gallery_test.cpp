@@ -65,7 +65,7 @@ private slots:
         }
     }
 
-    void whatMovesComesToItsEnd()
+    void everyAnimationEnds()
     {
         std::unique_ptr<QQuickItem> page(Template::instantiate("Motion", stage.uiRoot));
         game.run(1);

@@ -101,7 +101,7 @@ private slots:
         QVERIFY(!isOpen());
     }
 
-    void thePlaceOfLessons()
+    void lessonsShowOneSpeaker()
     {
         QVERIFY(!AvatarMgr::SetAvartarChar(0, 0));
         QVERIFY(!AvatarMgr::SetAvartarChar(1, 1)); // there is one place

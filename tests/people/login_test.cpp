@@ -93,7 +93,7 @@ class LoginTest : public QObject
 private slots:
     void initTestCase() { QCoreApplication::setApplicationVersion("1.3.0"); }
 
-    void theDeviceLetsThePlayerIn()
+    void loginByTheDevice()
     {
         Login login;
         const auto subscribers = std::move(NativeSide::instance().onEvent);

@@ -53,7 +53,7 @@ class ScriptTest : public QObject
     };
 
 private slots:
-    void playsWithRealHands()
+    void playsByRealInput()
     {
         Page page;
         QCOMPARE(page.play("# the road of a person\n"

@@ -61,7 +61,7 @@ struct TestTown {
     {
         for (size_t i = 0; i < 2; ++i) {
             const Sandbox::Character &one = *world.characterList[i];
-            one.IntroduceToCompany();
+            one.CopyToCompany();
             Game::User<UserEmployees>()->EmploySomeone(
                 one.characterID, Game::User<UserEmployees>()->CalcSalaryWhenEmploy(one.characterID));
         }

@@ -170,7 +170,7 @@ void PBViewUser::CheckMemberParameters()
 {
     renameBooks(*this);
     completeDates(*this);
-    Game::User<UserDays>()->ForgetTheFuture(); // after a flight to the west, or with a clock that went wrong before
+    Game::User<UserDays>()->ClampFutureTimes(); // after a flight to the west, or with a clock that went wrong before
     if (const auto none = std::find(dishTypeResearched.begin(), dishTypeResearched.end(), 0);
         none != dishTypeResearched.end())
         dishTypeResearched.erase(none);

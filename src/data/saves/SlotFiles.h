@@ -50,6 +50,6 @@ template <class Record> std::unique_ptr<Record> read(const QString &path)
 // One dialog for all failures in a row: why, and since when nothing was kept.
 void tellNotWritten(const QString &path);
 void tellWritten();
-void tellAnew(); // a failure that goes on: who plays next, or leaves, hasn't heard of it
+void forgetFailure(); // a failure that goes on: who plays next, or leaves, hasn't heard of it
 void tellCorrupt();
 } // namespace SlotFiles

@@ -11,8 +11,8 @@ public:
 
     void UpdataPerSec(int delta);
     void FollowCalendar(); // at home: a new day brings its gifts, tickets and tasks
-    void GoWithClock(qint64 ms); // that was set forward, or back: what is under way has lasted as long as before
-    void ForgetTheFuture(); // what was noted while the device's clock ran ahead began just now
+    void ShiftTimes(qint64 ms); // that was set forward, or back: what is under way has lasted as long as before
+    void ClampFutureTimes(); // what was noted while the device's clock ran ahead began just now
     void UpdateLastGamingDate();
     void UpdateServerDateTime(DateTime dt);
     void CalcSignIn();

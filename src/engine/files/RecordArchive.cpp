@@ -8,7 +8,7 @@ namespace
 {
 constexpr char fileMark[4] = {'S', 'M', 'L', '1'};
 constexpr int frameSize = 16; // mark, length, checksum
-constexpr int deepest = 100;
+constexpr int maxDepth = 100;
 
 void appendHead(std::string &out, quint8 major, quint64 value)
 {
@@ -208,7 +208,7 @@ void Reader::skip(int depth)
 
 void Reader::skipRest(const Head &value, int depth)
 {
-    if (depth > deepest)
+    if (depth > maxDepth)
         return fail();
     if (value.major == Bytes || value.major == Text)
         m_at += value.value;

@@ -13,7 +13,7 @@ namespace BagRows
 ItemRow Held(const BagItemConfig &item,
              int count); // marked when a book can be studied now, or it is the favourite food
 ItemRow Found(const BagItemConfig &food); // "???" until the player has brought it home once
-ItemRow Closely(const BagItemConfig &item); // before one has it: described in its note, and its use as tip
+ItemRow Described(const BagItemConfig &item); // before one has it: described in its note, and its use as tip
 RewardRow Reward(const Rewards::Gift &gift); // its first part
 QString About(const BagItemConfig &item);
 QString NeededFor(const BagItemConfig &book); // the cooking scores, red or blue; empty when all can read it

@@ -10,8 +10,8 @@ MouseArea {
     property string msg
     property bool goesOn: false // Enter taps it
     property bool asks: false // of itself: its answers may lie where a finger is still tapping
-    property bool amidWork: false // busy hands go on for longer
-    property int deaf: (amidWork ? 3 : asks ? 2 : 1) * Theme.calm // at first
+    property bool duringWork: false // busy hands go on for longer
+    property int deaf: (duringWork ? 3 : asks ? 2 : 1) * Theme.calm // at first
 
     objectName: msg
     anchors.fill: parent

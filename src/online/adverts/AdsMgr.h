@@ -13,7 +13,7 @@ public:
     struct Asker {
         Action redraw = {}; // after the reward: Redraw("RefreshUI") of a frame does nothing once that is closed
         Action unwatched = {}; // there was none, or it was closed early: whoever waits goes on without
-        bool isPrice = false; // what the adverts buy has no other limit: nobody gets it without them
+        bool mustWatch = false; // what the adverts buy has no other limit: nobody gets it without them
     };
 
     AdsMgr();

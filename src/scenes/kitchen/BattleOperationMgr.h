@@ -16,7 +16,7 @@ public:
 
 private:
     void Press(QPointF screen);
-    bool IsHeldMeant() const; // by what is pressed
+    bool IsTouchForHeld() const; // by what is pressed
     void Unpress();
     void Drag(QPointF screen);
     void LetGo(); // where the finger was last

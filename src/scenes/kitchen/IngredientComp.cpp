@@ -19,7 +19,7 @@ void IngredientComp::Initialize(Ingredient &ingredient, const SceneSlot &seat)
     const auto *halfMade = dynamic_cast<const SemiProductIngredient *>(&ingredient);
     setObjectName(ingredient.objectName);
     pickLayer = FoodLayer;
-    SetSide(seat.size);
+    SetSideLength(seat.size);
     RestAt(seat.position, halfMade ? halfMadeZ : stationZ);
     QString picture =
         QString("Sprites/%1/Ingredients/Ingredient_%2").arg(KitchenDay::shopType()).arg(ingredient.config->id);

@@ -82,7 +82,7 @@ KitchenScene {
                 objectName: "takeOutScreen"
                 isProp: true
                 pickLayer: KitchenItem.CustomerLayer
-                visible: scene.takesOut
+                visible: scene.hasTakeOut
                 z: 80 // in front of the line, and behind whoever walks by
                 Rectangle { // it hangs from the awning, which covers the upper end
                     x: parent.width / 2 - 4

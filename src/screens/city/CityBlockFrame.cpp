@@ -69,7 +69,7 @@ void noteResidents()
     Logger::Log("================");
 }
 
-void leadOn()
+void continueLesson()
 {
     if (Lessons::running)
         Game::NewbieGuideMgr()->NextStep();
@@ -142,7 +142,7 @@ void CityBlockFrame::RegisterHandlers()
         currentBuildingIdToShowDetail = -1;
     });
     On("ShowNPCDetailMsg", [this](const GUIMsg &msg) { OpenInstead(GUIFrameID::CityBlockNPCDetailFrame, msg._int); });
-    On("BtnGotoBuildingMsg", [] { leadOn(); }); // there is no room to go into
+    On("BtnGotoBuildingMsg", [] { continueLesson(); }); // there is no room to go into
     On("BtnResidentsMsg", [this] { CallWapperFunction("InitNPCList"); });
     On("HideResidentsMsg", [this] { CallWapperFunction("HideNPCList"); });
     On("GetAdvBagItemMsg", [] { HandleGetAdvBagItemMsg(); });
@@ -163,7 +163,7 @@ void CityBlockFrame::RegisterHandlers()
     On("BtnShowBlocks", [this] {
         if (currentBuildingIdToShowDetail > 0)
             return;
-        leadOn();
+        continueLesson();
         CallWapperFunction("ShowBlockList");
     });
     On("BtnShowOptions", [this] {
@@ -175,7 +175,7 @@ void CityBlockFrame::RegisterHandlers()
     On("Go2CityBlock", [this](const GUIMsg &msg) {
         CallWapperFunction("ShowBlockList");
         Sandbox::CityBlock *wanted = ViewOtherState::FindBlock(msg._int);
-        leadOn();
+        continueLesson();
         ViewOtherState::GoTo(wanted);
     });
 }
@@ -185,7 +185,7 @@ void CityBlockFrame::GoHome()
     CallWapperFunction("HideAllList");
     currentBuildingIdToShowDetail = -1;
     ViewOtherState::GoHome();
-    leadOn();
+    continueLesson();
 }
 
 void CityBlockFrame::HandleSelectBuildingMsgMsg(int building)

@@ -89,7 +89,7 @@ void BuildState::Enter(const GameStateParamPtr &)
 
     Clock::SetServerDt(TimeSource::local());
     serverDt = Clock::ServerDt();
-    user.ForgetTheFuture();
+    user.ClampFutureTimes();
     user.FollowCalendar();
     if (currentShop) {
         const int slot = App::Game()->currentSaveSlotId;

@@ -142,7 +142,7 @@ private slots:
         QVERIFY(number("sentHome") > 0); // the shop was given up with a guest in it
     }
 
-    void whatIsFullGrowsNoMore()
+    void fullValuesGrowNoMore()
     {
         Result result(Result::none);
         result.shop().reputationBeforeChange = Game::GDHolder()->GetShopMaxReputation(result.shop().type);

@@ -7,7 +7,7 @@ class UserUnlocks : public virtual UserPart
 public:
     int GetCafeLevel4FunctionalityOpen() const; // the levels of all shops together
     static constexpr int levelOfBreakfast = 4; // of these: a new shop locks nothing
-    bool MayEatFirst() const;
+    bool IsBreakfastOpen() const;
     bool IsOpen(int function) const; // one of UnlockFunctions; 0: open from the beginning
     static int LevelOf(int function); // of all shops together, at which it opens
     void CheckGameFunctionalities();

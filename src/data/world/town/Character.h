@@ -207,7 +207,7 @@ struct Character {
     void UseSkillToCreateItem();
     void GenerateSkills();
     void AddNewSkillsForOldVersion(int main, int sub, int minor); // somebody from a town of that version
-    void IntroduceToCompany() const; // its screens and rules know them from then on, as they are now
+    void CopyToCompany() const; // its screens and rules know them from then on, as they are now
 
     // In words.
     static int LevelOf(int attribute) { return attribute / 10; }

@@ -69,7 +69,7 @@ private:
     void AddRoad(const Sandbox::CityBuilding &tile);
     void AddBuilding(Sandbox::CityBuilding &tile, int index);
     void AddSurroundings(const Sandbox::CityBlock &block);
-    void AddWays();
+    void AddTrafficLines();
     double OrderInFrontOf(int row) const; // of all buildings in that row and behind it
     QPointF OnMap(const Sandbox::CityBuilding &tile) const;
 

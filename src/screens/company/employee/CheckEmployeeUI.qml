@@ -121,7 +121,7 @@ CheckEmployeeWrapper {
         sourceComponent: RenameSheet {
             caption: Ui.text("employee_newName")
             name: view.person?.name ?? ""
-            cost: view.priceOfName
+            cost: view.priceOfRenaming
             takeMsg: "BtnConfirmEmployeeNameMsg"
             closeMsg: "BtnCancelEmployeeNameMsg"
         }

@@ -13,7 +13,7 @@ class BubbleDialogWrapper : public SceneItem, public DayView<Customer>
     Q_PROPERTY(QString dialog MEMBER m_dialog NOTIFY changed)
     Q_PROPERTY(bool dialogShown MEMBER m_dialogShown NOTIFY changed)
     Q_PROPERTY(QColor tint MEMBER m_tint NOTIFY changed)
-    Q_PROPERTY(bool calm READ IsCalm NOTIFY changed) // no warning, and nobody special: small talk
+    Q_PROPERTY(bool calm READ IsSmallTalk NOTIFY changed) // no warning, and nobody special: small talk
     Q_PROPERTY(double talkShowDuration MEMBER m_talkShowDuration)
 
 public:
@@ -31,7 +31,7 @@ protected:
     void onUpdate(double seconds) override;
 
 private:
-    bool IsCalm() const;
+    bool IsSmallTalk() const;
     void UpdateTempTalk(double seconds);
     void Write(const QString &text, const QColor &tint);
     void Hide();

@@ -214,17 +214,17 @@ void InstanceDetailFrame::ShowPopularInfo()
         return dish ? dish->Name() : ingredient ? ingredient->Name() : QString();
     };
     QStringList names;
-    bool isAnything = false;
+    bool hasTrend = false;
     for (const Trend &trend : Game::World()->currentWorldEffect.popularElements) {
         if (!trend.bTakeEffect)
             continue;
-        isAnything = true;
+        hasTrend = true;
         const QString name = nameOf(trend);
         if (name.isEmpty())
             Logger::Log("流行元素异常！");
         else
             names << GameConfig::highLightColorCode + name + "[-]";
     }
-    if (isAnything)
+    if (hasTrend)
         UIUtil::FriendSays(Texts::Get("instanceDetail_inFashion", {names.join(" · ")}));
 }

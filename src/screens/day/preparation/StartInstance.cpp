@@ -32,7 +32,7 @@ void InstanceDetailFrame::HandleBtnStartMsg()
         return;
     if (shop->GetRealCountOfDishesOnMenu() == 0)
         return UIUtil::ShowToast(Texts::Get("sys_hint_cafeHasNoDish"));
-    if (MainUIFrame::TellNext()) // what the night would clear; who has read it taps again
+    if (MainUIFrame::ShowNextReport()) // what the night would clear; who has read it taps again
         return;
     instanceCfg = PlanToday(*shop); // true when the shutters open, whatever has changed since it was shown
     OpenSlot::BeginDay();

@@ -53,7 +53,7 @@ private:
     QString pointsText;
     QVariantList effects;
     QVariantList skills;
-    int readIn = -1; // the shop
+    int lettersShop = -1; // the shop
     QVariantList news;
     QVariantList messages;
     QVariantList others;
