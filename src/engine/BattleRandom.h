@@ -1,7 +1,7 @@
 #pragma once
 #include <cstdint>
 
-// A small generator of its own for each day: the same seed always gives the same plan.
+// The generator that draws the goals of a day: the same seed always gives the same numbers.
 class BattleRandom
 {
 public:

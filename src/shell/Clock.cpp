@@ -23,7 +23,7 @@ void Clock::Update()
     const qint64 zone = TimeSource::ahead() * 1000LL;
     const qint64 moved = now - std::exchange(localSysTime, now);
     const qint64 passed = std::max<qint64>(moved - (zone - std::exchange(ahead, zone)), 0);
-    frameTime += moved; // with the device's clock
+    frameTime += moved; // follows the device's clock, even when it is set back
     deltaTimeSec = float(passed) / 1000;
     if (moved != passed) {
         nextSecTime += moved - passed;

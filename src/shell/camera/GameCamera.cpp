@@ -73,7 +73,7 @@ void GameCamera::SetCorvaneCamera(SceneCamera *newCamera)
 
 SceneCamera *GameCamera::CreateDefCamera()
 {
-    auto *made = new SceneCamera(SceneHost::stage()); // beside the scene, so that it survives its change
+    auto *made = new SceneCamera(SceneHost::stage()); // beside the scene, so that it survives scene changes
     made->setParent(SceneHost::stage());
     made->setObjectName("default_camera");
     made->farPlane = 1024;

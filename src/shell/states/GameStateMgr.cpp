@@ -26,7 +26,7 @@ void GameStateMgr::SwitchTo(int next, const GameStateParamPtr &param)
         qWarning("invalid next st: %d", next);
         return;
     }
-    const GameStateParamPtr kept = param; // the caller's may live in a state that Exit empties
+    const GameStateParamPtr kept = param; // `param` may refer to a field that Exit() clears
     if (activeState) {
         oldActiveStateID = activeState->ID();
         if (oldActiveStateID != ST_LOADING)
