@@ -4,7 +4,7 @@
 #include "shell/Game.h"
 #include "shell/StringResMgr.h"
 
-// What the small design records answer for themselves.
+// Member functions of the small design records.
 namespace
 {
 QString nameFrom(const char *prefix, int id)

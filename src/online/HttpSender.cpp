@@ -22,7 +22,7 @@ QString text(int number)
 
 void post(const QString &path, const Fields &fields)
 {
-    static std::set<QString> running; // a second tap on the same button asks nothing new
+    static std::set<QString> running; // unanswered questions: a second tap on a button doesn't ask again
     const ServerRequest &request = HttpHandler::Request(path);
     QString question = path;
     for (const auto &[name, value] : fields)

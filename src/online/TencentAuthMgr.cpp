@@ -25,7 +25,7 @@ void TencentAuthMgr::QQAuth()
 
 bool TencentAuthMgr::TryJoinGroup()
 {
-    return isThere() && _ajc->TryJoinQQGroup(Settings::text("qqGroupKey")); // set where the game is released
+    return isThere() && _ajc->TryJoinQQGroup(Settings::text("qqGroupKey")); // only a release sets this key
 }
 
 void TencentAuthMgr::QQLoginStatus(const QString &openId)

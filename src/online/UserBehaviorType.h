@@ -1,6 +1,6 @@
 #pragma once
 
-// What players do, as the behaviour log counts it: a page, and one more digit for each step deeper into it.
+// Codes for what players do, for UserLogMgr. Mostly a page, and one more digit for each step deeper into it.
 struct UserBehaviorType {
     enum Code {
         mainUI2StartInstace = 1,

@@ -1,6 +1,6 @@
 #pragma once
 
-// The kinds of a business day.
+// The kinds of business day.
 enum BattleType {
     BattleType_Challenge, // a designed day
     BattleType_Daily, // today in one of the player's shops

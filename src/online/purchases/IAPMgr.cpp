@@ -112,18 +112,18 @@ void IAPMgr::DoPurchase(const QString &productId, const QString &orderId)
     const Item *item = GetPurchaseItemById(productId);
     if (!item || !payment || std::exchange(isPaying, true))
         return;
-    Notices::busy(true); // whoever pays stays here, or the thing would find another player
+    Notices::busy(true); // keeps the player from opening another save, which would get the purchase
     payment(*item, orderId, [this, alive = life(), item, orderId, number = ++payments](const QString &transId) {
         if (alive.expired() || number != payments || !std::exchange(isPaying, false))
-            return; // it has answered before
+            return; // a second answer, or the game has been shut down
         Notices::busy(false);
         if (!transId.isEmpty())
             OnPaid(*item, orderId, transId);
     });
 }
 
-// What was paid for is given and saved at once. Only the diamonds of an order are the server's to count: it is told
-// until it has understood.
+// Gives what was paid for and saves at once. Only the diamonds of an order come from the server, which is told of the
+// payment until it confirms.
 void IAPMgr::OnPaid(const Item &item, const QString &orderId, const QString &transId)
 {
     const bool isOrder = !orderId.isEmpty();

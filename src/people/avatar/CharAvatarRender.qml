@@ -1,6 +1,6 @@
 import QtQuick
 
-// The stage of those who talk in lessons.
+// The stage of AvatarMgr.
 Item {
     anchors.fill: parent
     z: 1

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Somebody of the company or of the town, with what there is to say of them.
+// A card for somebody of the company or of the town.
 TapCard {
     id: card
 
@@ -40,7 +40,7 @@ TapCard {
             fontSizeMode: Text.Fit
             minimumPixelSize: 20
             tagged: card.masked ? "???" : card.entry?.name ?? ""
-            font { pixelSize: Math.min(Theme.textLarge, Math.max(Theme.textTiny, width * 0.2)); bold: true } // alike on narrow cards
+            font { pixelSize: Math.min(Theme.textLarge, Math.max(Theme.textTiny, width * 0.2)); bold: true } // by the width alone, so that all names look alike
         }
         StarRow { visible: of > 0; of: card.entry?.stars ?? 0; count: of; size: Math.min(40, parent.width / (1.06 * Math.max(5, of))) }
         GameText { visible: text !== ""; width: parent.width; wrapMode: Text.Wrap; maximumLineCount: 3; fontSizeMode: Text.Fit; minimumPixelSize: 18; height: Math.min(implicitHeight, 120); tagged: card.entry?.line ?? ""; color: Theme.inkSoft; font.pixelSize: Math.max(22, Math.min(Theme.textSmall, name.fontInfo.pixelSize * 0.9)) }

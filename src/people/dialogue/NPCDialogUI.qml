@@ -4,7 +4,7 @@ import Game
 NPCDialogWrapper {
     id: screen
 
-    z: 90 // over every screen, below the questions
+    z: 90 // over every screen, below MsgBox
 
     TalkStage {
         speaker: screen.speaker

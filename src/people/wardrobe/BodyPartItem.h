@@ -3,7 +3,7 @@
 
 struct BagItemConfig;
 
-// One piece in a wardrobe, or the row that takes off what is worn.
+// One piece in a wardrobe, or the entry that takes off what is worn.
 class BodyPartItem : public QQuickItem
 {
     Q_OBJECT
