@@ -7,5 +7,5 @@ struct PBViewShop;
 namespace DaySeconds
 {
 int Open(const PBViewShop &shop);
-int WaitForFood(const PBViewShop &shop); // of a guest, before a card for the day
+int WaitForFood(const PBViewShop &shop); // a guest's patience, without day cards
 } // namespace DaySeconds

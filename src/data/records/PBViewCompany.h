@@ -1,7 +1,7 @@
 #pragma once
 #include "PBViewShop.h"
 
-// What shops that are closed for good have reached: medals and tasks still count it.
+// Results of shops that were closed for good. Medals and tasks still count them.
 struct PBClosedShops {
     int totalIncome = 0;
     int highestDayIncome = 0;

@@ -13,7 +13,7 @@ namespace
 {
 bool isOnPage(int id, int category)
 {
-    constexpr int foodPage = 1; // it shows all foods, dishes of the own kitchen too
+    constexpr int foodPage = 1; // it shows foods of every category
     const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(id);
     return item && (item->category == category || (category == foodPage && item->IsFood()));
 }

@@ -71,7 +71,7 @@ void UserDays::UpdataPerSec(int)
         return;
     ClampFutureTimes();
     all().UpdateLastSeen();
-    if (state->ID() == ST_BUILDING && !OpenSlot::HasDayBegun()) // else its gift would come too late to be told
+    if (state->ID() == ST_BUILDING && !OpenSlot::HasDayBegun()) // while a business day starts, no gift could be shown
         FollowCalendar();
     if (all().CheckCookTrainCompleted())
         all().EndCookTrain();

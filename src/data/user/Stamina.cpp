@@ -50,7 +50,7 @@ int UserStamina::CalcSteminasShouldRecover(int &totalSec) const
     return std::max(0, int(std::floor(float(totalSec) / 3600 * viewUser->steminaRecoveryPerHour)));
 }
 
-// Once a second. What has passed of a period is lost when a point comes.
+// Called once a second. New points restart the wait: the time that had passed towards the next point is lost.
 void UserStamina::RecoveryStemina()
 {
     if (IsSteminaFull()) {

@@ -1,5 +1,4 @@
-// A shop's menu: all that the player has learned for it and that its kitchen can make, at prices that hold until the
-// next rebuild.
+// A shop's menu: all learned dishes that its kitchen can make, at prices that hold until the next RefreshShopMenu.
 #include "DishPrice.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
@@ -88,7 +87,7 @@ int UserMenu::GetDishPrice(int dishId, const PBViewShop &shop) const
 
 int UserMenu::GetDishIngredientCost(const DishConfig &dish) const
 {
-    constexpr int free[] = {32034, 32039}; // no shop has them yet
+    constexpr int free[] = {32034, 32039}; // no such ingredients exist yet
     int cost = 0;
     for (const int id : Game::GDHolder()->GetDishIngredients(dish.id, false)) {
         const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(id);

@@ -9,13 +9,13 @@
 
 Rewards::Gift SignIn::GiftOf(int day, Table table)
 {
-    constexpr int favourite = -1, diamonds = 0; // all else is a thing for the bag
+    constexpr int favourite = -1, diamonds = 0; // any other number is a bag item
     using Item = GameIds::Item;
     constexpr int secondPracticeBook = Item::practiceBook + 1;
     constexpr int gifts[][7] = {
         {Item::kindWords, diamonds, Item::fizz, favourite, Item::overtimeCard, Item::fizz, diamonds},
         {diamonds, diamonds, Item::fizz, Item::practiceBook, Item::overtimeCard, secondPracticeBook, favourite},
-    }; // the seventh first
+    }; // the seventh day first
     int gift = gifts[table][day % 7];
     if (gift == diamonds)
         return {.diamonds = !Game::IsIAPEnabled() ? 50 : day % 7 == 0 ? 20 : 10, .from = Rewards::SignIn};

@@ -3,7 +3,7 @@ struct AchievementConfig;
 struct DailyTaskConfig;
 struct MainTaskConfig;
 
-// What tasks and medals pay, each of them once. Where there is nothing to take, the player is told why.
+// Gives the rewards of tasks and medals, each once. If there is none to take, most functions tell the player why.
 namespace TaskRewards
 {
 void Take(const DailyTaskConfig &task);
@@ -15,5 +15,5 @@ int GrandReward();
 double ShareDone(); // of today's jobs, whether their rewards are taken or not
 void TakeGrandReward();
 
-void PayFinishedDay(); // what its jobs still owe, before the next ones come
+void PayFinishedDay(); // gives the rewards that weren't collected, before the next day's jobs are drawn
 } // namespace TaskRewards

@@ -24,7 +24,7 @@ std::vector<AdvItemShop::AdvShopItemCfg> AdvItemShop::Items()
                                       {77012, GameIds::Item::lotusDew, Treats, 4}};
     for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
         if (isOfUse(*book))
-            items.push_back({book->id, book->id, RecipeBooks, advertsForBook}); // counted by book, whatever its place
+            items.push_back({book->id, book->id, RecipeBooks, advertsForBook}); // adverts are counted by the book's id
     return items;
 }
 

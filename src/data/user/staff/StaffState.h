@@ -3,7 +3,7 @@
 
 struct PBViewEmployee;
 
-// How somebody of the company is today, the player included: every page tells it in these words.
+// What somebody in the company does today, the player included. Every page uses these words.
 struct StaffState {
     enum Kind { Boss, AtWork, AtHome, OnTrial, DaysOff, OnLeave, OnStrike };
 

@@ -5,7 +5,7 @@
 // How the market's shops choose what they offer.
 namespace MarketOffers
 {
-enum { bagItemShop = 41009, dressShop = 41010 }; // shop types of the design's items
+enum { bagItemShop = 41009, dressShop = 41010 }; // values of BagItemConfig::shopType
 constexpr int refreshDays = 7;
 
 GoodsItem item(const BagItemConfig &design, int count);
@@ -21,7 +21,7 @@ std::vector<const BagItemConfig *> draw(std::vector<const BagItemConfig *> candi
 
 // Of the home screen's market.
 bool canTeach(); // the book shop has, or will have, a recipe that the player can study
-bool canBringNews(const Market::shopGoods &shop); // something that it hasn't now, and that the player lacks
+bool canBringNews(const Market::shopGoods &shop); // the next delivery may bring something new
 
 bool isDue(const Market::shopGoods &shop, int days);
 void markRefreshed(Market::shopGoods &shop);

@@ -48,7 +48,7 @@ QString awaken(Character &one)
     return gain(one, nullptr);
 }
 
-// One who already has a trait is less likely to find another, and nobody gets the same one twice.
+// A person who already has a trait is less likely to find another, and nobody gets the same one twice.
 QString findMore(Character &one)
 {
     static constexpr int chances[] = {30, 20};
