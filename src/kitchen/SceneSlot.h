@@ -3,7 +3,7 @@
 #include <QVector2D>
 #include <vector>
 
-// A place of the kitchen: where a customer stands, or where a dish or an appliance does.
+// A place in the kitchen for a customer, an appliance, an ingredient or a dish.
 struct SceneSlot {
     using Path = std::vector<QVector2D>; // in world units, from where the walk starts to where it ends
 

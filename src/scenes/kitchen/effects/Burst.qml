@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Stars and hearts that spring from a point when something has gone well.
+// Small pictures that spring from a point: stars and hearts, unless others are set.
 Item {
     id: burst
 

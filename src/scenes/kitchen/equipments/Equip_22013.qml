@@ -2,5 +2,5 @@ import QtQuick
 import Game
 
 Appliance {
-    // the plate: what lies on it is drawn at the same place
+    // the plate: the pictures of food are drawn to lie on it
 }

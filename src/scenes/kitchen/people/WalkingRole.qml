@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A person whose steps can be seen.
+// A person who bobs and sways while walking.
 Item {
     id: body
 
