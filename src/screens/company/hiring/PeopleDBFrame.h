@@ -24,7 +24,7 @@ class PeopleDBWrapper : public HiringWrapper
     Q_PROPERTY(int tab MEMBER tab NOTIFY changed)
     Q_PROPERTY(QVariantList people MEMBER people NOTIFY changed) // PersonRow
     Q_PROPERTY(QString contracts MEMBER contracts NOTIFY changed)
-    Q_PROPERTY(QVariant person READ Person NOTIFY changed) // HireRow: whose page is open; or nothing
+    Q_PROPERTY(QVariant person READ Person NOTIFY changed) // HireRow of the person whose page is open; or nothing
 public:
     using HiringWrapper::HiringWrapper;
     Q_INVOKABLE void OnSelectedStar(int star);

@@ -178,7 +178,7 @@ void QuizContestFrame::Quit()
 {
     Close();
     PlayerEvents::news();
-    PlayerEvents::newDay(); // its poster goes
+    PlayerEvents::newDay(); // removes the poster of a finished quiz
     if (!Mgr().IsActive(GUIFrameID::EventEntranceFrame) && !Mgr().IsActive(GUIFrameID::MainUIFrame))
         Mgr().Active(GUIFrameID::MainUIFrame);
 }

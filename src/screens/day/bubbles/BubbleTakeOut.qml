@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Slides in below the take-out screen, and out when the order is closed.
+// The bubble of a take-out order. It slides in below the take-out screen, and out when the order is closed.
 BubbleFrameWrapper {
     id: view
 
@@ -14,7 +14,7 @@ BubbleFrameWrapper {
         id: board
         objectName: "dishBoard"
         view: view
-        y: -34 // close to the screen, and clear of the bin
+        y: -34 // close to the take-out screen, and clear of the bin
         width: parent.width - 20 // beside the card of the last queue
         height: [0, 214, 290, 356][view.dishes.length]
         visible: x < 320

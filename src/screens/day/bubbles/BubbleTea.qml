@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// A card that the guest holds: below the face, above the counter, and no wider than a place in the queue. Who has the
-// counter to himself says it instead, in a large bubble at his side.
+// The order on a card that the guest holds: below the face, above the counter, and no wider than a place in the queue.
+// If the shop has a single queue, the order stands in a large speech bubble at the guest's side instead.
 BubbleFrameWrapper {
     id: view
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Names a station below its goods, with what is left at their side.
+// The label of an ingredient's station: its name below the goods, and beside them how many are left.
 ProgressWrapper {
     id: view
 
@@ -10,7 +10,7 @@ ProgressWrapper {
     readonly property color letters: low ? Theme.inkOnColor : Theme.ink
 
     width: parent ? parent.width - 4 : 0
-    height: parent ? parent.height + (count < 0 ? 16 : 54) : 0 // what never runs out stands close to the appliances
+    height: parent ? parent.height + (count < 0 ? 16 : 54) : 0 // goods that never run out stand close to the appliances
 
     Rectangle {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }

@@ -1,7 +1,7 @@
 #pragma once
 #include <QQuickPaintedItem>
 
-// The part of a picture that a clock's hand has passed, from the top on.
+// Draws a sector of a picture, clockwise from the top.
 class RadialFill : public QQuickPaintedItem
 {
     Q_OBJECT

@@ -72,7 +72,7 @@ void KitchenItemUpgradeFrame::Active()
 void KitchenItemUpgradeFrame::RegisterHandlers()
 {
     On("BtnCloseKitchenItemUpgradeMsg", [this] { Close(); });
-    On("BtnConfirmKitchenItemUpgradeMsg", [this] { Close(); }); // the road of challenges sells nothing yet
+    On("BtnConfirmKitchenItemUpgradeMsg", [this] { Close(); }); // upgrades aren't sold here yet
 }
 
 void InstanceKitchenWrapper::componentComplete()

@@ -29,7 +29,7 @@ const ShopInstanceStatus *statusOf(const PBViewShop &shop, const QString &day)
     return found == history.end() ? nullptr : &*found;
 }
 
-// The dish of the day's goal is among them: it is what most guests want.
+// Dishes that guests want but the menu lacks. This covers the day's goal: guests want the dish that it asks for.
 QStringList wantedOffMenu(const InstanceConfig &day, const PBViewShop &shop)
 {
     QStringList names;

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The dish or appliance that a card is for.
+// Asks which dish or appliance an item card is for.
 ChooserSheet {
     required property InstanceDetailWrapper view
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The food that is eaten before opening.
+// The food that the player eats before the shop opens.
 TapCard {
     id: slot
 

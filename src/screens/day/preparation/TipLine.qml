@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A piece of advice, with others to the left and right.
+// A piece of advice, with arrows that lead to others.
 Item {
     id: line
 

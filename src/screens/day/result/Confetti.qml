@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Paper snippets that fall for as long as there is something to celebrate.
+// Paper snippets that begin to fall when they become visible, and stop after a while.
 Item {
     id: rain
 

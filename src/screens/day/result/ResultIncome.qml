@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What the day has brought in: the coins are counted while one looks on.
+// The day's income. `text` counts up to the sum, and the coin pulses until then.
 Item {
     id: income
 

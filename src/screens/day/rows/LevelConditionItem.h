@@ -15,7 +15,7 @@ struct LevelConditionItem {
 public:
     void Init(bool bSuccess, const QString &text, bool bShowPass, bool bShowReward);
     void Init(bool bSuccess, const QString &text, const UIUtil::Goal &goal); // with its picture
-    void UpdateChecker(bool bSuccess, const QString &text); // an empty text keeps the one before
+    void UpdateChecker(bool bSuccess, const QString &text); // an empty text changes only the mark
     void UpdateChecker(const QString &text) { content = text; }
 
     QString content;

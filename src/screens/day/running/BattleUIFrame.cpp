@@ -23,7 +23,7 @@ BattleMgr *runningDay()
     return Game::GameStateMgr()->IsBattleState() ? BattleState::Instance->MyBattleMgr() : nullptr;
 }
 
-// What a dialog asks is about this day: nothing happens once it is over.
+// For the answer to a dialog: does nothing if the day is over by then.
 template <class Action> auto forDay(Action action)
 {
     return [action] {
@@ -107,8 +107,7 @@ void BattleUIFrame::ChangeQueueCount()
     }
     UIUtil::ShowCommonDialog(Texts::Get("sys_hint_addQueue"), forDay([this](BattleMgr &running) {
                                  const int count = running.CustomerQueueCount() + 1;
-                                 CallWapperFunction("OnQueueCountChange",
-                                                    count); // it has to be there when the queues report
+                                 CallWapperFunction("OnQueueCountChange", count); // the new badge needs its place first
                                  running.SetCustomerQueueCount(count);
                              }),
                              [] {});

@@ -9,7 +9,7 @@ public:
     void Active() override;
     void DeActive() override;
 
-    bool bReady2Go = false; // serving starts: the pause menu may open
+    bool bReady2Go = false; // the goal panel is closed, so the pause menu may open
 
 protected:
     void RegisterHandlers() override;

@@ -33,7 +33,7 @@ Item {
         closeMsg: "BtnContinueBattleMsg"
         tint: Theme.secondary
 
-        Column { // a practice round has no shop, no guests and no end
+        Column { // the day's figures: a practice round has none
             visible: !menu.view.training
             width: parent.width
             GameText {

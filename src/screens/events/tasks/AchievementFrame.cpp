@@ -12,7 +12,7 @@ AchievementFrame::AchievementFrame(int frameId)
     : GUIFrame(frameId)
 {
     isModal = true;
-    needResBarType = eWithoutClander; // rewards fly there
+    needResBarType = eWithoutClander; // rewards fly to the resource bar
 }
 
 void AchievementFrame::RegisterHandlers()

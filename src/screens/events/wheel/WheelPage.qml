@@ -73,7 +73,7 @@ LotteryView {
                 }
             }
         }
-        Picture { // held by its upper end; its tip stays on the rim, off the names
+        Picture { // the pointer swings from its upper end; its tip stays on the rim, clear of the names
             anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: -78 }
             width: 130
             height: 143

@@ -108,7 +108,7 @@ void MainUIFrame::StartRecruitMsg(int choice)
     if (choice == ByAdvert)
         AdsMgr::Reward("recruit", {}, Recruiting::SkipWaiting);
     else if (choice == ByCoins)
-        putUpNotice(); // the sheet has named the price
+        putUpNotice(); // without asking again: the sheet shows the price
     else
         toggleNotice();
 }

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What cooks at home: a food with its time, or an invitation to put something into the pot.
+// The kitchen at home: the food in progress with its time left, or a button to begin.
 Panel {
     id: bar
 

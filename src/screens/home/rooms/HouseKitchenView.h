@@ -3,7 +3,7 @@
 #include <QQmlEngine>
 #include <QVariantList>
 
-// The kitchen of the player's home: what is cooked or studied there, and the list of what could be.
+// The kitchen of the player's home: what is cooked or studied there, and the list of foods to cook.
 class HouseKitchenView : public QObject
 {
     Q_OBJECT
@@ -12,7 +12,7 @@ class HouseKitchenView : public QObject
     Q_PROPERTY(bool working MEMBER working NOTIFY changed)
     Q_PROPERTY(QString title MEMBER title NOTIFY changed)
     Q_PROPERTY(QString foodName MEMBER foodName NOTIFY changed)
-    Q_PROPERTY(QString icon MEMBER icon NOTIFY changed) // empty: nothing is cooked
+    Q_PROPERTY(QString icon MEMBER icon NOTIFY changed) // empty: the kitchen is free
     Q_PROPERTY(double progress MEMBER progress NOTIFY progressed)
     Q_PROPERTY(QString timeLeft MEMBER timeLeft NOTIFY progressed)
     Q_PROPERTY(bool choosing MEMBER choosing NOTIFY choosingChanged)

@@ -4,7 +4,7 @@
 #include "screens/shop/storeroom/StoragePage.h"
 #include <QQuickItem>
 
-// What the pages of a shop show. Each page is an object of its own, filled when it is opened.
+// What the pages of a shop show. All but the menu are objects of their own. A page is filled when it is opened.
 class ShopBrowserWrapper : public QQuickItem
 {
     Q_OBJECT
@@ -18,8 +18,8 @@ class ShopBrowserWrapper : public QQuickItem
     // Menu
     Q_PROPERTY(QVariantList menu MEMBER menu NOTIFY menuChanged) // RowGroup of PriceRow
     Q_PROPERTY(QVariantList topDishes MEMBER topDishes NOTIFY menuChanged) // ItemRow
-    Q_PROPERTY(bool showsAll MEMBER showsAll NOTIFY menuChanged) // what such a shop could sell
-    Q_PROPERTY(bool canPause MEMBER canPause NOTIFY menuChanged) // staff sell all
+    Q_PROPERTY(bool showsAll MEMBER showsAll NOTIFY menuChanged) // true: all dishes that such a shop could sell
+    Q_PROPERTY(bool canPause MEMBER canPause NOTIFY menuChanged) // only where the player works; staff sell every dish
     Q_PROPERTY(bool hasPaused MEMBER hasPaused NOTIFY menuChanged)
     Q_PROPERTY(int sold MEMBER sold NOTIFY menuChanged)
 public:

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What the shop sells, or all that it could.
+// The dishes that the shop sells, or all that it could sell.
 Item {
     id: part
 

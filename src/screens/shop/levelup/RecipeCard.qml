@@ -27,7 +27,7 @@ TapCard {
         NumberAnimation { target: flip; property: "xScale"; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
     }
 
-    Rectangle { // a pattern on its back, a light on its face
+    Rectangle { // a frame on the card's back, a light background on its face
         anchors { fill: parent; margins: 24 }
         radius: Theme.radiusSmall
         color: card.turned ? "#fff0cf" : "transparent"

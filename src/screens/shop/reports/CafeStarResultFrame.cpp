@@ -16,7 +16,7 @@ static const FrameClass<CafeStarResultFrame> starResult(GUIFrameID::CafeStarResu
 
 namespace
 {
-constexpr std::array openings{3003, 3004, 3005, 3006, 3007}; // somebody brings the list
+constexpr std::array openings{3003, 3004, 3005, 3006, 3007}; // dialogues in which somebody brings the ranking
 
 QVariantMap rowOf(const PBViewShop &cafe)
 {

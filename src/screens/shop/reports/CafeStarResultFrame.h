@@ -24,7 +24,7 @@ class CafeStarResultWrapper : public QQuickItem
     QML_ELEMENT
     // {shop: ShopRow, points, before and stars: their number last month and now, fate}
     Q_PROPERTY(QVariantList cafes MEMBER cafes NOTIFY changed)
-    Q_PROPERTY(bool counting MEMBER counting NOTIFY changed) // the points are read out
+    Q_PROPERTY(bool counting MEMBER counting NOTIFY changed) // points are counted, then cafes move to their new stars
 public:
     using QQuickItem::QQuickItem;
     Q_INVOKABLE void ShowResult();

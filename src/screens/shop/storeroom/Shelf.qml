@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// One shelf: its ingredient with a bar of what is left, or room, or a lock.
+// One shelf: its ingredient with a bar for the stock, or an empty place, or a lock.
 TapCard {
     id: shelf
 
@@ -27,7 +27,7 @@ TapCard {
         visible: path !== ""
         opacity: shelf.locked ? 0.4 : 1
     }
-    Rectangle { // an empty one
+    Rectangle { // an empty shelf
         visible: !shelf.locked && !shelf.holds
         anchors.centerIn: picture
         width: picture.width * 0.8

@@ -7,7 +7,7 @@ Item {
 
     required property BattleUIFrameWrapper view
 
-    width: 190 // clear of who speaks in the third queue
+    width: 190 // clear of the speech bubble in the third queue
     height: 132
     visible: opacity > 0
     opacity: view.comboCount !== "" && view.comboTime > 0 && view.comboTime < 1 ? 1 : 0

@@ -7,7 +7,7 @@ Item {
 
     required property BattleUIFrameWrapper view
     readonly property int counter: view.goalOnTop && view.coinCounter === BattleUIFrameWrapper.CoinsOnTopCenter
-        ? BattleUIFrameWrapper.CoinsOnTopRight : view.coinCounter // the goal has the middle
+        ? BattleUIFrameWrapper.CoinsOnTopRight : view.coinCounter // the goal takes the middle
 
     width: parent.width
     height: 172 + view.notch
@@ -26,7 +26,7 @@ Item {
         width: parent.width
         height: 172
 
-        Rectangle { // in the place of clock and guests once nobody comes any more
+        Rectangle { // replaces clock and guests after closing time
             objectName: "lastCall"
             visible: bar.view.lastCall
             x: 18

@@ -11,7 +11,7 @@ BuyItemWrapper {
         caption: Ui.text("count_howMany")
         closeMsg: "buyItemCancelMsg"
 
-        Item { // what it is
+        Item { // the goods
             width: parent.width
             height: 300
             Card {
@@ -28,7 +28,7 @@ BuyItemWrapper {
                 Row {
                     spacing: 14
                     PriceTag { coins: view.goods.coins; diamonds: view.goods.diamonds; size: Theme.textLarge }
-                    GameText { // what it costs on other days
+                    GameText { // the usual price
                         visible: view.goods.change !== 0
                         anchors.verticalCenter: parent.verticalCenter
                         tagged: view.goods.usualCoins
