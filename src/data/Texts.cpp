@@ -1,5 +1,8 @@
 #include "Texts.h"
+#include "data/DataSysUser.h"
+#include "shell/Game.h"
 #include "shell/StringResMgr.h"
+#include <algorithm>
 #include <cmath>
 
 namespace
@@ -11,12 +14,25 @@ QString twoDigits(qint64 number)
 {
     return QString::number(number % 60).rightJustified(2, '0');
 }
+
+// Players may call themselves, their shops and their staff 1984.
+bool isNameGiven(const QString &text)
+{
+    if (!Game::User())
+        return false;
+    const PBViewUser &user = Game::PlayerRecord();
+    const auto &shops = user.myCompany.allShops;
+    const auto &staff = user.myCompany.allEmployees;
+    return user.myRole.name == text
+        || std::any_of(shops.begin(), shops.end(), [&](const auto &shop) { return shop->name == text; })
+        || std::any_of(staff.begin(), staff.end(), [&](const auto &person) { return person->eName == text; });
+}
 } // namespace
 
 QString Texts::Get(const QString &key, const QStringList &arguments)
 {
     const QString text = StringResMgr::GetMutiText(key);
-    return arguments.isEmpty() ? text : StringResMgr::Format(text, arguments);
+    return arguments.isEmpty() ? text : StringResMgr::Format(text, arguments, isNameGiven);
 }
 
 QString Texts::Keep(const QStringList &texts, const QStringList &names)

@@ -25,8 +25,10 @@ public:
     static int CountOf(const QString &family);
 
     void InitStringConfByJson(); // throws when a row has no name or repeats one
-    // Puts the arguments in the places of {0}, {1} and so on; "{0} coin(s)" becomes "1 coin" or "2 coins".
-    static QString Format(const QString &text, const QStringList &arguments);
+    // Puts the arguments in the places of {0}, {1} and so on; "{0} coin(s)" becomes "1 coin" or "2 coins". The digits
+    // of long numbers are grouped, except in names.
+    using IsName = bool (*)(const QString &argument);
+    static QString Format(const QString &text, const QStringList &arguments, IsName isName = nullptr);
 
     void Add(const QString &key, const StringUnit &texts); // throws on a repeated key
     void ReadDataFromAsset(const QByteArray &xml, bool replaceExisting); // <i><k>key</k><zh/><tw/><en/></i>
