@@ -14,7 +14,7 @@ int NewsWrapper::Count() const
 
 QString NewsWrapper::Line() const
 {
-    return newsIdx < Count() ? Game::World()->news[size_t(newsIdx)] : Texts::Get("news_none");
+    return newsIdx < Count() ? Texts::Written(Game::World()->news[size_t(newsIdx)]) : Texts::Get("news_none");
 }
 
 #include "moc_NewsFrame.cpp"
