@@ -28,7 +28,7 @@ void CityMapsFrame::RegisterHandlers()
     On("Go2CityBlock", [](const GUIMsg &msg) { ViewOtherState::GoTo(ViewOtherState::FindBlock(msg._int)); });
 }
 
-// Its houses are all of the same kinds; where they begin makes each view another one.
+// Blocks have much the same kinds of houses. Each view begins with another kind, so that the views differ.
 static QStringList viewOf(const Sandbox::CityBlock &block)
 {
     constexpr int wanted = 5;

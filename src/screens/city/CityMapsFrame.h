@@ -3,7 +3,7 @@
 #include "gui/frames/GUIFrame.h"
 #include <QVariantList>
 
-// The town as a list of its blocks, to go to one of them.
+// Lists the town's blocks; a tap on one goes there.
 class CityMapsFrame : public GUIFrame
 {
 public:
@@ -19,7 +19,7 @@ class CityMapFrameWrapper : public SceneItem
     QML_ELEMENT
     Q_PROPERTY(QString city MEMBER city CONSTANT)
     Q_PROPERTY(QVariantList blocks MEMBER blocks CONSTANT) // CategoryRow
-    Q_PROPERTY(QVariantList views MEMBER views CONSTANT) // of each block: pictures of five of its houses
+    Q_PROPERTY(QVariantList views MEMBER views CONSTANT) // for each block: pictures of up to five of its houses
 public:
     explicit CityMapFrameWrapper(QQuickItem *parent = nullptr);
     static QVariantList Blocks(int shown = -1);

@@ -33,7 +33,7 @@ void openFirstShop(DataSysUser &data)
     data.AssignEmployee2Shop(player, shop->id, 1, false);
 }
 
-// Streaks, offers and benefits of the time away all count from now.
+// What is counted by real dates begins now, such as sign-ins and earnings while the game is closed.
 void stampDates(PBViewUser &user)
 {
     const DateTime now = Clock::Now();

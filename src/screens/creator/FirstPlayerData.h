@@ -1,6 +1,6 @@
 #pragma once
 class DataSysUser;
 
-// What a new player starts with: a little money, a first shop with one worker in it, some food and the clothes they
-// stand in. The record holds the finished character; its world has been made.
+// What a new player starts with: a little money, a first shop in which they work, some food, a practice book and the
+// clothes that they wear. Call it when the record holds the finished character and its world exists.
 void WriteFirstPlayerData(DataSysUser &data);

@@ -14,7 +14,7 @@ SoundControl &sounds()
     return *App::SndMgr();
 }
 
-SoundSource &speaker() // that stands somewhere in a scene
+SoundSource &speaker() // plays the sounds of "From a place"
 {
     static auto *source = new SoundSource(QCoreApplication::instance());
     return *source;

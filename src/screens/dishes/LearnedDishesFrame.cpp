@@ -18,7 +18,7 @@ static const FrameClass<LearnedDishesFrame> learnedDishes(GUIFrameID::LearnedDis
 
 namespace
 {
-// Of the dishes that can be sold already; in the order in which they were learned.
+// The kinds of the learned dishes that can be sold, in the order in which they were learned.
 std::vector<int> knownKinds()
 {
     std::vector<int> kinds;
@@ -34,7 +34,7 @@ LearnedDishesFrame::LearnedDishesFrame(int frameId)
 {
     isModal = true;
     haveShowAnimation = false;
-    listen(this, PlayerEvents::menu, [this] { // a dish has become better
+    listen(this, PlayerEvents::menu, [this] { // also comes after the player has practised a dish
         if (IsActive())
             CallWapperFunction("Refresh");
     });

@@ -61,7 +61,7 @@ void FoodTravelFrame::CheckTravelFinished()
     const DataSysUser &user = *Game::User();
     const bool isListening = Mgr().IsStaying(GUIFrameID::NPCDialogFrame) || UIUtil::IsDialogOpen();
     if (isListening || !user.IsCurrentTravelFinished())
-        return; // of two talks the first is forgotten, and what it brings
+        return; // a new talk would replace the open one, whose onConfirm would never run
     const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(user.viewUser->lastTravelFood);
     if (!food)
         return OnConfirmTravelDone();

@@ -55,7 +55,7 @@ bool LoginFrameWrapper::online()
 QString LoginFrameWrapper::storePicture()
 {
     const LoginFrame *frame = LoginFrame::Instance();
-    return frame && frame->tapOpenId.isEmpty() ? Settings::text("storePicture") : QString(); // set where it is released
+    return frame && frame->tapOpenId.isEmpty() ? Settings::text("storePicture") : QString(); // nothing sets it yet
 }
 
 void LoginFrameWrapper::ShowPrivacyGuide(bool show)

@@ -2,7 +2,7 @@
 #include "engine/scene/SceneItem.h"
 #include "gui/tips/TipsFrame.h"
 
-// Leafs through the day's news, as through the tips.
+// Pages through the day's news, as TipsFrame does through the tips.
 class NewsFrame : public TipsFrame
 {
 public:

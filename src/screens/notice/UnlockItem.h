@@ -16,7 +16,7 @@ public:
 
     QString name;
     QString icon; // path of its picture
-    QString count; // "X3"
+    QString count; // "×3"
     int levels = -1; // stars of a skill or a person; below 0 none are shown
     int person = 0; // who is shown instead of a picture
 };

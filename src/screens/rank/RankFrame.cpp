@@ -101,7 +101,7 @@ void RankFrame::RefreshRankDataOfPage1(int, int shopType, const std::vector<Dail
 {
     cafeDailyIncomeRankData[shopType] = data;
     if (shopType != selectedCafeType || startPageIndex != Incomes)
-        return; // the player looks at another one by now
+        return; // the player looks at another ranking by now
     selectedRankPage = askedPage;
     selectedRank_MyRank = myRank;
     if (IsActive())

@@ -71,7 +71,7 @@ void cityBuilding2D::Refresh()
     CheckToShowShopIcon();
 }
 
-// The first one of each block who is here speaks for it.
+// Of the people here, only one resident of each block counts.
 void cityBuilding2D::CheckToShowNPCDatingIcon()
 {
     peopleIcon = false;
@@ -133,7 +133,7 @@ void cityBuilding2D::DoClick(bool bOnlyShine)
     Game::GUIFrameMgr()->GUIMsgMgr().SendMsg(msg);
 }
 
-// While a lesson runs only the building that it asks for answers, and leads on.
+// While a lesson asks for a building, only that one can be tapped. The tap leads to the next step.
 bool cityBuilding2D::AllowedByLesson() const
 {
     NewbieGuideMgr *lessons = Game::NewbieGuideMgr();
