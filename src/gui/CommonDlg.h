@@ -1,7 +1,7 @@
 #pragma once
 #include <functional>
 
-// What dialogs run when a button was pressed; either may be missing.
+// Callbacks that dialogs run when a button is pressed; either may be missing.
 struct CommonDlg {
     using ProcessConfirm = std::function<void()>;
     using ProcessCancel = std::function<void()>;

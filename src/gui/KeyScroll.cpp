@@ -5,7 +5,7 @@
 
 namespace
 {
-// The way in which a list is longer than its window.
+// A direction in which a list can scroll, with the names of the list's properties for it.
 struct Way {
     const char *place, *origin, *length, *before, *after;
     bool isSideways;

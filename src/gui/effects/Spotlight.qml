@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A dark screen with one bright, rounded window. Only what lies in the window can be tapped.
+// A dark screen with one bright, rounded window. Only items in the window can be tapped.
 SwitchScreenClip {
     id: light
 

@@ -26,7 +26,7 @@ void GUIMsgMgr::SendMsg(GUIMsg msg)
         msgs.push_back(std::move(msg));
 }
 
-// Every message locks for a moment, but none makes a lock last longer.
+// True for a moment after a message; further messages don't make it last longer.
 bool GUIMsgMgr::isLocked()
 {
     constexpr double interval = 0.2;

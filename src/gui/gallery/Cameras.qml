@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// How cameras move, and what follows the tilt of the device.
+// How cameras move, and a picture that turns with the tilt of the device.
 Rectangle {
     width: 1080
     height: 1920

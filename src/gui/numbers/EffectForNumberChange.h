@@ -14,7 +14,7 @@ public:
     using SceneItem::SceneItem;
     using ProcessComplete = std::function<void()>;
 
-    // The difference alone decides how fast it runs; without one nothing runs and nobody is told.
+    // `src` only affects the speed. If it equals `dest`, nothing runs and onComplete isn't called.
     void Init(int src, int dest, ProcessComplete onComplete = {});
     Q_INVOKABLE void CountTo(int dest) { Init(0, dest); }
 

@@ -13,7 +13,7 @@ Item {
     property int marked: 0 // the id of the chosen one
     property int columns: 4
     property alias listName: list.objectName
-    property string empty // said when there is nothing
+    property string empty // shown when there is nothing
     property string hint // about the marked one
     property int hintHeight: hint !== "" || empty !== "" ? 130 : Theme.margin
     property string takeMsg

@@ -13,7 +13,7 @@ TapCard {
     property int noteLines: 1
     property string ribbon: entry?.ribbon ?? "" // a word across the top
     property color ribbonTint: Theme.good
-    property int count: entry?.count ?? 0 // "X 3" beside the picture; 0: none
+    property int count: entry?.count ?? 0 // "×3" at the picture; 0: none
     property int price: entry?.price ?? 0 // coins
     property int price2: entry?.price2 ?? 0 // diamonds
     property bool dim: entry?.dim ?? false // can't be had now; a tap still answers

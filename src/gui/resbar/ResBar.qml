@@ -7,7 +7,7 @@ ResBarWrapper {
     width: parent ? parent.width : 0
     height: 150
 
-    // An amount with its icon and, where more can be had, a plus; all of it takes the tap.
+    // An amount with its icon and, where more can be had, a plus; the whole of it can be tapped.
     component Amount: Item {
         id: amount
         property string icon

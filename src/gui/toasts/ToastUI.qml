@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A short report that rises in the middle of the screen and fades; in the kitchen, before the bare wall.
+// A short report that rises in the middle of the screen and fades; in the kitchen, in front of the bare wall.
 ToastView {
     id: toast
 

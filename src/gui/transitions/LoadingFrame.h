@@ -15,7 +15,7 @@ class LoadingFrameWrapper : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString tip MEMBER tip NOTIFY changed)
-    Q_PROPERTY(bool covers MEMBER covers NOTIFY changed) // false: a mask does, and closes over what is seen now
+    Q_PROPERTY(bool covers MEMBER covers NOTIFY changed) // false: the mask of SwitchingState does
 
 signals:
     void changed();

@@ -15,7 +15,7 @@ static const StateClass<LoadingState> loadingState;
 
 namespace
 {
-// Until the screen has darkened; the login and the city have seen to that themselves.
+// Seconds that the loading page is shown before the scene begins to load.
 float delayBefore(int nextState, int oldState)
 {
     if (nextState == ST_BUILDING)

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Steam, a pot and a word of advice while the next scene comes.
+// A simmering pot and a tip while the next scene loads.
 LoadingFrameWrapper {
     id: view
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A round window for a face; what is put inside is drawn on a soft disc.
+// A round window for a face; its content is drawn on a soft disc.
 Item {
     id: frame
 

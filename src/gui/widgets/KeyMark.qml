@@ -1,9 +1,9 @@
 import QtQuick
 import Game
 
-// A frame around what Tab has chosen and Enter will tap.
+// A frame around the button that Tab has chosen and Enter will tap.
 Rectangle {
-    z: 1000 // over all there is to tap
+    z: 1000 // above everything that can be tapped
     color: "transparent"
     radius: Theme.radiusSmall
     border { width: 8; color: Theme.gold }

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What something costs in coins, diamonds or both; nothing where it costs none. It shrinks into a given width.
+// What something costs in coins, diamonds or both; hidden when it costs nothing. It shrinks to fit a given width.
 Item {
     id: tag
 

@@ -24,7 +24,7 @@ Item {
         Item { id: holder; width: flick.width; height: flick.height }
     }
     SidewaysWheel { row: flick }
-    Rectangle { // where in the list we are
+    Rectangle { // the scroll mark
         visible: !area.sideways && flick.contentHeight > flick.height + 1
         anchors.right: parent.right
         width: 8

@@ -1,13 +1,13 @@
 import QtQuick
 import Game
 
-// A speech bubble with a title and an explanation; it points at what it explains. Press opens one by itself.
+// A speech bubble with a title and an explanation; it points at the item that it explains. Press opens one by itself.
 Item {
     id: tip
 
     property string title
     property string text
-    property bool upward: false // what it explains is above it
+    property bool upward: false // the explained item is above it
     property real tipX: width / 2 // where it points
 
     implicitWidth: Math.min(720, Math.max(titleLabel.implicitWidth, label.implicitWidth) + 72)

@@ -1,6 +1,6 @@
 #pragma once
 
-// Numbers of the screens for login, home and what lies over everything.
+// Numbers of the screens for login and home, and of general ones, such as dialogues and hints.
 namespace GUIFrameID
 {
 inline constexpr int MsgBoxFrame = 1;

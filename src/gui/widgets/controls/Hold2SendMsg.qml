@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Makes its parent tell when it is held and when it is let go: `msg` with `value`, twice.
+// Sends `msg` with `value` when its parent is pressed, and again when it is released; `_bool` tells which.
 TapHandler {
     required property string msg
     property int value

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A card that is tapped: it gives way under the thumb, clicks, and sends `msg` with `value` and `place`.
+// A card that can be tapped: it shrinks while it is pressed, clicks, and sends `msg` with `value` and `place`.
 Card {
     id: card
 
@@ -9,7 +9,7 @@ Card {
     property var value
     property int place: 0
     property alias sound: tap.sound
-    property string tip // said at a long press, or at a tap that sends nothing
+    property string tip // shown at a long press, or at a tap that sends nothing
     property string tipTitle
     property bool tappable: true
     readonly property alias held: tap.pressed
