@@ -1,4 +1,4 @@
-// A contact sheet of baked pictures, to look at them together: node art/sheet.mjs OUT/files PATTERN SHEET.png [cell size] [columns]
+// Shows baked pictures side by side: node art/sheet.mjs OUT/files PATTERN SHEET.png [cell size] [columns]
 import { readFileSync, readdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'

@@ -1,4 +1,4 @@
-// What fills a bowl: broths, noodles, rice. Drawn around (0, 0) for an opening of 96 to each side and 56 deep.
+// Fillings of bowls: broths, noodles, rice. Drawn around (0, 0) for an opening with the radii 96 and 56.
 import { dark, light } from '../lib/colour.mjs'
 import { dice, ellipse } from '../lib/pen.mjs'
 
@@ -12,7 +12,7 @@ export const broth = (colour, oil) => (pen) =>
     pen.glow(x - r * 0.3, y - r * 0.2, r * 0.5, r * 0.3)).join('') : '') +
   pen.glow(-50, -26, 44, 12, '#ffffff', 0.4)
 
-// A strand with the shade that sets it off from its neighbours.
+// A strand with a dark edge, which sets it off from its neighbours.
 const strand = (pen, d, colour, width) =>
   pen.line(d, dark(colour, 0.42), width + 3) + pen.line(d, colour, width) +
     pen.line(d, light(colour, 0.6), width * 0.3, 'opacity=".8" transform="translate(-1 -1.5)"')

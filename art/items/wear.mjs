@@ -1,4 +1,4 @@
-// Clothes and what goes with them, one by one: a garment as a page of a catalogue, on a tailor's dummy.
+// What people wear, as items of the bag: clothes on a tailor's dummy, as in a catalogue; the rest by itself.
 import { box } from '../lib/pen.mjs'
 import { cloth, outfits } from '../people/clothes.mjs'
 import { earrings, glasses } from '../people/face.mjs'
@@ -9,7 +9,7 @@ const [garment, spectacles, hat, earStuds] = [0, 7, 8, 9]
 
 export function wear(pen, { effectParam1: part, effectParam2: index, effectParam3: female }) {
   const gender = female ? 'f' : 'm'
-  const own = index - 2 // the first of everything but clothes is "none"
+  const own = index - 2 // number 1 of glasses, hats and earrings is none
   if (part === garment) return page(pen, cloth(pen, !female, { ...outfits[gender][index - 1], body: dummy }))
   if (part === spectacles) return pen.at(128, -224, (female ? glasses : glasses.slice(1))[own](pen), { scale: 0.76 })
   if (part === hat) return pen.at(128, 24, hats[gender][own](pen), { scale: 0.47 })

@@ -1,4 +1,4 @@
-// Bakery food on a canvas of 256 x 256, standing on a plate whose middle is at (128, 202).
+// Bakery food on a canvas of 256 x 256, standing on a plate whose middle is at (128, 207).
 // The dough gives the shape; layers { as, colour, icon } follow in the order of the recipe.
 import { dark, light, mix } from '../lib/colour.mjs'
 import { box, dice, ellipse, round } from '../lib/pen.mjs'

@@ -1,5 +1,6 @@
 // Grilled food on a canvas of 256 x 256: a skewer or a tray that lies on the grill, with layers { piece, colour, icon }.
-// Ripeness 0 raw, 1 one side done, 2 done all round; a `crust` is the colour that spices give. A `part` is drawn by its own function, in `tints` by ripeness.
+// `ripe`: 0 raw, 1 one side done, 2 done all round. `crust`: the colour that spices give. A `part` is drawn by its own
+// function, in the colour that `tints` has for its ripeness.
 import { crab } from '../food/butcher.mjs'
 import { coriander } from '../food/garden.mjs'
 import { dark, light, mix } from '../lib/colour.mjs'
@@ -71,7 +72,7 @@ const melt = (pen, colour) => pen.at(24, 18, pen.solid('M58 120Q72 96 104 108Q13
 
 function stick(pen, food, ripe, under) {
   const wood = pen.solid(box(-122, -5, 244, 10, 5), '#e6b877', { depth: 4 })
-  // Every ingredient comes as a group; groups shrink together once the stick is full.
+  // The fewer ingredients, the more pieces of each; all are scaled together to fill the stick.
   const each = food[0]?.big ? 1 : food.length <= 1 ? (food[0]?.wide ? 2 : 3) : food.length === 2 ? 2 : 1
   const row = food.length === 2 ? [food[0], food[1], food[0], food[1]] : food.flatMap((layer) => Array(each).fill(layer))
   const length = row.reduce((sum, layer) => sum + size(layer), 0)
@@ -99,5 +100,5 @@ function tray(pen, food, ripe, under) {
 
 export const charred = (pen, layers) => grilled(pen, layers.map((layer) => ({ ...layer, colour: '#3d2a2c', piece: ['icon', 'part', 'slab'].includes(layer.piece) ? 'cube' : layer.piece })), { ripe: 0 }) + pen.line('M92 92q-20 -16 0 -32t0 -32M150 74q20 -14 0 -28t0 -28', '#6f6270', 12, `opacity=".55" filter="${pen.blur(3)}"`)
 
-// Lies over the food when sauce has been put on.
+// Drawn over food that has sauce on it.
 export const sauce = (pen) => pen.at(130, 132, pen.line('M-88 12L-66 -14L-46 14L-22 -16L0 14L24 -16L46 14L68 -14L88 10', '#b92f16', 11) + pen.line('M-84 6L-67 -12M-24 -12L-4 12M42 10L66 -12', '#ff9a7a', 3.5, 'opacity=".8"'), { turn: -27 })

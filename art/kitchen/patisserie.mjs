@@ -1,5 +1,4 @@
-// Bakery dishes that are more than their dough with toppings. Each stands on the plate of bakes.mjs, whose middle is at
-// (128, 202).
+// Bakery dishes that are more than their dough with toppings. Each stands on a plate whose middle is at (128, 207).
 import { dark } from '../lib/colour.mjs'
 import { box, dice, ellipse, round } from '../lib/pen.mjs'
 import { bake } from './bakes.mjs'
@@ -9,7 +8,7 @@ const pearl = (pen, x, y, r = 13, colour = '#fff6e4') => pen.solid(ellipse(x, y,
 const row = (pen, y, from, to, count, r, colour) =>
   Array.from({ length: count }, (_, i) => pearl(pen, from + ((to - from) * i) / (count - 1), y, r, colour)).join('')
 
-// Three leaves of pastry with piped cream between them.
+// Three layers of pastry with piped cream between them.
 function napoleon(pen) {
   const leaf = (y) => {
     const flakes = [4, 9, 14].map((dy) => pen.line(`M36 ${y + dy}Q90 ${y + dy - 3} 128 ${y + dy}T220 ${y + dy}`, '#b8702c', 2.4,
@@ -71,7 +70,7 @@ function gingerHouse(pen) {
   )
 }
 
-// A little sponge that has rolled in mayonnaise and pork floss.
+// Little sponge cakes, rolled in mayonnaise and pork floss.
 function flossCake(pen) {
   const throws = dice(21)
   const one = (x, y, size) => {
@@ -128,7 +127,7 @@ const walnutCrisps = (pen) =>
   }).join('') + pen.solid('M92 140Q128 118 164 140Q160 156 150 146Q140 166 130 148Q112 160 92 140z', '#f7a823', { depth: 6 }) +
     pen.icon('walnut', 104, 108, 48)
 
-// A dome of blueberry mousse with a milky way.
+// A dome of blueberry mousse with the Milky Way on it.
 const nightSky = (pen) => {
   const dome = 'M34 194Q30 84 128 80T222 194Q128 226 34 194z'
   const way = pen.line('M22 176Q96 168 128 132T216 96', '#b7a4ff', 22, `opacity=".55" filter="${pen.blur(7)}"`)

@@ -9,7 +9,7 @@ export function mix(from, to, share) {
 
 export const light = (colour, share) => mix(colour, '#fff8e6', share)
 
-// Shade deepens a colour by itself, with a touch of plum.
+// Darkens a colour without greying it, with a touch of plum.
 export function dark(colour, share) {
   const shadow = parse(mix('#ffffff', mix(colour, '#8a3068', 0.45), share))
   return format(parse(colour).map((v, i) => (v * shadow[i]) / 255))

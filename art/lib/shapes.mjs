@@ -1,4 +1,4 @@
-// Outlines as path data, and repeatable chance for scattering things.
+// Outlines as SVG path data, and random numbers for scattering things.
 const n = (value) => +value.toFixed(2)
 
 export const ellipse = (cx, cy, rx, ry = rx) =>
@@ -24,7 +24,7 @@ export function round(points, r = 8) {
   return `M${corner.join('L')}z`
 }
 
-// Repeatable scatter: numbers in 0..1 from a seed.
+// Random numbers from 0 to 1, always the same for a seed.
 export function dice(seed) {
   let state = seed * 2654435761 + 12345
   return () => {
@@ -33,5 +33,5 @@ export function dice(seed) {
   }
 }
 
-// The same at the left and at the right, by -1 and 1.
+// Draws something on the left and on the right: `paint` gets -1, then 1.
 export const both = (paint) => [-1, 1].map((side) => paint(side)).join('')

@@ -1,4 +1,4 @@
-// Rows of a design table that the content's baker has left in OUT/Json; none when it hasn't run.
+// Rows of a design table, which content/build.mjs has written to OUT/Json; none if it hasn't run.
 import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 

@@ -1,11 +1,12 @@
-// Clothes on the body: arms, legs and hands come with them. x from the middle, y of the canvas.
+// Clothes, with the arms, hands and legs in them. x runs from the middle of the body, y is the canvas's own.
 import { dark, light } from '../lib/colour.mjs'
 import { both, box, ellipse, round } from '../lib/pen.mjs'
 import { skin } from './face.mjs'
 
 
-// top: colour; cut tee|long|puff|none; pattern stripes|dots|check; collar shirt|round|hood|sailor|vee|roll; bottom: skirt|trousers|shorts|dress
-// with its colour; over: apron|blazer|dungarees|waistcoat with its colour; tie, scarf, badge (an icon); shoes, socks; body: what wears it, if not a person.
+// cut: tee|long|puff|none; pattern: a name in `decorate`, and stripe its colour; collar: a name in `collars`;
+// bottom: skirt|dress|gown|trousers|shorts and a colour; over: a name in `layers` and a colour; badge: an icon.
+// The others are colours: `body` is that of the body, if it isn't skin.
 export const outfits = {
   f: [
     { top: '#fff6ea', cut: 'puff', bottom: ['skirt', '#f2706a'], collar: 'round', badge: 'strawberry', shoes: '#e2455c', socks: '#ffffff' },

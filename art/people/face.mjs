@@ -1,4 +1,4 @@
-// Faces: x runs from the middle of the face, y is the canvas's own. One head shape, so that all parts fit all people.
+// Faces: x runs from the middle of the face, y is the canvas's own. All women share one head shape, and so do all men.
 import { dark, light } from '../lib/colour.mjs'
 import { both, ellipse } from '../lib/pen.mjs'
 
@@ -20,7 +20,7 @@ export function face(pen, male) {
   )
 }
 
-// iris: colour of a coloured eye; lashes; tilt: how far the outer corner is up.
+// iris: the colour of a coloured eye; lashes: how many; tilt: by how many degrees the outer corner is raised.
 export const eyes = {
   f: [
     { w: 27, h: 37, lashes: 2 },

@@ -1,4 +1,4 @@
-// Hair and hats around the head of face.mjs. Hair stays off the eyes; with a hat on, only what hangs below its brim is drawn.
+// Hair and hats around the head of face.mjs. Hair stays off the eyes; under a hat, only what is below its brim shows.
 import { dark, light } from '../lib/colour.mjs'
 import { ellipse } from '../lib/pen.mjs'
 
@@ -8,8 +8,8 @@ const gleam = (pen, colour) => pen.line('M-104 258Q-56 214 8 210', light(colour,
 // The cap of hair from one temple over the top to the other; `fringe` runs back from right to left, above the eyes.
 const cap = (left, right, fringe) => `M${left}C-196 230 -110 176 0 176S196 230 ${right}${fringe}z`
 
-// Each: colour, front, and behind the head for the longer ones; tucked: how those are worn under a hat, where single tips
-// of a fringe would hang loose.
+// `front` is the hair's outline, `lines` its strands; longer hair has a `rear` behind the head, some with `ties`.
+// `tucked` replaces some of them under a hat, where single tips of a fringe would hang loose.
 const female = [
   { // short and tousled
     colour: '#a3572a',
@@ -124,7 +124,7 @@ export const frontUnderHat = (pen, style) => pen.clip(belowBrim, front(pen, { ..
 export const rearUnderHat = (pen, style) =>
   style.tucked?.rear ? rear(pen, { ...style, ...style.tucked }) : pen.clip(belowBrim, rear(pen, style))
 
-// A crown that covers the hair, down to a brim at y 310.
+// A crown that covers the hair, down to a brim at y 316.
 const crown = (top, bulge = 0) => `M-190 316Q${-196 - bulge} ${top} 0 ${top}T190 316Q0 352 -190 316z`
 const brim = (w, y = 318, h = 40) => ellipse(0, y, w, h)
 const band = 'M-192 296Q0 336 192 296V326Q0 368 -192 326z'

@@ -1,4 +1,4 @@
-// The shop as the home screen shows it, 1080 x 1300: `back` behind the staff, `front` before them.
+// The shop as the home screen shows it, 1080 x 1300: `back` behind the staff, `front` in front of them.
 // Staff stand in the window with their feet at y 1080 and their heads below y 520; the middle is free from x 150 to 930.
 import { dark, light } from '../lib/colour.mjs'
 import { box, round } from '../lib/pen.mjs'

@@ -1,4 +1,4 @@
-// The market's stalls as wide pictures for the head of a page, 1000 x 360, the goods in the middle.
+// The market's stalls as wide pictures for the top of a page, 1000 x 360, the goods in the middle.
 import { dark } from '../lib/colour.mjs'
 import { box, picture, round } from '../lib/pen.mjs'
 import { awning } from './storefront.mjs'

@@ -1,4 +1,4 @@
-// Things that stand in every kitchen, each in a box of 256 x 256 unless told.
+// Things that stand in every kitchen, each in a box of 256 x 256.
 import { dark, light } from '../lib/colour.mjs'
 import { box, ellipse, picture, round } from '../lib/pen.mjs'
 import { styles } from './storefront.mjs'

@@ -1,9 +1,9 @@
-// Where foods come from: a small view for each region, 256 x 256, by its number in content/tables/foods.mjs.
+// A small view of each region that foods come from, 256 x 256, by its number in content/tables/foods.mjs.
 import { box, ellipse, picture, round } from '../lib/pen.mjs'
 
 const frame = box(8, 8, 240, 240, 56)
 
-// Sky above hills above ground; then what stands there.
+// Sky, hills and ground, and things in front of them.
 function view([high, low], [far, near], ...things) {
   return (pen) => {
     const hills = pen.path('M0 168Q50 112 104 150Q160 104 256 160V256H0z', far) + pen.path('M0 194Q128 168 256 194V256H0z', near)

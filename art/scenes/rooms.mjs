@@ -40,7 +40,7 @@ const window = (pen, x, y, w, h, cloth) =>
 const rug = (pen, x, y, w, h, colour) => pen.solid(ellipse(x, y, w, h), colour, { depth: 9 }) + pen.line(ellipse(x, y - 2, w * 0.82, h * 0.78), light(colour, 0.6), 8, 'stroke-dasharray="26 16"')
 const legs = (pen, xs, y, h, colour = wood) => xs.map((x) => pen.solid(box(x - 9, y, 18, h, 7), dark(colour, 0.15), { depth: 5 })).join('')
 
-// A piece: left, top, width, height of its cut-out, and how it is drawn in the room.
+// A piece: name, left, top, width and height of its cut-out, and how it is drawn in the room.
 const interiors = {
   living: {
     look: { wall: '#ffe3b8', trim: '#fff6e6', ground: '#dca06a', pattern: 'stripes' },

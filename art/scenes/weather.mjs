@@ -18,7 +18,7 @@ function clouds(pen) {
   return Array.from({ length: 8 }, (_, i) => pen.at((i % 2) * 512, Math.floor(i / 2) * 256, cloud(i))).join('')
 }
 
-// A drop as it is seen falling, 32 x 128.
+// A falling raindrop, 32 x 128.
 const rain = (pen) => pen.path('M16 4Q20 70 22 108A6.500 9 0 0 1 10 108Q12 70 16 4z',
   pen.linear([['#dff2ff', 0, 0], ['#bfe0fa', 0.6, 0.7], ['#ffffff', 1, 0.95]]))
 

@@ -1,5 +1,5 @@
 // The working area below the customers: counter, shelf for appliances, a mat for glasses and plates (or the long grill),
-// and the rail for ingredients. 1080 x 1720; on a 9:16 screen it begins at y 800 and its first 1120 px show.
+// and the wells for ingredients. 1080 x 1720; on a 9:16 screen it begins at y 800 and its first 1120 px show.
 import { dark, light } from '../lib/colour.mjs'
 import { box, dice, ellipse, round } from '../lib/pen.mjs'
 

@@ -1,4 +1,4 @@
-// The signs of the screens, by subject; art/icons.json says which stands for what.
+// The signs of the screens, by subject; art/icons.json says which icon shows which sign.
 import { badges } from './badges.mjs'
 import { courses } from './courses.mjs'
 import { devices } from './devices.mjs'

@@ -27,7 +27,7 @@ const lead = melody(
   88,
 )
 
-// The fourth eight bars belong to the whistle; the marimba only accompanies.
+// In bars 25 to 32 the whistle leads, and the marimba only accompanies.
 const marimba = [...between(0, 24, lead), ...between(24, 32, comp(all, 4, '0-2-1-2-', 0.5, 66)), ...between(32, 40, lead)]
 const whistle = [...changed(between(8, 24, lead), { force: 66 }), ...changed(between(24, 40, lead), { force: 88 })]
 const pluck = comp(all, 5, '0-2-1-2-', 0.4, 54)

@@ -1,4 +1,4 @@
-// Rush hour: every table taken and the clock running. Halfway the sun comes out, in F major.
+// Rush hour: every table is taken and the clock is running. Bars 25 to 32 are brighter, in F major.
 import { bassLine, between, changed, chords, comp, drum, later, melody, part, tune } from '../band.mjs'
 
 const all = chords(`
@@ -37,7 +37,7 @@ const lead = melody(
   106,
 )
 
-// The xylophone rests while the accordion has the sunny bars to itself.
+// The xylophone rests in the bright bars, where the accordion leads.
 const xylophone = [...between(0, 24, lead), ...between(32, 40, lead)]
 const accordion = [
   ...changed(between(8, 24, lead), { octave: -1, force: 70 }),
