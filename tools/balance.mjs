@@ -30,7 +30,7 @@ const random = () => {
 const between = (low, high) => low + Math.floor(random() * (high - low + 1))
 const dice = (percent) => random() * 100 < percent
 
-// What a dish takes: bought ingredients, appliances in order, taps of the player, seconds on each maker.
+// What a dish needs: bought ingredients, appliances in order, taps of the player, appliances that take time.
 const needs = new Map(tables.dishes.filter((dish) => !dish.bSemiProduct).map((dish) => {
   const need = { bought: [], appliances: [], taps: 1, makers: [] }
   for (const step of stepsOf.get(dish.id)) {
