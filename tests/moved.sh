@@ -1,5 +1,5 @@
 #!/bin/sh
-# moved.sh HOUSE BUILD: whoever moves or copies the game's folder after a build can build it there, too.
+# moved.sh PROJECT BUILD: a folder of the game that is moved or copied after a build still builds in its new place.
 set -e
 copy=$(mktemp -d)
 trap 'rm -rf "$copy"' EXIT

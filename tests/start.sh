@@ -1,5 +1,5 @@
 #!/bin/sh
-# start.sh HOUSE: ./play chooses between X and Wayland, and nobody builds as root in somebody else's folder.
+# start.sh PROJECT: ./play chooses between X and Wayland, and nobody builds as root in somebody else's folder.
 set -e
 copy=$(mktemp -d)
 trap 'rm -rf "$copy"' EXIT
@@ -9,12 +9,12 @@ echo '#!/bin/sh' >"$copy/tools/build"
 printf '#!/bin/sh\necho "$QT_QPA_PLATFORM"\n' >"$copy/build/simmerly"
 chmod +x "$copy/tools/build" "$copy/build/simmerly"
 
-# starts_on PLATFORM SETTING...: that is what Qt is told on a desktop with these settings.
+# starts_on PLATFORM SETTING...: with these settings, ./play must tell Qt to use PLATFORM.
 starts_on() {
     wanted=$1
     shift
     given=$(env -u DISPLAY -u WAYLAND_DISPLAY -u QT_QPA_PLATFORM "$@" "$copy/play")
-    [ "$given" = "$wanted" ] || { echo "with $*: '$given', not '$wanted'"; exit 1; }
+    [ "$given" = "$wanted" ] || { echo "with $*, ./play chooses '$given', not '$wanted'"; exit 1; }
 }
 starts_on "" DISPLAY=:0
 starts_on "" WAYLAND_DISPLAY=wayland-0
@@ -27,5 +27,5 @@ cp "$1/tools/build" "$copy/tools"
 chown nobody "$copy"
 for variable in USER SUDO_USER; do
     ! said=$(env -u SUDO_USER $variable=nobody "$copy/tools/build" 2>&1)
-    case $said in *"as nobody"*) ;; *) echo "root with $variable=nobody hears: $said"; exit 1 ;; esac
+    case $said in *"as nobody"*) ;; *) echo "tools/build as root with $variable=nobody says: $said"; exit 1 ;; esac
 done

@@ -2,7 +2,7 @@
 #include "data/company_fixture.h"
 #include "support/TestTown.h"
 
-// A town lives through a year in the time of a loading screen, and a big one costs no more for each person.
+// A year in the town fits into a loading screen, and each person takes at most three times as long in a big town.
 namespace
 {
 double year(int people)

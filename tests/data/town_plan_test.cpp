@@ -25,7 +25,7 @@ private slots:
         std::map<std::pair<int, int>, int> places;
         for (const CityBuilding &road : block.buildings) {
             QVERIFY(road.isRoad && road.x <= columns && road.y <= rows && road.blockID == 3);
-            QCOMPARE(road.IsShifted(), road.y % 2 == 0); // the lattice that the buildings stand on
+            QCOMPARE(road.IsShifted(), road.y % 2 == 0); // the same grid as that of the buildings
             const int sum = road.y + 2 * road.x + road.iii, difference = road.y - 2 * road.x - road.iii;
             const bool falls = sum % 6 == 3, rises = (difference + 600) % 6 == 1;
             QVERIFY(falls || rises);

@@ -57,7 +57,7 @@ private:
     }
 };
 
-// As it stands in the file of slot 1, which nobody could open without a shop.
+// The player saved in slot 1. Read directly, as the game opens no save without a shop.
 inline PBViewUser savedPlayer()
 {
     PBViewUser user;

@@ -56,7 +56,7 @@ private slots:
     void playsByRealInput()
     {
         Page page;
-        QCOMPARE(page.play("# the road of a person\n"
+        QCOMPARE(page.play("# a comment\n"
                            "text label Open today\n"
                            "tap buttons/ok\n"
                            "until note\n"

@@ -83,7 +83,7 @@ private slots:
         camera.Release();
     }
 
-    void theDayComesCloser()
+    void zoomingInStartsSlowly()
     {
         TweenableCamera camera;
         camera.StartZoomIn();

@@ -82,7 +82,7 @@ private slots:
         for (int i = 0; i < 20; ++i)
             frame(0);
         QCOMPARE(shown(), "abc");
-        QCOMPARE(ends, 0); // but its end waits for the game
+        QCOMPARE(ends, 0); // but the end is reported only when the game goes on
     }
 };
 TEST_SUITE(TyperTest)
