@@ -19,7 +19,7 @@ export function readLine(text) {
   return { notes, beats: beat }
 }
 
-// A chord's steps above its root; the third of them is its fifth.
+// Semitones above the root; the third number is the chord's fifth.
 const kinds = {
   '': [0, 4, 7],
   6: [0, 4, 7, 9],

@@ -1,8 +1,8 @@
 // Plays the shops with a simple player and prints, per shop level, how long it takes and what it earns:
 //   node tools/balance.mjs [days] [seconds a touch]
 // Flow of guests, orders, prices, reputation, stars, wages, rent and bills follow the game's own rules. The player is
-// a guess: taps at a steady pace, keeps money for the month's bill, buys what a new dish needs first and upgrades later,
-// and moves into the next shop as soon as it opens and can be paid.
+// a guess: taps at a steady pace, keeps money for the month's bill, buys what a new dish needs first and upgrades
+// later, and moves into the next shop as soon as it opens and there is money for it.
 import { readContent } from '../content/build.mjs'
 
 const { tables } = await readContent()

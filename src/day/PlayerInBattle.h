@@ -16,7 +16,7 @@ public:
 
     void AddDishOnDesk(std::shared_ptr<Dish> dish);
     void RemoveDishOnDesk(const Dish &dish);
-    void AddEquipment(Equipment &equipment); // the kitchen keeps it as long as the day lasts
+    void AddEquipment(Equipment &equipment); // owned by the kitchen until the day ends
 
     void Win();
     void Lose();

@@ -77,7 +77,7 @@ class ReplayPlayer
 {
 public:
     ReplayPlayer(const Replay &replay, BattleMgr &mgr);
-    void Update(int frame); // posts what is due
+    void Update(int frame); // posts the operations that are due
 
 private:
     BattleMgr &battleMgr;

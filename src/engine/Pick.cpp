@@ -8,7 +8,7 @@ bool isBelow(const QQuickItem *a, const QQuickItem *b)
     return a->z() < b->z();
 }
 
-// Places are worked out last and only where they matter: this runs in every frame, over all that is on the screen.
+// Tests the position of an item last, as that takes longest: this searches the whole screen in every frame.
 QQuickItem *search(QQuickItem *item, QPointF scenePoint, const std::function<bool(QQuickItem *)> &test)
 {
     const auto isHit = [&] { return item->contains(item->mapFromScene(scenePoint)); };

@@ -21,7 +21,7 @@ private:
     const QRandomGenerator before;
 };
 
-int draw(int a, int b); // a included, b not; a when they are equal; a larger first bound still works
+int draw(int a, int b); // from a up or down to b, without b; a if they are equal
 float drawFloat(float a, float b); // both ends included
 bool dice(int percent);
 

@@ -32,7 +32,7 @@ class AccwizFrameWrapper : public SceneItem
     Q_PROPERTY(QRectF target MEMBER target NOTIFY changed)
 public:
     void UpdateBgClip(const QQuickItem &item, const QString &hint);
-    // Where the text goes: below a target at the top, above a wide one or one at the foot, or beside it.
+    // Where the text goes: below a target at the top, above one that is wide or at the bottom, else beside it.
     Q_INVOKABLE QPointF PlaceFor(QSizeF size, double padding) const;
 
 signals:

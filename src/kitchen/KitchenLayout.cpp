@@ -5,9 +5,9 @@
 #include <algorithm>
 #include <cmath>
 
-// Everything is placed in design pixels of the shortest screen, like the kitchen's pictures. Customers stand above the
-// world's y of -0.2. The counter and the kitchen are below it, within reach of a thumb, and things there are far enough
-// apart for a finger.
+// Places are in design pixels of the shortest screen (1080 x 1920), as in the kitchen's pictures. Customers stand above
+// the world's y of -0.2. The counter and the kitchen are below it, within reach of a thumb, and things there are far
+// enough apart for a finger.
 namespace
 {
 using Places = std::vector<SceneSlot>;

@@ -1,6 +1,6 @@
 #pragma once
 
-// Codes for what players do, for UserLogMgr. Mostly a page, and one more digit for each step deeper into it.
+// Codes of what players do, for UserLogMgr. Most are the number of a page, plus a digit for each step deeper into it.
 struct UserBehaviorType {
     enum Code {
         mainUI2StartInstace = 1,

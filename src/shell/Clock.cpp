@@ -30,7 +30,7 @@ void Clock::Update()
         OnClockSet(moved - passed);
     }
 
-    // At most one tick in a frame: after a stall they catch up one by one.
+    // At most one tick in a frame: after a stall, the missed ticks follow in the next frames.
     if (nextSecTime <= frameTime) {
         nextSecTime += 1000;
         UpdatePerSec(1);

@@ -88,7 +88,7 @@ void TablesTest::partsJoinTheirOwners()
     QCOMPARE(dish.minTotalTime, 2.f);
     QCOMPARE(dish.steps.size(), 2u);
     QCOMPARE(dish.steps[0].possibleOrders, (std::vector<int>{2, 3}));
-    QCOMPARE(dish.steps[0].timeModifier, 0.f); // not 1: tables must say so
+    QCOMPARE(dish.steps[0].timeModifier, 0.f); // a missing value isn't 1
     QCOMPARE(dish.steps[1].timeModifier, 1.5f);
 
     const InstanceConfig &day = conf.instances[0];

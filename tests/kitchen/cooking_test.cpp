@@ -177,7 +177,7 @@ private slots:
         again.order = 4;
         again.equipmentID = oven;
         QVERIFY(!food.GetPossibleDishes(again).empty());
-        QVERIFY(!KitchenTouch::TapFood(first)); // a plate hands on only once
+        QVERIFY(!KitchenTouch::TapFood(first)); // a plate passes food on only once
         QVERIFY(game.tap(cream));
         QVERIFY(food.curStepStatus.equipmentInUse == &first);
         game.seconds(4.2f);
@@ -246,7 +246,7 @@ private slots:
         QVERIFY(game.tap(32117));
         QVERIFY(!KitchenTouch::CanPickFood(place));
         game.seconds(20);
-        QVERIFY(game.tap(34011)); // only now the time counts
+        QVERIFY(game.tap(34011)); // the time starts only now
         QVERIFY(!game.tap(34011)); // never the same ingredient twice in a row
         game.seconds(5);
         QCOMPARE(place.GetCurrentProductionPossibleDishType(), 0);

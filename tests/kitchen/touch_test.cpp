@@ -52,7 +52,7 @@ private slots:
         QFETCH(int, wanted);
         QFETCH(int, glassNumber);
         TeaShop game;
-        // Lemon makes two drinks of black tea, and one of green tea.
+        // With lemon, black tea can become two drinks, green tea one.
         game.day().dishesOnMenu = {&dishOf(lemonBlackTea), &dishOf(lemonBlackTea), &dishOf(lemonGreenTea)};
         game.glasses[0]->StartProductionByIngredient(blackTea);
         game.glasses[0]->curProduction->possibleDishes.push_back(&dishOf(lemonBlackTea));

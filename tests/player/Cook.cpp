@@ -76,7 +76,7 @@ bool Cook::Use(Ingredient &ingredient, Equipment &equipment)
     return isTapEnough ? tap(ingredient) : carry(ingredient, middleOf(equipment.comp));
 }
 
-bool Cook::HandOn(Equipment &from, Equipment &)
+bool Cook::PassFood(Equipment &from, Equipment &)
 {
     return tap(from);
 }

@@ -24,7 +24,7 @@ private:
     bool Discard(Equipment &food) override;
     bool Discard(SemiProductIngredient &halfMade) override;
     bool Use(Ingredient &ingredient, Equipment &equipment) override;
-    bool HandOn(Equipment &from, Equipment &other) override;
+    bool PassFood(Equipment &from, Equipment &other) override;
     bool SwitchOn(Equipment &maker) override;
     bool BuyMore(Ingredient &ingredient) override;
     bool OpenQueue() override;

@@ -22,8 +22,8 @@ QtMessageHandler before = nullptr;
 
 void listen(QtMsgType type, const QMessageLogContext &context, const QString &message)
 {
-    const bool isOfMachine = message.contains("audio", Qt::CaseInsensitive);
-    if ((type == QtWarningMsg || type == QtCriticalMsg) && !isOfMachine)
+    const bool isAboutSoundDevice = message.contains("audio", Qt::CaseInsensitive);
+    if ((type == QtWarningMsg || type == QtCriticalMsg) && !isAboutSoundDevice)
         complaints << message;
     before(type, context, message);
 }
@@ -74,7 +74,7 @@ void collect(QQuickItem *item, QRectF seen, std::vector<std::pair<QQuickItem *, 
         collect(child, seen, found);
 }
 
-// Whether a business day goes on, or a duel of cooks, which can't be left before its end.
+// Whether a business day is running, or a duel of cooks, which can't be left before its end.
 bool isPlaying()
 {
     if (Game::GUIFrameMgr()->IsActive(GUIFrameID::ChefContestFrame))

@@ -4,8 +4,8 @@
 struct MainTaskConfig;
 struct DailyTaskConfig;
 
-// Follows the button of each task and job, one after the other, to the place where it can be done. If a task is about
-// one shop, the player runs another at first, if there is one.
+// Follows the button of each task and job, one after the other, to the place where it can be done. For a task about one
+// shop, the player runs another shop at first, if there is one.
 class Ways
 {
 public:

@@ -81,7 +81,7 @@ private:
             halfMade->Remove();
         return true;
     }
-    bool HandOn(Equipment &from, Equipment &other) override { return from.TryTransferProduct2Other(other); }
+    bool PassFood(Equipment &from, Equipment &other) override { return from.TryTransferProduct2Other(other); }
     bool SwitchOn(Equipment &maker) override { return KitchenTouch::TapEquipment(maker); }
     bool BuyMore(Ingredient &ingredient) override
     {

@@ -1,7 +1,7 @@
 #pragma once
 #include "shell/states/GameState.h"
 
-// The pause before the login in which all other screens are built.
+// The short wait before the login, at the end of which all other screens are built.
 class DownloadState : public GameState
 {
 public:

@@ -30,8 +30,7 @@ class Clips : public QQuickItem
 public:
     static Clips *find(QQuickItem *item); // on the item or below it
 
-    Q_INVOKABLE void
-    play(const QString &name); // from its beginning, in place of the one that plays; an unknown name changes nothing
+    Q_INVOKABLE void play(const QString &name); // from its start, instead of the current clip; ignores unknown names
     Q_INVOKABLE bool isPlaying(const QString &name) const;
 
 private:

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A question that answers itself with no after a few seconds.
+// A question that answers itself with "no" after a few seconds.
 CountDownDlgWrapper {
     id: dialog
 

@@ -5,7 +5,7 @@
 #include <map>
 #include <vector>
 
-// A named message between screens. The name tells its receivers which slot carries the value.
+// A named message between screens. The name tells its receivers which field carries the value.
 struct QuickParamMsg {
     explicit QuickParamMsg(const QString &name);
 

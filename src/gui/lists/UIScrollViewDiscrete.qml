@@ -1,11 +1,11 @@
 import QtQuick
 import Game
 
-// Pages side by side; a swipe turns one, and dots below tell which it is.
+// Pages to swipe through, with dots below that show the current one.
 Item {
     id: view
 
-    required property Component page // of an item with a property `entry`
+    required property Component page // makes items with a property `entry`
     property alias model: list.model
     property alias currentIndex: list.currentIndex
 

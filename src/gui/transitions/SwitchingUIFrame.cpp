@@ -20,7 +20,7 @@ SwitchingUIFrame::SwitchingUIFrame(int frameId)
 void SwitchingUIFrameWrapper::FadeIn()
 {
     Tween::run(this, Tween::Alpha, 0.0, 1.0, 0.3);
-    // The scene may also be left without a mask, and then nobody calls FadeOut.
+    // If the scene changes without a mask, FadeOut may never be called.
     Later::everyFrame(this, [this] {
         const GameState *state = Game::GameStateMgr()->ActiveState();
         const bool isSwitching = !state || state->ID() == ST_SWITCHING;

@@ -122,8 +122,8 @@ void IAPMgr::DoPurchase(const QString &productId, const QString &orderId)
     });
 }
 
-// Gives what was paid for and saves at once. Only the diamonds of an order come from the server, which is told of the
-// payment until it confirms.
+// Gives what was paid for and saves at once. The diamonds of an order come from the server instead, once it has
+// confirmed the payment.
 void IAPMgr::OnPaid(const Item &item, const QString &orderId, const QString &transId)
 {
     const bool isOrder = !orderId.isEmpty();

@@ -27,7 +27,7 @@ struct InputAction {
     virtual ~InputAction() = default;
 
     const int id;
-    bool used = false; // a listener sets it to keep the action from those after it
+    bool used = false; // set by a listener: the listeners after it don't get the action
 };
 
 template <int Id> struct OnePointAction : InputAction {

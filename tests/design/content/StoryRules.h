@@ -121,7 +121,7 @@ inline void quizzes(Check &check)
             const QString answers[] = {text("_a"), text("_b"), text("_c")};
             say(std::set<QString>(std::begin(answers), std::end(answers)).size() == 3, "has an answer twice");
             if (const int answer = row.GetCorrectAnswer())
-                say(!text("").contains(answers[answer - 1], Qt::CaseInsensitive), "tells its right answer");
+                say(!text("").contains(answers[answer - 1], Qt::CaseInsensitive), "gives away its right answer");
         }
     }
     check(general >= 3, "chatQuiz", 0, "contests need 3 quizzes of category 2");

@@ -15,7 +15,7 @@ int pieces(int room)
     return int(Game::GDHolder()->GetRoomDecoList(room).size());
 }
 
-int decorationsOfRooms(int count) // of the first rooms together
+int decorationsOfRooms(int count) // in the first `count` rooms together
 {
     int sum = 0;
     for (int room = 0; room < count; ++room)

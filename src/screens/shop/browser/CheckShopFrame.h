@@ -12,7 +12,7 @@ public:
     void Active() override;
     void DeActive() override;
 
-    PBViewShop *currentSelectedShop = nullptr; // the one on the block that this screen was opened with
+    PBViewShop *currentSelectedShop = nullptr; // on the block whose id this screen was opened with
     bool IsRenaming() const { return isRenaming; }
 
 protected:
