@@ -35,13 +35,7 @@ bool DataSysShop::ShopGotIngredient(int type, const PBViewShop &shop)
 
 bool DataSysShop::ShopIngredientReady(int type, const PBViewShop &shop)
 {
-    if (type <= 0)
-        return true;
-    for (const PBViewShopIngedient &stock : shop.ingredients)
-        if (stock.type == type && stock.slotID >= 1 && stock.count > 0)
-            return true;
-    const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(type);
-    return ingredient && ingredient->kind == IngredientConfig::basic;
+    return type <= 0 || PBViewShop::IsIngredientReady(shop, type);
 }
 
 const PBViewShopIngedient *DataSysShop::GetShopIngredient(int type, const PBViewShop &shop)

@@ -50,7 +50,6 @@ QVariantMap question(const QString &message, const QString &caption, const QStri
             {"confirm", orElse(yes, "confirm")},
             {"cancel", orElse(no, "cancel")}};
 }
-
 } // namespace
 
 void UIUtil::ShowCommonDialog(const QString &message, CommonDlg::ProcessConfirm onConfirm)

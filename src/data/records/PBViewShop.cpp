@@ -63,8 +63,9 @@ float PBViewShop::GetEffectCoef(int effectType) const
 
 bool PBViewShop::IsIngredientReady(const PBViewShop &shop, int ingredientId)
 {
-    const PBViewShopIngedient *stock = shop.GetIngredient(ingredientId);
-    if (stock && stock->slotID >= 1 && stock->count > 0)
+    if (findIf(shop.ingredients, [=](const PBViewShopIngedient &stock) {
+            return stock.type == ingredientId && stock.slotID >= 1 && stock.count > 0;
+        }))
         return true;
     const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId);
     return ingredient && ingredient->kind == IngredientConfig::basic;

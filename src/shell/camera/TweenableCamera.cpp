@@ -6,7 +6,6 @@ namespace
 {
 constexpr float near = 16;
 constexpr float far = 20;
-
 } // namespace
 
 void TweenableCamera::StartZoomIn()

@@ -39,7 +39,6 @@ void announce(const std::vector<int> &dishes)
         rows.push_back(UnlockNotices::Dish(dish));
     UnlockNotices::Show(std::move(rows));
 }
-
 } // namespace
 
 bool UserDishes::IsDishLearned(int type) const

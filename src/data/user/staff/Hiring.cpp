@@ -121,16 +121,15 @@ void Hiring::OnTrial(int person)
     OpenSlot::SaveUser();
 }
 
-const BagItemConfig *Hiring::ContractFor(const PeopleConfig &person)
+const BagItemConfig *Hiring::ContractFor(int quality)
 {
-    return person.quality > 0 ? Game::GDHolder()->GetBagItemConfig(GameIds::Item::fourStarContract - 1 + person.quality)
-                              : nullptr;
+    return quality > 0 ? Game::GDHolder()->GetBagItemConfig(GameIds::Item::fourStarContract - 1 + quality) : nullptr;
 }
 
 QString Hiring::ContractRefusal(int id)
 {
     const PeopleConfig *person = Game::GDHolder()->GetPeopleConfig(id);
-    const BagItemConfig *contract = person ? ContractFor(*person) : nullptr;
+    const BagItemConfig *contract = person ? ContractFor(person->quality) : nullptr;
     if (!contract || Game::PlayerRecord().GetItemInBagCount(contract->id) < contract->effectParam2)
         return Texts::Get("notEnoughContract");
     return Refusal(id);
@@ -140,7 +139,7 @@ QString Hiring::ForContracts(int id)
 {
     if (const QString refusal = ContractRefusal(id); !refusal.isEmpty())
         return refusal;
-    const BagItemConfig *contract = ContractFor(*Game::GDHolder()->GetPeopleConfig(id));
+    const BagItemConfig *contract = ContractFor(Game::GDHolder()->GetPeopleConfig(id)->quality);
     const OpenSlot::Batch saves;
     Game::User()->RemoveItemInBag(contract->id, contract->effectParam2);
     hire(id);

@@ -50,7 +50,6 @@ int wrap(int value, int size)
 {
     return (value % size + size) % size;
 }
-
 } // namespace
 
 QString cityTileMap::GetRoadSpriteNameBySeason(int season, int roadType)
