@@ -20,7 +20,6 @@ private:
     bool bBuyAnything = false; // in this visit
 };
 
-// Something on sale.
 struct ProductRow {
     Q_GADGET
     Q_PROPERTY(QString id MEMBER id)

@@ -23,7 +23,7 @@ bool isServing()
     return day() && day()->IsFighting();
 }
 
-bool isPlayed()
+bool hasPlayback()
 {
     return day() && day()->GetPlayback();
 }
@@ -66,7 +66,7 @@ const DebugAction dayActions[] = {
          BattleState::Instance->KeepPlayback();
          BattleState::Instance->PreparePlayback();
      },
-     {.isPossible = isPlayed}},
+     {.isPossible = hasPlayback}},
     {subject,
      "Shake",
      [](const QString &) {
