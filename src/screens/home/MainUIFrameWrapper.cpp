@@ -13,7 +13,6 @@
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/posters/UIPosterMgr.h"
 #include "gui/reddots/RedDotItem.h"
-#include "guidance/LessonPlaces.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "online/adverts/AdsMgr.h"
 #include "shell/Game.h"
@@ -55,7 +54,6 @@ void MainUIFrameWrapper::onStart()
 
 void MainUIFrameWrapper::ListenToPlayer()
 {
-    listen(this, LessonPlaces::runningChanged, [this] { RefreshResBarBuyBtn(); });
     listen(this, PlayerEvents::tasks, [this] { taskBar.UpdateTaskBar(); });
     listen(this, PlayerEvents::shop, [this] { RefreshShop(); });
     listen(this, PlayerEvents::news, [this] {
