@@ -171,7 +171,7 @@ void BattleMgr::InitDaily()
     if (!curInstanceConfig) {
         Logger::LogError("!!未能正确加载到关卡 " + date);
         Logger::Log("重新生成...");
-        curInstanceConfig = InstanceConfig::CreateDailyInstance(*currentShop, true);
+        curInstanceConfig = InstanceConfig::CreateDailyInstance(*currentShop, false);
     }
     if (curInstanceConfig && HasItemCard(ItemCard::untilAllServed))
         curInstanceConfig->endStandard = 1;
