@@ -45,7 +45,7 @@ Item {
         y: 18
         width: 310
         height: 64
-        text: sign.cafe.shopName
+        tagged: sign.cafe.shopName
         elide: Text.ElideRight
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: Theme.textSmall

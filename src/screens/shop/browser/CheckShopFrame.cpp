@@ -132,8 +132,6 @@ void CheckShopFrame::HandleBtnCloseShopMsg()
         return;
     if (isFirst(*shop))
         return UIUtil::ShowNPCDialog(Texts::Get("sys_hint_wontEndCafe"), 0);
-    if (!Game::User<UserWallet>()->CheckEnoughMoney(costOfClosing(*shop)))
-        return;
     UIUtil::ShowLossDialog(Texts::Get("shopDetail_closeAsk", {shop->name, QString::number(costOfClosing(*shop))}),
                            [this] { OnConfirmCloseShop(); });
 }
