@@ -184,8 +184,7 @@ void CheckEmployeeFrame::HandleDoCmdMsg(const PBViewEmployee &employee, int comm
     };
     const auto act = [who = person, command, answer] { StaffCare::Do(command, who, answer); };
     UIUtil::ShowCommonDialog(
-        Texts::Get("ui_ve_cmdDesc_" + QString::number(command))
-            + (command == StaffCare::DaysOff ? StaffCare::Loss(employee) : QString()),
+        StaffCare::Question(command, employee),
         [act, command] { command == StaffCare::MilkTea ? AdsMgr::Reward("recruit", {}, act) : act(); }, {});
 }
 
