@@ -8,8 +8,8 @@ struct StaffState {
     enum Kind { Boss, AtWork, AtHome, OnTrial, DaysOff, OnLeave, OnStrike };
 
     Kind kind = AtHome;
-    QString text; // "Days off: 2 left"
-    QString line; // the same, and where: "Days off: 2 left · Tea Bar"
+    QString text; // "Off for 2 more days"
+    QString line; // the same, and where: "Off for 2 more days · Tea Bar"
 
     static StaffState Of(const PBViewEmployee &one);
     bool IsAway() const { return kind == DaysOff || kind == OnLeave; }
