@@ -106,7 +106,7 @@ int UserMonths::GetCompanyTotalSalary() const
 {
     int sum = 0;
     for (const auto &employee : viewUser->myCompany.allEmployees)
-        if (!employee->bSuspend || employee->suspendedMonthes < 1)
+        if (employee->IsPaid())
             sum += employee->current_salary;
     return sum;
 }

@@ -45,7 +45,7 @@ int PBViewShop::GetSalary() const
 {
     int sum = 0;
     for (const PBShopEmployeeSlot &slot : employeeSlots)
-        if (slot.employee && !(slot.employee->bSuspend && slot.employee->suspendedMonthes >= 1))
+        if (slot.employee && slot.employee->IsPaid())
             sum += slot.employee->current_salary;
     return sum;
 }

@@ -50,8 +50,9 @@ QString attribute(int value, int designed, const QString &word)
 
 QString salaryOf(const PBViewEmployee &employee)
 {
-    return employee.temp ? Texts::Get("hiring_tempSalary", {QString::number(employee.wage)})
-                         : Texts::Get("employeeSalary", {QString::number(employee.current_salary)});
+    return employee.temp    ? Texts::Get("hiring_tempSalary", {QString::number(employee.wage)})
+        : employee.IsPaid() ? Texts::Get("employeeSalary", {QString::number(employee.current_salary)})
+                            : Texts::Get("employee_unpaid");
 }
 } // namespace
 
