@@ -267,14 +267,7 @@ void CityBlockFrame::HandleConfirmShopTypeMsg()
     UIUtil::ShowCommonDialog(
         Texts::Get("city_newShopConfirm",
                    {shop->Name(), marked(Game::User()->GetNewShopRent()), marked(shop->newShopCost)}),
-        [this, shop] { OnConfirmRent(*shop); }, {});
-}
-
-void CityBlockFrame::OnConfirmRent(const ShopConfig &shop)
-{
-    const CityBuilding *building = ShownBuilding();
-    if (building && Game::User()->CheckEnoughMoney(shop.newShopCost))
-        UIUtil::ShowNPCDialog(deal, building->owner, [this, &shop] { OpenNewShop(shop); });
+        [this, shop] { OpenNewShop(*shop); }, {});
 }
 
 void CityBlockFrame::OpenNewShop(const ShopConfig &shop)
@@ -297,6 +290,7 @@ void CityBlockFrame::OpenNewShop(const ShopConfig &shop)
             return;
         CallWapperFunction("InitNPCInBuildingList", index);
         CallWapperFunction("RefreshBuildingName", index);
-        UIUtil::ShowCommonDialog(Texts::Get("sys_hint_newShop"), {});
+        UIUtil::ShowNPCDialog(deal, building->owner,
+                              [] { UIUtil::ShowCommonDialog(Texts::Get("sys_hint_newShop"), {}); });
     });
 }

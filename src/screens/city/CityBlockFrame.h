@@ -41,6 +41,5 @@ private:
 
     void HandleOpenNewShopMsg();
     void HandleConfirmShopTypeMsg();
-    void OnConfirmRent(const ShopConfig &shop);
     void OpenNewShop(const ShopConfig &shop);
 };

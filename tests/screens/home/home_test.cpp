@@ -433,7 +433,8 @@ private slots:
         QVERIFY(click(stage, "btn_confirm"));
         game.run(0.3);
         QVERIFY(endTalk());
-        QVERIFY(data.HasCertainCafe(bakery));
+        QVERIFY(frames().IsActive(GUIFrameID::NPCDialogFrame));
+        QVERIFY(data.HasCertainCafe(bakery)); // also if the game is closed at these words
         QCOMPARE(int(user().myCompany.cash), 1000);
     }
 

@@ -48,20 +48,17 @@ void askToOpen(int type)
     companyPage()->ShowNewShopTypes(false);
     const auto open = [type] {
         NewShops::Found(type, [] {
-            UIUtil::ShowCommonDialog(Texts::Get("sys_hint_newShop"), {});
             if (companyPage())
                 companyPage()->InitAllShops();
+            UIUtil::ShowNPCDialog(deal, keeperOfKeys,
+                                  [] { UIUtil::ShowCommonDialog(Texts::Get("sys_hint_newShop"), {}); });
         });
     };
     const int daysToRent = GameConfig::maxDaysPerMonth + 1 - Game::World()->day; // all rents are due on the first
     UIUtil::ShowCommonDialog(Texts::Get("ownShop_foundAsk",
                                         {shop->Name(), QString::number(Game::User()->GetNewShopRent()),
                                          QString::number(shop->newShopCost), QString::number(daysToRent)}),
-                             [shop, open] {
-                                 if (Game::User()->CheckEnoughMoney(shop->newShopCost))
-                                     UIUtil::ShowNPCDialog(deal, keeperOfKeys, open);
-                             },
-                             {});
+                             open, {});
 }
 } // namespace
 
