@@ -4,6 +4,7 @@
 #include "data/records/PBViewUser.h"
 #include "data/user/Bag.h"
 #include "design/GameDesignHolder.h"
+#include "design/configs/BodyParts.h"
 #include "shell/Game.h"
 
 namespace
@@ -15,6 +16,14 @@ PeopleConfig &role()
     return Game::PlayerRecord().myRole;
 }
 } // namespace
+
+std::vector<int> Wardrobe::Parts()
+{
+    using namespace rolePartsNew;
+    std::vector<int> parts{body, hat, glass, earing};
+    std::erase_if(parts, [](int part) { return PartsDB(role().gender == 0)[size_t(part)].data.size() <= nothing; });
+    return parts;
+}
 
 std::vector<const BagItemConfig *> Wardrobe::Pieces(int part)
 {
@@ -47,9 +56,8 @@ void Wardrobe::Wear(const BagItemConfig *piece, int part)
 
 void Wardrobe::KeepWhatIsWorn()
 {
-    using namespace rolePartsNew;
     auto &bag = *Game::User<UserBag>();
-    for (const int part : {body, glass, hat, earing}) {
+    for (const int part : Parts()) {
         const BagItemConfig *piece = Game::GDHolder()->GetDressItem(role().gender, part, role().bodyParam.Part(part));
         if (piece && !bag.HasBagItem(piece->id))
             bag.AddBagItem(piece->id, 1);

@@ -5,19 +5,21 @@ import Game
 Grid {
     id: parts
 
+    property var shown: [] // body parts
     property int part: -1 // the chosen one
+    readonly property var icons: ({ 0: "cloth", 7: "glasses", 8: "hat", 9: "earings" })
 
     columns: 1
     spacing: 12
     Repeater {
-        model: [[0, "cloth"], [8, "hat"], [7, "glasses"], [9, "earings"]]
+        model: parts.shown
         IconButton {
-            required property var modelData
-            objectName: "wear_" + modelData[0]
+            required property int modelData
+            objectName: "wear_" + modelData
             msg: "ShowBodyOptionsMsg"
-            value: modelData[0]
-            icon: "Atlas/Common/icon_item_" + modelData[1]
-            tint: parts.part === modelData[0] ? Theme.gold : Theme.card
+            value: modelData
+            icon: "Atlas/Common/icon_item_" + parts.icons[modelData]
+            tint: parts.part === modelData ? Theme.gold : Theme.card
         }
     }
 }

@@ -37,7 +37,7 @@ PlayerCharacterWrapper {
                     color: Theme.card
                     GameText { id: worn; objectName: "lb_worn"; anchors { fill: parent; leftMargin: 18; rightMargin: 18 } horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: view.me.clothes.find((piece) => piece.worn)?.name ?? ""; font { pixelSize: Theme.textSmall; bold: true } }
                 }
-                WardrobeParts { visible: view.dressing; anchors { right: parent.right; rightMargin: 22; top: parent.top; topMargin: 22 } part: view.me.bodyPart }
+                WardrobeParts { visible: view.dressing; anchors { right: parent.right; rightMargin: 22; top: parent.top; topMargin: 22 } shown: view.me.bodyParts; part: view.me.bodyPart }
             }
             Column {
                 id: below

@@ -31,6 +31,8 @@ void PlayerPage::Refresh()
     const PeopleConfig &role = data.viewUser->myRole;
     const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(role.favoriteFood);
     person = {role.bodyParam, role.gender, 0};
+    const std::vector<int> parts = Wardrobe::Parts();
+    bodyParts = QVariantList(parts.begin(), parts.end());
     mood = data.viewUser->mood;
     playerName = role.name;
     favouriteFood = Texts::Get("mf_favoriteFood", {food ? food->Name() : Texts::Get("none")});

@@ -49,6 +49,7 @@ PageSheet {
         WardrobeParts {
             anchors { right: parent.right; rightMargin: 22; top: parent.top; topMargin: 22 }
             columns: me.isTall ? 1 : 2
+            shown: page.player.bodyParts
             part: page.player.bodyPart
         }
     }
