@@ -138,7 +138,7 @@ void Ingredient::OfferRefill()
         Notices::ask({.text = Texts::Get("sys_hint_ingredientUsedUp_5", {Name()}),
                       .yes = Answer(&Ingredient::OnUseAdvGetMoreIngredient),
                       .no = Answer(&Ingredient::BuyMoreIngredient),
-                      .yesLabel = Texts::Get("refill_teaBreak"),
+                      .yesLabel = Texts::Get(Game::SkipAdv() ? "refill_atOnce" : "refill_teaBreak"),
                       .noLabel = Texts::Get("refill_wait", {QString::number(GameConfig::ingredientDeliveryTime)}),
                       .secondLabel = Texts::Get("refill_diamonds", {QString::number(costOfRefill())}),
                       .second = Answer(&Ingredient::OnUseManaBuyMoreIngredient)});

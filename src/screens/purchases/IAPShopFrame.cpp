@@ -1,7 +1,6 @@
 #include "IAPShopFrame.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
-#include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -11,6 +10,7 @@
 #include "online/purchases/IAPMgr.h"
 #include "people/cards/PeopleRows.h"
 #include "screens/home/MainUIFrame.h"
+#include "screens/home/market/bank/AdvertOffers.h"
 #include "shell/Game.h"
 
 static const FrameClass<IAPShopFrame> iapShop(GUIFrameID::IAPShopFrame);
@@ -110,9 +110,7 @@ void IAPShopFrame::Preview(int id)
 
 void IAPShopWrapper::RefreshIAP()
 {
-    forAdvert = Game::PlayerRecord().timesLeftForAdv2Mana > 0
-        ? Texts::Get("mf_p3_adv2Mana_desc", {QString::number(GameConfig::manaGotFromAdvIAP)})
-        : QString();
+    forAdvert = Game::PlayerRecord().timesLeftForAdv2Mana > 0 ? AdvertOffers::Diamonds() : QString();
     diamonds.clear();
     packs.clear();
     for (const auto &item : IAPMgr::Items())

@@ -45,7 +45,7 @@ void MainUIFrame::OfferDiamonds()
 QString AdvertOffers::Diamonds()
 {
     const int count = Game::IsIAPEnabled() ? GameConfig::manaGotFromAdvIAP : GameConfig::manaGotFromAdv;
-    return Texts::Get("mf_p3_adv2Mana_desc", {QString::number(count)});
+    return Texts::Get(Game::SkipAdv() ? "adv_diamondsAtOnce" : "mf_p3_adv2Mana_desc", {QString::number(count)});
 }
 
 QString AdvertOffers::Stamina()
