@@ -21,6 +21,7 @@ class ItemUseTest : public QObject
         teaBook = 115001,
         recipe = 112001,
         hat = 113001,
+        plumBun = 203,
         noBurn = GameIds::Item::noBurnCard
     };
 
@@ -44,6 +45,7 @@ class ItemUseTest : public QObject
                          item(recipe, BagItemConfig::dishBook, secondDish, 20),
                          item(hat, BagItemConfig::dress, 8, 2),
                          item(noBurn, BagItemConfig::dayCard, 5, 0)};
+        conf.dishes.push_back(dish(plumBun, bakery, 1, {plum}));
         for (IngredientConfig &ingredient : conf.ingredients)
             ingredient.shopsForSlotType = {ingredient.id == plum ? bakery : teaShop};
         return conf;
@@ -113,6 +115,9 @@ private slots:
             QVERIFY(!isUseless(id));
         QVERIFY(isUseless(plumVoucher) && isUseless(noBurn)); // before there is a bakery
         company.addShop(bakery, 1);
+        QVERIFY(isUseless(plumVoucher) && isUseless(noBurn)); // no known recipe takes plums, and cards aren't open yet
+        company.user.LearnDish(plumBun);
+        company.user.bUseCardItem = true;
         QVERIFY(!isUseless(plumVoucher) && !isUseless(noBurn));
         for (const int id : {hat, recipe}) {
             company.data.AddBagItem(id, 1);

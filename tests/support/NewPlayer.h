@@ -273,8 +273,10 @@ inline DataSysUser &beginAsFounder()
 inline DataSysUser &beginPacked()
 {
     constexpr int noodles = 111112, lemonGreenTea = 112037, taroMountain = 112022, jasmine = 162004, overtime = 117001;
+    constexpr int jasmineCloudTea = 52021;
     DataSysUser &data = beginAtMarket();
     setLevel(*data.viewUser->myCompany.allShops.front(), 4); // breakfast is open
+    data.viewUser->LearnDish(jasmineCloudTea);
     data.viewUser->itemsInBag.clear();
     const OpenSlot::Batch saves;
     for (const int item : {noodles, lemonGreenTea, taroMountain, jasmine, overtime})

@@ -4,6 +4,7 @@
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
+#include "data/company/rooms/KitchenPlaces.h"
 #include "data/company/rooms/Storeroom.h"
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
@@ -85,13 +86,37 @@ Outcome raiseAttribute(const BagItemConfig &item)
     return {ItemUse::Done, Texts::Get(isFull ? "dlg_hint_notNeededAnyMore1" : words[item.effectParam1 - 1]), true};
 }
 
+QString whyNoCards()
+{
+    return Game::PlayerRecord().bUseCardItem
+        ? QString()
+        : Texts::Get("bag_cardsLocked", {QString::number(UserUnlocks::LevelOf(UnlockFunctions::useCardItem))});
+}
+
+const PBViewShop *shopFor(const IngredientConfig &goods)
+{
+    const auto &shops = Game::PlayerRecord().myCompany.allShops;
+    const auto shop = std::ranges::find_if(
+        shops, [&goods](const auto &one) { return Lists::contains(goods.shopsForSlotType, one->type); });
+    return shop == shops.end() ? nullptr : shop->get();
+}
+
+QString whyUseless(const IngredientConfig &goods)
+{
+    if (!shopFor(goods))
+        return Texts::Get("market_noShopFor", {goods.Name()});
+    return KitchenPlaces::IsOfUse(goods.id) ? QString() : Texts::Get("kitchen_noRelatedDish", {goods.Name()});
+}
+
 Outcome askDelivery(const BagItemConfig &ticket, const PBViewShop *shop)
 {
     const IngredientConfig *goods = Game::GDHolder()->GetIngredientConfig(ticket.effectParam1);
     if (!shop || !goods)
         return refuse(Texts::Get("sys_hint_cantUseForNow"));
     if (!Lists::contains(goods->shopsForSlotType, shop->type))
-        return refuse(Texts::Get("sys_hint_notSuit4Cafe", {goods->Name(), shop->name}));
+        return refuse(Texts::Get("sys_hint_notSuit4Cafe", {goods->Name(), shop->name, shopFor(*goods)->name}));
+    if (const QString why = whyUseless(*goods); !why.isEmpty())
+        return refuse(why);
     if (!DataSysShop::ShopGotIngredient(goods->id, *shop) && DataSysShop::GetShopIdleStorageGrid(*shop) == 0)
         return refuse(Texts::Get("sys_hint_upgradeStorage1", {shop->name}));
     const int room = DataSysShop::GetShopStorageLeftForIngridient(*shop, goods->id);
@@ -145,11 +170,10 @@ Outcome ItemUse::Use(const BagItemConfig &item, PBViewShop *shop)
         return isPracticeLeft(item.effectParam1, true) ? Outcome{Practise} : refuse(Texts::Get("book_noPractice"));
     case BagItemConfig::ingredientTicket:
         return askDelivery(item, shop);
-    case BagItemConfig::dayCard:
-        if (Game::PlayerRecord().bUseCardItem)
-            return {PackCard};
-        return refuse(
-            Texts::Get("bag_cardsLocked", {QString::number(UserUnlocks::LevelOf(UnlockFunctions::useCardItem))}));
+    case BagItemConfig::dayCard: {
+        const QString why = whyNoCards();
+        return why.isEmpty() ? Outcome{PackCard} : refuse(why);
+    }
     case BagItemConfig::contract:
         return {Hire, Texts::Get("go2UseContract")};
     default:
@@ -173,13 +197,15 @@ QString ItemUse::WhyUseless(const BagItemConfig &item)
         return isPracticeLeft(item.effectParam1, false) ? QString() : Texts::Get("market_noneNeeded");
     if (item.category == BagItemConfig::gift)
         return IsAttributeFull(item) ? Texts::Get("market_noneNeeded") : QString();
-    const IngredientConfig *goods = item.category == BagItemConfig::ingredientTicket
-        ? Game::GDHolder()->GetIngredientConfig(item.effectParam1)
-        : nullptr;
-    const bool isUsed = std::any_of(shops.begin(), shops.end(), [&](const auto &shop) {
-        return goods ? Lists::contains(goods->shopsForSlotType, shop->type) : !IsWastedIn(shop->type, item);
-    });
-    return isUsed ? QString() : Texts::Get("market_noShopFor", {goods ? goods->Name() : item.Name()});
+    if (item.category == BagItemConfig::ingredientTicket) {
+        const IngredientConfig *goods = Game::GDHolder()->GetIngredientConfig(item.effectParam1);
+        return goods ? whyUseless(*goods) : QString();
+    }
+    if (const QString why = item.category == BagItemConfig::dayCard ? whyNoCards() : QString(); !why.isEmpty())
+        return why;
+    const bool isUsed =
+        std::any_of(shops.begin(), shops.end(), [&](const auto &shop) { return !IsWastedIn(shop->type, item); });
+    return isUsed ? QString() : Texts::Get("market_noShopFor", {item.Name()});
 }
 
 bool ItemUse::IsAttributeFull(const BagItemConfig &gift)

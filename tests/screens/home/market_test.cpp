@@ -49,6 +49,11 @@ class MarketTest : public QObject
         return std::accumulate(bag.begin(), bag.end(), 0, [](int sum, const auto &held) { return sum + held.second; });
     }
 
+    static auto vouchers()
+    {
+        return Game::GDHolder()->GetAllBagItemConfigWithCategory(BagItemConfig::ingredientTicket);
+    }
+
 private slots:
     void initTestCase()
     {
@@ -75,6 +80,8 @@ private slots:
         const int things = thingsInBag() - before;
         QVERIFY(things == 7 || things == 8);
         QVERIFY(user().itemsInBag[114003] > 0);
+        for (const BagItemConfig *voucher : vouchers())
+            QVERIFY(!Game::User()->HasBagItem(voucher->id) || ItemUse::WhyUseless(*voucher).isEmpty());
 
         user().stemina = Game::User()->GetMaxStemina() - 1;
         user().mana = 200;
@@ -85,6 +92,23 @@ private slots:
         const int boxes = user().timesLeftForAdv2Box = 5;
         Bank::OpenAdvertGiftBox();
         QVERIFY(user().itemsInBag[117004] > 0 && user().timesLeftForAdv2Box == boxes - 1);
+    }
+
+    // The General Store sells vouchers for the same goods as the ingredient stall does in their season.
+    void vouchersAreForWhatRecipesNeed()
+    {
+        for (const int type : {40004, 40005})
+            Game::User()->CreateNewShop(type, false, "店");
+        for (const BagItemConfig *voucher : vouchers())
+            Game::World()->currentWorldEffect.availableIngredients.push_back(voucher->effectParam1);
+        for (const auto &[id, dish] : Game::GDHolder()->GetAllDishConfDic()) {
+            user().LearnDish(id);
+            Game::Market()->RefreshIngredientGoods(0);
+            for (const BagItemConfig *voucher : vouchers())
+                QCOMPARE(ItemUse::WhyUseless(*voucher).isEmpty(),
+                         Game::Market()->GetIngredientItem(voucher->effectParam1, 1)->count > 0);
+        }
+        QVERIFY(std::ranges::all_of(vouchers(), [](const auto *one) { return ItemUse::WhyUseless(*one).isEmpty(); }));
     }
 
     void stallsKeepTheBasketAndItsShop()

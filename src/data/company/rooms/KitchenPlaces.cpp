@@ -6,6 +6,7 @@
 #include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
+#include "engine/Lists.h"
 #include <algorithm>
 
 namespace
@@ -86,11 +87,9 @@ std::vector<const PBViewShopIngedient *> KitchenPlaces::ChoicesFor(const PBViewS
 bool KitchenPlaces::IsOfUse(int ingredientId)
 {
     const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId);
-    const auto &learned = Game::PlayerRecord().myRole.dishesLearned;
     return ingredient
-        && (!ingredient->Consumable() || std::any_of(learned.begin(), learned.end(), [=](const auto &dish) {
-               return Game::GDHolder()->IsDishContainsIngredient(dish.dishId, ingredientId);
-           }));
+        && (!ingredient->Consumable()
+            || Lists::contains(Game::User<UserRecipes>()->GetAllIngredientsNeeded4LearnedDishes(), ingredientId));
 }
 
 std::vector<int> KitchenPlaces::DishesWith(const PBViewShop &shop, int place, int ingredientId)

@@ -3,7 +3,9 @@
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/Texts.h"
+#include "data/user/ItemUse.h"
 #include "design/GameConfig.h"
+#include "design/PickOne.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 
@@ -20,7 +22,12 @@ public:
         return *this;
     }
     Box &addFood() { return add(design.GetRandomFoodForTravelCity(design.GetRandomTravelCity())); }
-    Box &addVoucher() { return add(design.GetRandomIngredientTicket()); }
+    Box &addVoucher() // for goods that the player can use; without any, a food
+    {
+        auto vouchers = design.GetAllBagItemConfigWithCategory(BagItemConfig::ingredientTicket);
+        std::erase_if(vouchers, [](const BagItemConfig *one) { return !ItemUse::WhyUseless(*one).isEmpty(); });
+        return vouchers.empty() ? addFood() : add(pick(vouchers));
+    }
     Box &addCard() { return add(design.GetRandomCard()); }
     Box &addItem(int id) { return add(design.GetBagItemConfig(id)); }
     void Open() const { Rewards::Give(gift); }
