@@ -64,10 +64,12 @@ Outcome study(const BagItemConfig &book)
 
 Outcome openShelf(const BagItemConfig &boards, PBViewShop *shop)
 {
-    if (!shop || !shop->UnlockLastStorageGrid())
-        return refuse(Texts::Get("shopPage_noLockedShelf"));
+    if (!shop)
+        return refuse(Texts::Get("sys_hint_cantUseForNow"));
+    if (!shop->UnlockLastStorageGrid())
+        return refuse(Texts::Get("shopPage_noLockedShelf", {shop->name}));
     useUp(boards);
-    Notices::say(Texts::Get("shopPage_unlocked"));
+    Notices::say(Texts::Get("shopPage_unlocked", {shop->name}));
     return {ItemUse::Done};
 }
 
@@ -113,10 +115,10 @@ Outcome askDelivery(const BagItemConfig &ticket, const PBViewShop *shop)
     const IngredientConfig *goods = Game::GDHolder()->GetIngredientConfig(ticket.effectParam1);
     if (!shop || !goods)
         return refuse(Texts::Get("sys_hint_cantUseForNow"));
-    if (!Lists::contains(goods->shopsForSlotType, shop->type))
-        return refuse(Texts::Get("sys_hint_notSuit4Cafe", {goods->Name(), shop->name, shopFor(*goods)->name}));
     if (const QString why = whyUseless(*goods); !why.isEmpty())
         return refuse(why);
+    if (!Lists::contains(goods->shopsForSlotType, shop->type))
+        return refuse(Texts::Get("sys_hint_notSuit4Cafe", {goods->Name(), shop->name, shopFor(*goods)->name}));
     if (!DataSysShop::ShopGotIngredient(goods->id, *shop) && DataSysShop::GetShopIdleStorageGrid(*shop) == 0)
         return refuse(Texts::Get("sys_hint_upgradeStorage1", {shop->name}));
     const int room = DataSysShop::GetShopStorageLeftForIngridient(*shop, goods->id);
