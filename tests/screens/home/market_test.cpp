@@ -205,6 +205,23 @@ private slots:
         QVERIFY(!MarketOffers::canTeach());
     }
 
+    void clothesAreMarkedOnceTheyAreBought()
+    {
+        enum { generalStore = 2 };
+        Game::GameStateMgr()->SwitchThroughLoading(ST_BUILDING, "main");
+        QVERIFY(game.runUntil([] { return BuildState::Active() && MainUIFrame::Instance->IsActive(); }));
+        game.run(0.3);
+        MainUIFrame::GoHome(MainUIFrame::MarketPage);
+        click("ClickMarketMsg", generalStore);
+        const int dress = page().property("goods").toList().front().value<GoodsRow>().type;
+        const auto isMarked = [&] { return page().property("owned").toMap()[QString::number(dress)].toBool(); };
+        QVERIFY(!isMarked());
+        user().myCompany.cash = 5000;
+        click("MarketClickItemMsg", dress);
+        click("buyItemConfirmMsg");
+        QVERIFY(Game::User()->HasBagItem(dress) && isMarked());
+    }
+
     void goodsOfALessonFindTheirShelf()
     {
         const GoodsItem milk = *Game::Market()->GetIngredientItem(GameIds::Ingredient::milk, 1);

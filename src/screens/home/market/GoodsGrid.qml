@@ -56,7 +56,7 @@ Grid {
                     NumberAnimation { target: tile; property: "scale"; from: 0.5; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
                 }
             }
-            Loader { x: 10; y: 12; active: tile.modelData.had; sourceComponent: Picture { width: 56; height: 56; path: "Atlas/Common/ui_checker_yes" } }
+            Loader { x: 10; y: 12; active: grid.market.owned[tile.modelData.type] ?? false; sourceComponent: Picture { width: 56; height: 56; path: "Atlas/Common/ui_checker_yes" } }
             Loader { anchors.fill: parent; active: tile.modelData.shines; sourceComponent: Shine { interval: 2200 + tile.index * 170 } }
         }
     }

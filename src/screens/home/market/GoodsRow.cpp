@@ -24,9 +24,6 @@ GoodsRow GoodsRow::Of(const GoodsItem &goods)
     } else if (const BagItemConfig *item = design.GetBagItemConfig(goods.type)) {
         row.object = row.name = item->Name();
         row.picture = item->Picture();
-        row.had = item->category == BagItemConfig::dishBook
-            ? Game::PlayerRecord().IsDishLearned(item->effectParam1)
-            : item->category == BagItemConfig::dress && Game::User<UserBag>()->HasBagItem(item->id);
         row.shines = item->category == BagItemConfig::dishBook || item->id == GameIds::Item::nestOfEggs
             || item->id == GameIds::Item::lotusDew;
     }
@@ -37,6 +34,14 @@ GoodsRow GoodsRow::Of(const GoodsItem &goods)
     else if (row.change != 0)
         row.ribbon = Texts::Get(row.change > 0 ? "price_up" : "price_down");
     return row;
+}
+
+bool GoodsRow::IsOwned(const GoodsItem &goods)
+{
+    const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(goods.type);
+    if (item && item->category == BagItemConfig::dishBook)
+        return Game::PlayerRecord().IsDishLearned(item->effectParam1);
+    return item && item->category == BagItemConfig::dress && Game::User<UserBag>()->HasBagItem(item->id);
 }
 
 #include "moc_GoodsRow.cpp"

@@ -282,11 +282,13 @@ void MarketPage::RefreshMarketUI()
     const Basket &cart = Cart();
     left.clear();
     chosen.clear();
+    owned.clear();
     for (GoodsItem &item : goods2Sell) {
         const GoodsItem *stock = StockOf(item);
         item.count = stock ? stock->count : 0;
         const QString type = QString::number(item.type);
         chosen[type] = cart.CountOf(item);
+        owned[type] = GoodsRow::IsOwned(item);
         left[type] = item.count - cart.CountOf(item);
     }
     basketRows.clear();

@@ -28,6 +28,7 @@ class MarketPage : public QObject, MsgReceiver
     Q_PROPERTY(QString curShopOnlyText MEMBER curShopOnlyText NOTIFY basketChanged)
     Q_PROPERTY(QVariantMap left MEMBER left NOTIFY basketChanged) // on the stall, by type
     Q_PROPERTY(QVariantMap chosen MEMBER chosen NOTIFY basketChanged) // in the basket, by type
+    Q_PROPERTY(QVariantMap owned MEMBER owned NOTIFY basketChanged) // by type: the player needs no second one
     Q_PROPERTY(QVariantList basket MEMBER basketRows NOTIFY basketChanged) // of GoodsRow
     Q_PROPERTY(bool basketShown MEMBER basketShown NOTIFY basketShownChanged)
     Q_PROPERTY(QString summary MEMBER summary NOTIFY basketChanged)
@@ -103,6 +104,7 @@ private:
     QString curShopOnlyText;
     QVariantMap left;
     QVariantMap chosen;
+    QVariantMap owned;
     QVariantList basketRows;
     bool basketShown = false;
     QString summary;
