@@ -19,6 +19,7 @@ Grid {
             msg: "ShowBodyOptionsMsg"
             value: modelData
             icon: "Atlas/Common/icon_item_" + parts.icons[modelData]
+            goesBack: parts.part === modelData // another tap closes the list
             tint: parts.part === modelData ? Theme.gold : Theme.card
         }
     }

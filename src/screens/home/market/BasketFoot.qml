@@ -31,6 +31,7 @@ Item {
             height: 172
             icon: "Atlas/Common/icon_cart"
             badge: foot.market.pieces
+            goesBack: foot.market.basketShown
             GameText { // instead of the icon's caption, whose white plate wouldn't show on white
                 anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
                 width: parent.width + 16

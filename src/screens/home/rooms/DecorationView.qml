@@ -124,6 +124,8 @@ Item {
             }
         }
         Card {
+            readonly property bool goesBack: true // Escape taps it
+            objectName: "decoHelp"
             visible: page.decoration.help
             x: 60
             width: parent.width - 120
