@@ -1,12 +1,13 @@
 #include "KitchenPlaces.h"
 #include "data/OpenSlot.h"
+#include "data/Texts.h"
 #include "data/company/dishes/Menu.h"
 #include "data/company/dishes/Recipes.h"
 #include "data/records/PBViewShop.h"
 #include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
-#include "shell/Game.h"
 #include "engine/Lists.h"
+#include "shell/Game.h"
 #include <algorithm>
 
 namespace
@@ -102,6 +103,21 @@ std::vector<int> KitchenPlaces::DishesWith(const PBViewShop &shop, int place, in
                                                                                 then);
     });
     return dishes;
+}
+
+QString KitchenPlaces::LossWithout(const PBViewShop &shop, int ingredientId)
+{
+    const IngredientConfig *ingredient = Game::GDHolder()->GetIngredientConfig(ingredientId);
+    const PBViewShopIngedient *stock = shop.GetIngredient(ingredientId);
+    if (!ingredient || !stock || stock->slotID <= 0)
+        return {};
+    const int place = 10 * KindIn(*ingredient, shop.type) + stock->slotID;
+    const std::vector<int> left = DishesWith(shop, place, 0);
+    QStringList lost;
+    for (const int dish : DishesWith(shop, place, ingredientId))
+        if (!Lists::contains(left, dish))
+            lost << Game::GDHolder()->GetDishConfig(dish)->Name();
+    return lost.isEmpty() ? QString() : Texts::Get("kitchen_onlyWith", {ingredient->Name(), lost.join(" · ")});
 }
 
 bool KitchenPlaces::Put(PBViewShop &shop, int place, int ingredientId)

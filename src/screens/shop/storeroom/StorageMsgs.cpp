@@ -3,6 +3,7 @@
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/company/rooms/KitchenPlaces.h"
 #include "data/company/rooms/Storeroom.h"
 #include "data/user/money/Purchase.h"
 #include "design/GameConfig.h"
@@ -128,7 +129,9 @@ void ShopBrowserFrame::HandleDiscardStorageMsg(const PBViewShop &shop, int ingre
         Game::User()->DiscardStorageItem(one, ingredient);
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("RefreshStorageMsg");
     });
-    UIUtil::ShowLossDialog(Texts::Get("shop_throwAway", {nameOf(ingredient)}), discard);
+    const QString loss = KitchenPlaces::LossWithout(shop, ingredient);
+    UIUtil::ShowLossDialog((loss.isEmpty() ? loss : loss + '\n') + Texts::Get("shop_throwAway", {nameOf(ingredient)}),
+                           discard);
 }
 
 void ShopBrowserFrame::AskIfBuy(const PBViewShop &shop, int ingredient)
