@@ -47,6 +47,8 @@ private slots:
     {
         Company company;
         PBViewShop &other = *company.data.CreateNewShop(bakery, false, "面包");
+        company.addEmployee(cook);
+        QVERIFY(company.data.AssignEmployee2Shop(cook, other.id, 1, false));
         GoodsItem goods;
         goods.type = tea;
         goods.level = goods.count = 1;
@@ -62,8 +64,10 @@ private slots:
             other.GetIngredient(tea)->count = 0;
             company.data.RefreshShopMenu(&other);
             QVERIFY(other.dishesOnMenu.empty());
+            QVERIFY(!Storeroom::IsUnused(other));
             fill();
             QCOMPARE(other.dishesOnMenu.size(), 1u);
+            QVERIFY(Storeroom::IsUnused(other)); // its staff sell without the rest
         }
         company.first->GetIngredient(tea)->count = 0;
         basket.Put(goods, 1);

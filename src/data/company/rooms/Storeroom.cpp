@@ -103,6 +103,11 @@ bool Storeroom::BringsDishesBack(const PBViewShop &shop)
     });
 }
 
+bool Storeroom::IsUnused(const PBViewShop &shop)
+{
+    return !shop.bPlayerOperatingNow && shop.HasEmployee() && !BringsDishesBack(shop);
+}
+
 void Storeroom::FillAll(PBViewShop &shop, const std::vector<Gap> &gaps, int coins)
 {
     shop.buyIngredientCost += coins;

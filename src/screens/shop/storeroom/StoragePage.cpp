@@ -74,6 +74,7 @@ void StoragePage::Refresh()
             .arg(Texts::Get("word_is",
                             {Texts::Get("shop_p3_idle"), QString::number(DataSysShop::GetShopIdleStorageGrid(*shop))}));
     capacity = Texts::Get("shop_p3_capacity") + QString::number(Storeroom::Capacity(*shop));
+    hint = Texts::Get(Storeroom::IsUnused(*shop) ? "storage_staffGoods" : "shop_shelfHint");
     const auto gaps = Storeroom::GapsForCoins(*shop);
     fillCoins = gaps.empty() ? 0 : Storeroom::Coins(gaps) + Storeroom::ErrandFee(*shop);
     hasRoom = !Storeroom::GapsForAdvert(*shop).empty();

@@ -70,7 +70,7 @@ Item {
             wrapMode: Text.Wrap
             fontSizeMode: Text.Fit
             minimumPixelSize: 20
-            tagged: !view.marked ? Ui.text("shop_shelfHint")
+            tagged: !view.marked ? view.storage.hint
                 : view.marked.ingredient > 0 ? view.marked.name + "  " + view.marked.count + "/" + view.marked.most
                 : Ui.text(view.marked.locked ? "shop_lockedShelf" : "shop_emptyShelf")
             font { pixelSize: Theme.text; bold: view.marked !== undefined }
