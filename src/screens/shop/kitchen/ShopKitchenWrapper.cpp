@@ -68,9 +68,17 @@ ShopKitchenWrapper::ShopKitchenWrapper(QQuickItem *parent)
     : SceneItem(parent)
 {
     listen(this, PlayerEvents::menu, [this] { RefreshPriceList(); }); // a screen above can change the menu
+    listen(this, PlayerEvents::resources, [this] { ShowWorktop(); }); // other appliances can be paid now
 }
 
 void ShopKitchenWrapper::InitIngredients()
+{
+    ShowWorktop();
+    OnClickAtISpace();
+    RefreshPriceList();
+}
+
+void ShopKitchenWrapper::ShowWorktop()
 {
     const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop)
@@ -88,8 +96,6 @@ void ShopKitchenWrapper::InitIngredients()
         for (const QVariant &thing : *things)
             SpriteProvider::expect(thing.value<KitchenPlaceRow>().icon);
     emit worktopChanged();
-    OnClickAtISpace();
-    RefreshPriceList();
 }
 
 void ShopKitchenWrapper::AddAppliances(const PBViewShop &shop, KitchenLayout &layout)
@@ -191,7 +197,7 @@ void ShopKitchenWrapper::OnSelectDish(int dishId)
     const PBViewShop *shop = ShopBrowserFrame::ShownOrRun();
     if (!shop)
         return;
-    dish = dish == dishId ? 0 : dishId;
+    dish = dishId;
     needs = DishNeeds::Of(dish, shop);
     emit dishesChanged();
 }

@@ -89,6 +89,7 @@ signals:
     void rose(int appliance); // the appliance is new, or has a new level
 
 private:
+    void ShowWorktop();
     void AddAppliances(const PBViewShop &shop, KitchenLayout &layout);
     void AddPlaces(const PBViewShop &shop, KitchenLayout &layout);
     void InitAvailableDishes(const PBViewShop &shop);
