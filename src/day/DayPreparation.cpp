@@ -24,6 +24,15 @@
 namespace
 {
 constexpr int trainCustomer = 10001;
+
+// A behaviour that was just unlocked is no longer new when somebody who has it comes today.
+void forgetNewBehavior(const InstanceConfig &today)
+{
+    int &unlocked = Game::PlayerRecord().customerBehaviorJustUnlock;
+    for (const InstanceConfig::CustomerOccurance &guest : today.customers)
+        if (guest.specialBehavior == unlocked)
+            unlocked = 0;
+}
 } // namespace
 
 void BattleMgr::PrepareBattle()
@@ -173,7 +182,10 @@ void BattleMgr::InitDaily()
         Logger::Log("重新生成...");
         curInstanceConfig = InstanceConfig::CreateDailyInstance(*currentShop, false);
     }
-    if (curInstanceConfig && HasItemCard(ItemCard::untilAllServed))
+    if (!curInstanceConfig)
+        return;
+    forgetNewBehavior(*curInstanceConfig);
+    if (HasItemCard(ItemCard::untilAllServed))
         curInstanceConfig->endStandard = 1;
 }
 

@@ -124,6 +124,17 @@ private slots:
         QVERIFY(game.game.runUntil([] { return Game::GameStateMgr()->IsBuildState(); }, 5));
     }
 
+    void aNewBehaviorIsNewUntilItIsShown()
+    {
+        for (const int behavior : {TeaDay::Behavior::none, TeaDay::Behavior::rich}) {
+            TeaDay game;
+            game.user.customerBehaviorJustUnlock = TeaDay::Behavior::rich;
+            game.expect(0, {TeaDay::dish1}, behavior);
+            game.enter();
+            QCOMPARE(game.user.customerBehaviorJustUnlock, int(TeaDay::Behavior::rich) - behavior);
+        }
+    }
+
     void customersFillTheQueuesInTurn()
     {
         TeaDay game;

@@ -31,7 +31,7 @@ void InstanceConfig::ModifyDailyInstanceTime(PBViewShop &shop, float extraTime)
     const int seconds = int(extraTime - additionalTime);
     float time = totalTime - float(seconds) * 0.5f;
     for (int i = 0; i < count; ++i, time += float(seconds / count)) {
-        CustomerOccurance customer = CreateCustomer(i, shop, time);
+        CustomerOccurance customer = CreateCustomer(CustomerCount(), shop, time);
         customer.specialBehavior = 0;
         customers.push_back(customer);
     }
@@ -60,7 +60,7 @@ std::vector<InstanceConfig::CustomerOccurance> InstanceConfig::AddMoreCustomers(
 {
     std::vector<CustomerOccurance> added;
     for (int i = 0; i < count; ++i, time += addtionalTime / float(count) * 0.5f) {
-        CustomerOccurance customer = CreateCustomer(i, shop, time);
+        CustomerOccurance customer = CreateCustomer(CustomerCount() + i, shop, time);
         customer.timeShowup = time;
         customer.specialBehavior = 0;
         added.push_back(customer);
