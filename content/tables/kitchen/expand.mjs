@@ -16,6 +16,7 @@
 const book = (dish) => dish.book ?? dish.id + (dish.id < 52000 ? 61100 : 60000)
 const food = (dish) => dish.id + 70000
 const voucher = (ingredient) => ingredient.id + 130000
+const unbroken = (word) => [...word].join('\u2060') // stays on one line
 const plain = (dish, base) => dish.make.map((id, index) => ({ ingredientID: id, equipmentID: index ? 0 : base }))
 
 export function expand({ shop, appliances, ingredients, halfMade, dishes, steps: stepsOf = plain, traits = () => ({}) }, file) {
@@ -77,7 +78,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
       ...bagItem(voucher(thing), 106, `${thing.zh}券`, 'voucherDesc', 'voucherEffect', shop), effectParam1: thing.id, effectParam2: 20,
       costType1: 1, costCount1: thing.price * 30,
     })
-    texts[`bagItem_${voucher(thing)}`] = [`${thing.zh}提货券`, `Voucher: ${thing.en}`]
+    texts[`bagItem_${voucher(thing)}`] = [`${thing.zh}${unbroken('提货券')}`, `Voucher: ${thing.en}`]
   }
   for (const thing of halfMade) {
     addIngredient({ ...thing, kind: 4 }, { consumable: 0, bCanDiscard: true })
@@ -104,7 +105,7 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
       ...bagItem(book(dish), 102, `${dish.zh}食谱`, `dishDesc_${dish.id}`, 'recipeBookEffect', shop), effectParam1: dish.id, effectParam2: score(dish), effectParam3: scoreOfKind(dish),
       costType1: 1, costCount1: rareness * 100, costType2: 2, costCount2: 1 + Math.floor((dish.level ?? 0) / 5),
     })
-    texts[`bagItem_${book(dish)}`] = [`《${dish.zh}》食谱`, `Recipe: ${dish.en}`]
+    texts[`bagItem_${book(dish)}`] = [`《${dish.zh}》${unbroken('食谱')}`, `Recipe: ${dish.en}`]
     out.itemsInBag.push({
       ...bagItem(food(dish), 11, dish.zh, `dishDesc_${dish.id}`, 'dishFoodEffect', shop), param: dish.id,
       value: Math.min(10, 2 + Math.ceil(dish.worth / 2)),
