@@ -51,7 +51,7 @@ const questions = [
   [['客人等不及了怎么办？', 'My guests lose patience. What can I do?'],
     ['先招待脸色变红的；提前做几份常卖的放在柜台上；魅力高的同事能让客人多等一会儿。', 'Serve red faces first, keep a few favourites ready on the counter, and hire charming staff: guests wait longer for them.']],
   [['做错了能重来吗？', 'I made a mistake. Can I undo it?'],
-    ['拖进垃圾桶就好。原料是浪费了一点，但没有人看见。', 'Drag it into the bin. A little is wasted, but nobody saw it.']],
+    ['拖进垃圾桶就好；在烤架上糊了的，点一下就扔掉了。原料是浪费了一点，但没有人看见。', 'Drag it into the bin. If it burnt on the grill, a tap is enough. A little is wasted, but nobody saw it.']],
   [['体力用完了怎么办？', 'I’m out of energy. What now?'],
     ['等一等会自己恢复，也可以喝元气汽水。把客厅和卧室布置好，恢复得更快。', 'It comes back by itself, or with a can of Fizz. A furnished living room and bedroom bring it back faster.']],
   [['第二家店什么时候能开？', 'When can I open a second shop?'],
