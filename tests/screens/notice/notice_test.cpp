@@ -75,6 +75,18 @@ private slots:
         close();
     }
 
+    void aNoticeWaitsForTheOneThatCloses()
+    {
+        Rewards::Give({.items = {{117001}}});
+        game.run(2.2);
+        Game::GUIFrameMgr()->DeActive(id);
+        Rewards::Give({.items = {{117001}, {117004}}});
+        game.run(2.2);
+        QCOMPARE(shown("items").toList().size(), 2);
+        close();
+        QVERIFY(!isOpen());
+    }
+
     void anEmptyNoticeCanBeClosed()
     {
         Game::GUIFrameMgr()->Active(id);
