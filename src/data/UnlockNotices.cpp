@@ -34,6 +34,11 @@ UnlockConfig UnlockNotices::Person(const PeopleConfig &person)
     return notice;
 }
 
+UnlockConfig UnlockNotices::Shop(const ShopConfig &kind)
+{
+    return {.name = kind.Name(), .functionId = kind.id, .type = UnlockType::cafe};
+}
+
 void UnlockNotices::Show(Rows rows)
 {
     waiting.push_back(std::move(rows));

@@ -4,6 +4,7 @@
 #include <vector>
 
 struct PeopleConfig;
+struct ShopConfig;
 
 // Notices that the player has something new. Rewards::Give shows them by itself.
 namespace UnlockNotices
@@ -15,5 +16,6 @@ inline std::deque<Rows> waiting; // each is a notice of its own, one after the o
 UnlockConfig Dish(int dishId);
 UnlockConfig Item(int itemId, int count);
 UnlockConfig Person(const PeopleConfig &person);
+UnlockConfig Shop(const ShopConfig &kind); // can be opened now
 void Show(Rows rows); // now, or after the one on the screen
 } // namespace UnlockNotices

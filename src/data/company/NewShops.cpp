@@ -6,6 +6,8 @@
 #include "design/GameDesignHolder.h"
 #include "shell/Game.h"
 
+static constexpr int grown = 20; // the level of a shop that opens the next kind
+
 std::vector<const ShopConfig *> NewShops::Missing()
 {
     std::vector<const ShopConfig *> missing;
@@ -24,10 +26,19 @@ const ShopConfig *NewShops::Required(int type)
 
 bool NewShops::IsReady(int type)
 {
-    constexpr int grown = 20;
     const ShopConfig *required = Required(type);
     const PBViewShop *shop = required ? Game::User()->GetShopByType(required->id) : nullptr;
     return shop && shop->level >= grown;
+}
+
+std::vector<const ShopConfig *> NewShops::OpenedBy(const PBViewShop &shop)
+{
+    std::vector<const ShopConfig *> opened = Missing();
+    std::erase_if(opened, [&shop](const ShopConfig *one) {
+        const ShopConfig *required = Required(one->id);
+        return shop.level != grown || !required || required->id != shop.type;
+    });
+    return opened;
 }
 
 void NewShops::Found(int type, std::function<void()> then)

@@ -25,7 +25,7 @@ void showEveryKind(const QString &)
                          plain(UnlockType::function, Texts::Get("home_recipes"), UnlockFunctions::takeOut),
                          plain(UnlockType::function, Texts::Get("home_news"), UnlockFunctions::cellPhone)});
     UnlockNotices::Show({UnlockNotices::Dish(GameIds::Dish::lemonBlackTea)});
-    UnlockNotices::Show({plain(UnlockType::cafe, design.GetShopConfig(GameIds::ShopType::bakery)->Name())});
+    UnlockNotices::Show({UnlockNotices::Shop(*design.GetShopConfig(GameIds::ShopType::bakery))});
     UnlockNotices::Show({skill});
     UnlockNotices::Show({UnlockNotices::Item(GameIds::Item::practiceBook, 2)});
     UnlockNotices::Show({UnlockNotices::Person(*design.employeePeopleConfDic.begin()->second)});

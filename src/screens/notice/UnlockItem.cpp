@@ -33,6 +33,9 @@ UnlockItem UnlockItem::Init(const UnlockConfig &config)
         if (const QString picture = UIUtil::GetDishPicture(config.functionId); !picture.isEmpty())
             item.icon = picture;
         break;
+    case UnlockType::cafe:
+        item.icon = UIUtil::GetShopPicture(config.functionId);
+        break;
     case UnlockType::item:
         if (const BagItemConfig *thing = design.GetBagItemConfig(config.functionId)) {
             item.icon = thing->Picture();

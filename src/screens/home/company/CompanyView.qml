@@ -27,6 +27,15 @@ PageSheet {
         Lock { visible: gift.closed }
     }
 
+    component NewShops: Repeater {
+        ShopRow {
+            required property var modelData
+            width: page.sheetWidth
+            entry: modelData
+            msg: "TryNewShopMsg"
+        }
+    }
+
     Figures { width: page.sheetWidth; columns: 4; rows: page.company.figures }
     Row {
         spacing: Theme.gap
@@ -44,6 +53,7 @@ PageSheet {
             msg: "ShopSelectedMsg"
         }
     }
+    NewShops { model: page.company.newShops.filter(shop => !shop.dim) } // they can be opened now
     Item {
         width: page.sheetWidth
         height: 92
@@ -88,14 +98,6 @@ PageSheet {
             }
         }
     }
-    GameText { visible: page.company.newShops.length > 0; key: "company_comingShops"; font { pixelSize: Theme.textLarge; bold: true } }
-    Repeater {
-        model: page.company.newShops
-        ShopRow {
-            required property var modelData
-            width: page.sheetWidth
-            entry: modelData
-            msg: "TryNewShopMsg"
-        }
-    }
+    GameText { visible: coming.count > 0; key: "company_comingShops"; font { pixelSize: Theme.textLarge; bold: true } }
+    NewShops { id: coming; model: page.company.newShops.filter(shop => shop.dim) }
 }

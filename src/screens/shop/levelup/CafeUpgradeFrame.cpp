@@ -1,7 +1,9 @@
 #include "CafeUpgradeFrame.h"
 #include "TutorialFrame.h"
 #include "data/Texts.h"
+#include "data/UnlockNotices.h"
 #include "data/company/LevelUp.h"
+#include "data/company/NewShops.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/goals/Unlocks.h"
@@ -27,9 +29,12 @@ static const FrameClass<CafeUpgradeFrame> cafeUpgrade(GUIFrameID::CafeUpgradeFra
 
 namespace
 {
-QString whatOpensAt(int level)
+// What the shop's new level opens; `level` is that of all shops together.
+QString whatOpensAt(int level, const PBViewShop &shop)
 {
     QStringList names;
+    for (const ShopConfig *kind : NewShops::OpenedBy(shop))
+        names << Texts::Get("opens_shop", {kind->Name()});
     for (const UnlockConfig &one : Game::GDHolder()->GetAllUnlockInfo())
         if (one.bShowHint && one.level == level)
             names << Texts::Get("opens_" + QString::number(one.functionId));
@@ -100,6 +105,8 @@ void CafeUpgradeFrame::HandleBtnCloseMsg()
         OpenInstead(GUIFrameID::TutorialFrame);
     } else {
         MainUIFrame::GoHome();
+        for (const ShopConfig *kind : shop ? NewShops::OpenedBy(*shop) : std::vector<const ShopConfig *>())
+            UnlockNotices::Show({UnlockNotices::Shop(*kind)});
     }
 }
 
@@ -111,7 +118,7 @@ void CafeUpgradeWrapper::Init()
     caption = shop->name + Texts::Get("cafeUpgrade_detail");
     shopPicture = UIUtil::GetShopPicture(shop->type);
     level = shop->level;
-    opened = whatOpensAt(Game::User<UserUnlocks>()->GetCafeLevel4FunctionalityOpen());
+    opened = whatOpensAt(Game::User<UserUnlocks>()->GetCafeLevel4FunctionalityOpen(), *shop);
     if (Game::IsIAPEnabled())
         opened = (opened + '\n' + Texts::Get("cafeUpgade_bookStoreIAP")).trimmed();
     for (const int dish : LevelUp::RecipesOnOffer(*shop))
