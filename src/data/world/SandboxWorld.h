@@ -125,6 +125,7 @@ public:
     // Adds an event that no table has, to be shown after those that wait.
     void QueueEvent(int effectType, int param1, int param2 = 0, int param3 = 0, int param4 = 0);
     bool IsIngredientAvailable(int type) const;
+    bool IsAnyChallengeOpen() const; // one for a kind of shop that the player has
 
     // Trends. In CreatePopularElement 0 leaves a choice to chance; bCreateEvt announces the trend.
     void CreatePopularElement(int popularType, int param1, int param2, int param3, int param4, bool bCreateEvt);

@@ -257,4 +257,10 @@ bool World::IsIngredientAvailable(int type) const
 {
     return Lists::contains(currentWorldEffect.availableIngredients, type);
 }
+
+bool World::IsAnyChallengeOpen() const
+{
+    const std::vector<int> &open = currentWorldEffect.challengeLevels;
+    return std::any_of(open.begin(), open.end(), hasShopFor);
+}
 } // namespace Sandbox

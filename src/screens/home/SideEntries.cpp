@@ -111,7 +111,7 @@ std::vector<std::pair<int, QString>> SideEntries::PostersOfToday()
     std::vector<std::pair<int, QString>> list;
     if (world.currentWorldEffect.quizContest)
         list.emplace_back(Poster::promotion2, Texts::Get("mf_poster_quizContest"));
-    if (!world.currentWorldEffect.challengeLevels.empty())
+    if (world.IsAnyChallengeOpen())
         list.emplace_back(Poster::challenge, Texts::Get("mf_poster_challenge"));
 
     const auto isDone = [&guides](int guide) { return guides.IsGuideDone(guide); };

@@ -236,6 +236,8 @@ private slots:
             QCOMPARE(next(), lesson);
         }
         shop().level = 4;
+        world().currentWorldEffect.challengeLevels = {920201}; // for a bakery, which the player doesn't have
+        QCOMPARE(next(), int(NBG_BuyMilk));
         world().currentWorldEffect.challengeLevels = {920101};
         QCOMPARE(next(), int(NBG_Challenge)); // what is new today comes first
         user().NBGStatusDic[NBG_Challenge] = true;
