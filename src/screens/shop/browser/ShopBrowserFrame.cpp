@@ -15,6 +15,7 @@
 #include "gui/frames/ids/Goods.h"
 #include "gui/frames/ids/Shop.h"
 #include "gui/reddots/RedDotItem.h"
+#include "guidance/LessonPlaces.h"
 #include "online/adverts/AdsMgr.h"
 #include "screens/home/BuildState.h"
 #include "screens/home/MainUIFrame.h"
@@ -44,11 +45,14 @@ bool isBeingDecorated(const PBViewShop &shop)
     return true;
 }
 
+const bool isKnownToLessons = (LessonPlaces::shopShown = ShopBrowserFrame::ShownOrRun, true);
+
 const RedDotSource newOnMenu(RedDotItem::NewDish, [] {
     const PBViewShop *shop = ShopBrowserFrame::currentSelectedShop;
-    return shop ? int(std::count_if(shop->dishesOnMenu.begin(), shop->dishesOnMenu.end(),
-                                    [](const PBViewDish &dish) { return dish.bNew; }))
-                : 0;
+    return shop && !DataSysShop::IsShopInDecorating(shop) // its menu can't be opened yet
+        ? int(std::count_if(shop->dishesOnMenu.begin(), shop->dishesOnMenu.end(),
+                            [](const PBViewDish &dish) { return dish.bNew; }))
+        : 0;
 });
 const RedDotSource guestLetters(RedDotItem::CustomerMsg, [] { // shown at home, where no shop is selected
     const auto &shops = Game::PlayerRecord().myCompany.allShops;

@@ -9,8 +9,8 @@
 #include "gui/UIUtil.h"
 #include "gui/pieces/DishRows.h"
 #include "gui/pieces/Rows.h"
+#include "gui/reddots/RedDotItem.h"
 #include "shell/Game.h"
-#include <algorithm>
 
 namespace
 {
@@ -75,8 +75,7 @@ void ShopBrowserWrapper::RefreshPage()
     if (!shop)
         return;
     shopName = shop->name;
-    newDishes = int(std::count_if(shop->dishesOnMenu.begin(), shop->dishesOnMenu.end(),
-                                  [](const auto &dish) { return dish.bNew; }));
+    newDishes = RedDotSource::count(RedDotItem::NewDish);
     emit pageChanged();
     emit menuChanged();
     switch (page) {

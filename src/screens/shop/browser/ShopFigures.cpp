@@ -8,19 +8,26 @@
 #include "gui/pieces/Rows.h"
 #include "screens/home/BuildState.h"
 
+namespace
+{
+QString stateOf(const PBViewShop &shop)
+{
+    if (DataSysShop::IsShopInDecorating(&shop))
+        return Texts::Get("shopDetail_decorating", {QString::number(DataSysShop::ShopDecorationDaysLeft(shop))});
+    const Sandbox::Date founded{shop.yearFounded, shop.monthFounded, shop.dayFounded};
+    return Texts::Get(&shop == BuildState::CurrentShop() ? "shopRunByPlayer" : shop.StaffState()) + " · "
+        + Texts::Get("checkShop_date") + Sandbox::World::GetDateTimeString(founded);
+}
+} // namespace
+
 QVariant ShopFigures::Head(const PBViewShop &shop)
 {
-    const QString founded =
-        Sandbox::World::GetDateTimeString(Sandbox::Date{shop.yearFounded, shop.monthFounded, shop.dayFounded});
-    const QString state = DataSysShop::IsShopInDecorating(&shop)
-        ? Texts::Get("shopDetail_decorating", {QString::number(DataSysShop::ShopDecorationDaysLeft(shop))})
-        : Texts::Get(&shop == BuildState::CurrentShop() ? "shopRunByPlayer" : shop.StaffState());
     return ShopRow{.id = shop.blockID,
                    .picture = UIUtil::GetShopPicture(shop.type),
                    .name = shop.name,
                    .level = shop.level,
                    .stars = shop.stars,
-                   .line = state + " · " + Texts::Get("checkShop_date") + founded};
+                   .line = stateOf(shop)};
 }
 
 QVariantList ShopFigures::Money(const PBViewShop &shop)
