@@ -54,6 +54,7 @@ void CommonStaticsFrame::Show(const QString &caption, std::vector<PBShopStatics>
 void CommonStaticsWrapper::Init()
 {
     const CommonStaticsFrame &frame = *CommonStaticsFrame::instance;
+    const int today = Game::World()->day;
     caption = frame.caption;
     int highest = 1;
     for (const auto &item : frame.datas)
@@ -62,7 +63,7 @@ void CommonStaticsWrapper::Init()
     for (const auto &item : frame.datas)
         bars << QVariantMap{{"name", item.name},
                             {"value", item.data},
-                            {"text", UIUtil::Grouped(item.data)},
+                            {"text", item.data > 0 || item.nameIdx < today ? UIUtil::Grouped(item.data) : QString()},
                             {"share", double(item.data) / highest}};
     emit changed();
 }
