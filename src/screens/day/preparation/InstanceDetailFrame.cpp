@@ -188,7 +188,7 @@ void InstanceDetailFrame::ShowStatus() const
     QString status;
     for (const PBShopEffect &effect : shop->effects)
         if (const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(effect.effectId))
-            status += Texts::Get("sys_hint_gotShopBuff", {operation->Name(), operation->Effect()}) + '\n';
+            status += '\n' + Texts::Get("sys_hint_gotShopBuff", {operation->Name(), operation->Effect()});
     if (shop->effects.empty()) {
         QStringList troubles;
         if (shop->IsAnyEmployeeNotWorkSinceBadMood())

@@ -20,7 +20,7 @@ void PromotionView::RefreshPromotionBtn()
         return emit changed();
     }
     count = 0;
-    const QString amount = QString::number(offer.count);
+    const QString amount = UIUtil::Grouped(offer.count);
     const OperationConfig *operation =
         offer.id == Promotion::ShopBuff ? Game::GDHolder()->GetShopOperationConfig(offer.id) : nullptr;
     if (offer.id == Promotion::Coins) {
