@@ -34,7 +34,9 @@ void CheckSkillDetailWrapper::RefreshUI(int id)
     const SkillConfig *skill = Game::GDHolder()->GetSkillConfig(id);
     if (!skill)
         return;
-    name = skill->Name() + " Lv" + QString::number(skill->level);
+    name = skill->Name();
+    if (skill->IsManageSkill()) // cooking skills have no levels
+        name += " Lv" + QString::number(skill->level);
     about = skill->IsManageSkill() ? UIUtil::GetManageSkillEffect(*skill)
                                    : Texts::Get(skill->bPlayerCanLearn ? "skill_dishes" : "skill_dishesNo");
     makesDishes = !skill->IsManageSkill();

@@ -172,8 +172,7 @@ QVariantList PediaFrameWrapper::AllSkills() const
             all.rows << ItemRow{.id = skill->id,
                                 .object = "skill_" + QString::number(skill->id),
                                 .icon = UIUtil::GetDishPicture(dish->id),
-                                .name = skill->Name(),
-                                .note = "Lv" + QString::number(skill->level)};
+                                .name = skill->Name()};
     return {all};
 }
 
