@@ -63,7 +63,7 @@ const questions = [
   [['不当季的原料还能买到吗？', 'Can I get ingredients out of season?'],
     ['市场里没有，但提货券可以。也可以趁当季把货架补满。', 'Not at the market, but vouchers work all year. Or fill your shelves while the season lasts.']],
   [['什么是风潮？', 'What are fashions?'],
-    ['街上忽然都想吃同一样东西。那几天，它更好卖，价钱也变。看小店页的海报就知道。', 'Suddenly everybody wants the same thing. For a few days it sells better and its price changes. The posters on the shop page tell you.']],
+    ['街上忽然都想吃同一样东西。那几天，它更好卖，价钱也更高。看小店页的海报就知道。', 'Suddenly everybody wants the same thing. For a few days it sells better and earns more. The posters on the shop page tell you.']],
   [['存档在哪里？会自动存吗？', 'Where is my save? Is it automatic?'],
     ['会自动保存，每天收工也会存一次。存档就在这台设备上。', 'The game saves by itself, and after every day. The save stays on this device.']],
   [['猫在哪里？', 'Where is the cat?'],

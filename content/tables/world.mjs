@@ -64,7 +64,7 @@ const challenges = [
   [33, 7023, 7, 11, 15, 920105, 'Not One Drop', 'The Food Association counts what you pour away.', [tan, '我派了人来数你倒掉几杯。他的算盘很响。', 'I’m sending a man to count what you pour away. His abacus is loud.']],
   [35, 7024, 8, 4, 8, 920108, 'Iron Tea Master', 'No breaks, no excuses, only the next glass.', [tan, '铁人茶师，没几个人撑到最后。你的围裙够结实吗？', 'The Iron Tea Master. Hardly anybody finishes. Is your apron strong enough?']],
   [37, 7025, 9, 4, 8, 920201, 'Nursery Outing', 'Twelve children, twenty-four little hands.', [poppy, '幼儿园秋游，要来面包坊。把奶油放高一点！', 'The nursery is coming to the bakery. Put the cream on a high shelf!']],
-  [39, 7026, 10, 10, 14, 920203, 'It’s Snowing', 'Everybody who comes in wants to hold something hot.', [poppy, '下雪了！进面包坊的人，第一句话都是“有热的吗”。', 'Snow! Everybody who comes into a bakery asks for the same thing: something hot.']],
+  [39, 7026, 10, 10, 14, 920203, 'It’s Snowing', 'Everybody who comes in wants to hold something hot.', [poppy, '山上全白了！进面包坊的人，第一句话都是“有热的吗”。', 'The hills are white! Everybody who comes into a bakery asks for the same thing: something hot.']],
   [41, 7027, 11, 4, 8, 920202, 'Not One Burnt', 'The new oven inspector has a very fine nose.', [tan, '新来的烤箱检查员，隔着两条街能闻出糊味。祝你好运。', 'Our new oven inspector smells burnt bread from two streets away. Good luck.']],
   [43, 7028, 5, 10, 14, 920301, 'Match Night', 'Every goal means another round of skewers.', [clover, '今晚有球赛！进一个球，全场加一轮串，我猜三比二。', 'Match night! Every goal is another round of skewers. My bet is three to two.', happy]],
   [45, 7029, 8, 10, 14, 920303, 'Vegetarian Meeting', 'Whatever you do, don’t recommend the wings.', [poppy, '素食协会包了烤架。千万，千万别推荐鸡翅。', 'The vegetarian society has booked the grill. Please, please don’t mention the wings.']],
@@ -105,7 +105,7 @@ const weather = [
   [62, 7038, 1, 12, '落樱', 'Falling Petals', [[poppy, '风一吹，花瓣全掉进茶里了。今天的茶免费加春天。', 'The wind blew petals into every glass. Spring, free of charge.', happy]]],
   [63, 7039, 4, 12, '酷暑', 'Heatwave', [[leek, '热得我的葱都躺平了。冰块别停！', 'It’s so hot that my leeks have lain down. Keep the ice coming!']]],
   [64, 7040, 9, 12, '初霜', 'First Frost', [[keys, '早上的水管打了个喷嚏。冬天在路上了。', 'The pipes sneezed this morning. Winter is on its way.']]],
-  [65, 7041, 10, 6, '初雪', 'First Snow', [[poppy, '下雪了！快，许个愿，再煮个汤。', 'It’s snowing! Quick, make a wish. Then make soup.', happy]]],
+  [65, 7041, 10, 6, '初雪', 'First Snow', [[poppy, '第一片雪花！落地就化了。快许个愿，再煮个汤。', 'The first snowflake! It melted on the grass. Quick, make a wish. Then make soup.', happy]]],
 ]
 for (const [event, script, month, day, zh, en, lines] of weather) {
   add(event, zh, yearly(month, day), 13, 0, tell(script, lines))
