@@ -23,7 +23,7 @@ const screens = [
   [player, 1, talk, 8015, '怎么多营业一会儿？', 'How do I make days longer?'],
   [player, 1, hints, settings, '设置在哪里？', 'Where are the settings?'],
   [player, 2, talk, 8009, '去哪儿学新菜？', 'Where do I learn new dishes?'],
-  [player, 2, talk, 8020, '怎么提高厨艺分？', 'How do I raise my cooking score?'],
+  [player, 2, talk, 8020, '怎么提高厨艺总分？', 'How do I raise my cooking score?'],
   [player, 3, talk, 8021, '包里的东西怎么用？', 'What are these things for?'],
   [player, 3, talk, 8019, '怎么找到新的美食？', 'How do I find new foods?'],
   [player, 4, talk, 8011, '怎么找帮手？', 'How do I find staff?'],

@@ -148,7 +148,7 @@ for (const [id, leave] of Object.entries(under))
   lesson(+id, home, once,
     ...leave,
     toPage(player, [poppy, '手艺书要配一道菜才有用。', 'A practice book needs a dish to practise.']),
-    tap('lb_cookScore', [poppy, '会做的菜，都在厨艺分里。', 'Tap your cooking score to see all the dishes you know.']),
+    tap('lb_cookScore', [poppy, '会做的菜，都在厨艺总分里。', 'Tap your cooking score to see all the dishes you know.']),
     tap(`dish_${firstDish}`, [poppy, '就练它！', 'Let’s practise this one!', happy]),
     tap('LevelUpMsg', [poppy, '书在这儿看。', 'This is where you read.']),
     tap('useItemConfirmMsg'))

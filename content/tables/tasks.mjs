@@ -51,7 +51,7 @@ const road = [
   [24, 9, 27, 10, 40003, diamonds(8), go.open, ['十级了！', 'Double Figures'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [25, 10, 30, 1, 0, coins(400), go.chefs, ['上擂台', 'Into the Ring'], ['参加一次厨师擂台', 'Enter a chef contest']],
   [26, 10, 26, 1, 18001, diamonds(5), go.chefs, ['茶包对茶叶', 'The Bag against the Leaf'], ['在擂台上赢茶包小弟', 'Beat Earl Grey Junior in a chef contest']],
-  [20, 10, 3, 200, 0, thing(115007), go.recipes, ['手上有数', 'Skilled Hands'], ['厨艺分达到{0}', 'Reach a cooking score of {0}']],
+  [20, 10, 3, 200, 0, thing(115007), go.recipes, ['手上有数', 'Skilled Hands'], ['厨艺总分达到{0}', 'Reach a cooking score of {0}']],
   [30, 12, 27, 13, 40003, diamonds(8), go.open, ['排队的人认识了彼此', 'The Queue Made Friends'], ['茶饮铺升到{0}级', 'Get the tea bar to level {0}']],
   [27, 13, 5, 2, 0, diamonds(8), go.open, ['成双', 'A Pair'], ['任意一家店得到{0}星', 'Earn {0} star(s) with any shop']],
   [32, 13, 36, 3, 0, food, go.foods, ['厨房里的科学家', 'Kitchen Scientist'], ['研究{0}种美食', 'Research {0} food(s)']],
@@ -155,7 +155,7 @@ const medals = [
     [5, 150, coins(80), '今晚加菜', 'Extra Dish Tonight'], [6, 600, diamonds(5), '今晚下馆子', 'Dinner Out'], [7, 1500, diamonds(12), '今晚我请客', 'Dinner on Me']] },
   { kind: 7, tab: work, desc: ['打出{0}连击', 'Reach a combo of {0}'], steps: [
     [8, 5, coins(80), '小试身手', 'Warming Up'], [9, 10, diamonds(3), '手上带风', 'Quick Hands'], [10, 20, diamonds(8), '残影', 'A Blur'], [11, 35, diamonds(20), '有人看见你的手了吗', 'Has Anyone Seen My Hands?']] },
-  { kind: 3, tab: work, desc: ['厨艺分达到{0}', 'Reach a cooking score of {0}'], steps: [
+  { kind: 3, tab: work, desc: ['厨艺总分达到{0}', 'Reach a cooking score of {0}'], steps: [
     [12, 100, coins(100), '不再煮糊水', 'Can Boil Water'], [13, 400, thing(115003), '邻居来蹭饭', 'The Neighbours Drop In'], [14, 1000, diamonds(12), '亲戚也来了', 'So Do the Relatives'], [15, 2000, diamonds(30), '锅铲有了自己的粉丝', 'My Spatula Has Fans']] },
   { kind: 4, tab: work, desc: ['把任意一道菜的手艺练到{0}级', 'Get any dish to skill level {0}'], steps: [
     [16, 2, coins(80), '有点手感', 'Getting a Feel'], [17, 4, diamonds(5), '闭着眼也会', 'With Eyes Closed'], [18, 6, diamonds(15), '菜看见你就自己熟', 'It Cooks Itself']] },
