@@ -53,6 +53,13 @@ template <class Record> QString nameOf(const Record *record)
 {
     return record ? record->Name() : QString();
 }
+
+// A shop of the player's is called as on its sign.
+QString nameOfShop(int type)
+{
+    const PBViewShop *own = Game::User()->GetShopByType(type);
+    return own ? own->name : nameOf(Game::GDHolder()->GetShopConfig(type));
+}
 } // namespace
 
 NBGuideFrame::NBGuideFrame(int frameId)
@@ -219,8 +226,7 @@ QString NBGuideWrapper::TextOf(const ScenarioLineConfig &line) const
     const GameDesignHolder &design = *Game::GDHolder();
     const int id = step.dishTutorialTargetObjectId;
     const QString names[] = {nameOf(design.GetDishConfig(id)), nameOf(design.GetIngredientConfig(id)),
-                             nameOf(design.GetEquipConfig(id)), nameOf(design.GetShopConfig(id)),
-                             nameOf(design.GetPeopleConfig(id))};
+                             nameOf(design.GetEquipConfig(id)), nameOfShop(id), nameOf(design.GetPeopleConfig(id))};
     const auto name =
         std::find_if(std::begin(names), std::end(names), [](const QString &one) { return !one.isEmpty(); });
     return name == std::end(names)

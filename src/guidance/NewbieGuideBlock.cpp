@@ -1,5 +1,6 @@
 #include "NewbieGuideBlock.h"
 #include "LessonPlaces.h"
+#include "data/company/Shops.h"
 #include "design/configs/StoryConfigs.h"
 #include "engine/Pick.h"
 #include "engine/scene/Items.h"
@@ -114,6 +115,8 @@ bool NewbieGuideBlock::IsInvitation() const
 
 bool NewbieGuideBlock::IsDoneAlready() const
 {
+    if (shopToRun != 0 && Game::User<UserShops>()->GetShopRunByPlayer() == shopToRun)
+        return true;
     QQuickItem *uiRoot = PassType == NBG_PassType_ClickOnUI ? SceneHost::uiRoot() : nullptr;
     if (!uiRoot)
         return false;

@@ -186,8 +186,6 @@ void GUIFrame::showHelpEntry(const UIHelpConfig &entry)
         UIUtil::ShowNPCDialog(entry.guideContent, 0);
         break;
     case UIHelpConfig::guide:
-        Lessons::wanted = true;
-        Lessons::fromHelp = true;
         Lessons::asked(entry.guideContent);
         break;
     case UIHelpConfig::hintWizard:

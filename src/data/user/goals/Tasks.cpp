@@ -91,9 +91,12 @@ int UserTasks::ShopTypeFor(const MainTaskConfig &cfg) const
     case Kind::buyIngredient:
     case Kind::applyIngredient: {
         const IngredientConfig *ingredient = design.GetIngredientConfig(cfg.param);
-        if (!ingredient || Lists::contains(ingredient->shopsForSlotType, all().GetShopRunByPlayer()))
+        if (!ingredient || ingredient->shopsForSlotType.empty()
+            || Lists::contains(ingredient->shopsForSlotType, all().GetShopRunByPlayer()))
             return 0;
-        return ingredient->shopsForSlotType.empty() ? 0 : ingredient->shopsForSlotType.front();
+        const int type = ingredient->shopsForSlotType.front();
+        const bool isDelivered = cfg.category == Kind::buyIngredient && all().GetShopByType(type);
+        return isDelivered ? 0 : type;
     }
     case Kind::chefContestWin:
         return ShopOfChef(ChefToBeatFirst(cfg.param));

@@ -4,6 +4,7 @@
 #include "data/DataSysUser.h"
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/user/money/Purchase.h"
 #include "design/GameDesignHolder.h"
@@ -58,9 +59,10 @@ PBViewShop *Basket::DeliveryShop() const
 
 void Basket::DeliverTo(const PBViewShop &shop)
 {
-    if (shopId != shop.id)
-        Clear();
-    shopId = shop.id;
+    if (std::exchange(shopId, shop.id) == shop.id)
+        return;
+    Clear();
+    PlayerEvents::delivery();
 }
 
 void Basket::DeliverByDefaultTo(const PBViewShop *shop)

@@ -106,7 +106,6 @@ void DailyTaskFrame::Lead(int lesson, const PBViewShop *shop, const std::functio
     if (DataSysShop::IsShopInDecorating(shop))
         return UIUtil::ShowToast(Texts::Get("sys_hint_cafeInDecoration"));
     Close();
-    Lessons::wanted = Lessons::fromHelp = true;
     begin();
 }
 

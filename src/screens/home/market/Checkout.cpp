@@ -122,16 +122,11 @@ void MarketPage::ConfirmShop()
     const PBViewShop *shop = Game::User<UserShops>()->GetShopByBlock(selectedShop);
     if (!shop)
         return HideShops();
-    const auto change = [page = QPointer(this)] {
-        if (!page)
-            return;
-        page->HideShops();
-        page->ShowGoods(std::move(page->goods2Sell));
-    };
-    Cart().Choose(*shop, change, [page = QPointer(this)] {
+    const auto hide = [page = QPointer(this)] {
         if (page)
             page->HideShops();
-    });
+    };
+    Cart().Choose(*shop, hide, hide);
 }
 
 void MarketPage::HideShops()

@@ -94,6 +94,7 @@ void ShopKitchenFrame::Active()
 
 void ShopKitchenFrame::OnActivated()
 {
+    happened(Deed::KitchenOpened);
     Game::NewbieGuideMgr()->Check2ActivateGuide(ID(), -1);
 }
 
