@@ -47,6 +47,7 @@ class NBGuideWrapper : public SceneItem
     Q_PROPERTY(int expression MEMBER expression NOTIFY said)
     Q_PROPERTY(bool speakerShown MEMBER speakerShown NOTIFY said)
     Q_PROPERTY(bool onLeft MEMBER onLeft NOTIFY said)
+    Q_PROPERTY(bool above MEMBER above NOTIFY said) // the speaker and the words leave the kitchen in sight
     Q_PROPERTY(bool dark MEMBER dark NOTIFY said)
     Q_PROPERTY(bool exclusive MEMBER exclusive NOTIFY said)
     Q_PROPERTY(QRectF target MEMBER target NOTIFY moved)
@@ -83,6 +84,7 @@ private:
     int expression = 0;
     bool speakerShown = false;
     bool onLeft = true;
+    bool above = false;
     bool dark = false;
     bool exclusive = false;
     QRectF target;

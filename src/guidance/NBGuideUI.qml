@@ -15,6 +15,7 @@ NBGuideWrapper {
         emotion: lesson.expression
         speakerShown: lesson.speakerShown
         onLeft: lesson.onLeft
+        above: lesson.above
         name: lesson.name
         boxShown: lesson.words !== ""
     }
