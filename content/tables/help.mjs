@@ -29,7 +29,7 @@ const screens = [
   [player, 4, talk, 8011, '怎么找帮手？', 'How do I find staff?'],
   [player, 4, talk, 8022, '家布置好了有什么好处？', 'What is a cosy home good for?'],
   ...[kitchenOfTea, kitchenOfBakery, kitchenOfGrill].flatMap(kitchenHelp),
-  [townsperson, 0, talk, 8010, '力气和魅力有什么用？', 'What do strength and charm do?'],
+  [townsperson, 1, talk, 8010, '力气和魅力有什么用？', 'What do strength and charm do?'],
 ]
 export const uiHelp = screens.map(([frameId, frameTab, helpType, guideContent, ...desc], index) => {
   texts[`uiHelp_${index + 1}`] = desc
