@@ -265,6 +265,13 @@ private slots:
         }
         Game::User()->AddBagItem(refills, 1); // as the lesson about cards does
         QCOMPARE(screen.shown("itemCards").toList().at(refillSlot).toMap()["count"].toInt(), 1);
+
+        Preparation::user().firstGifts.clear();
+        Preparation::user().itemsInBag.clear();
+        Preparation::frame().bShouldOpenBag = true;
+        Preparation::frame().bagMode = InstanceDetailFrame::cards;
+        screen.reopen();
+        QCOMPARE(screen.shown("bagItems").toList().size(), 2); // the lesson's card and the first gift
     }
 
     void aCardFromTheBagIsAtHandAndPlayedByATap()
