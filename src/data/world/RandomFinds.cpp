@@ -12,7 +12,7 @@ const BagItemConfig *GameDesignHolder::GetRandomAdvBagItem() const
         if (item.category != BagItemConfig::dishBook)
             return item.category == BagItemConfig::proficiencyBook;
         const DishConfig *dish = GetDishConfig(item.effectParam1);
-        return dish && dish->rareness >= 2 && dish->rareness <= 4 && !(user && user->IsDishLearned(dish->id));
+        return dish && dish->rareness >= 2 && dish->rareness <= 4 && (!user || user->IsStillToLearn(dish->id));
     };
     List<BagItemConfig> prizes;
     for (const auto &[id, item] : bagItemsConfDic)

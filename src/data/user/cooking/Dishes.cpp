@@ -46,10 +46,16 @@ bool UserDishes::IsDishLearned(int type) const
     return viewUser->IsDishLearned(type);
 }
 
+bool UserDishes::IsStillToLearn(int dish) const
+{
+    return !IsDishLearned(dish) && !all().IsInClassFor(dish)
+        && !all().HasBagItem(Game::GDHolder()->GetDishBookId(dish));
+}
+
 bool UserDishes::CanShopsUseNewDish(const DishConfig &dish) const
 {
     const PBViewShop *shop = all().GetShopByType(dish.shopID);
-    return shop && dish.bOpen && !IsDishLearned(dish.id)
+    return shop && dish.bOpen && IsStillToLearn(dish.id)
         && shop->level >= Game::GDHolder()->GetShopLevel2UnlockDish(dish.id);
 }
 

@@ -2,6 +2,7 @@
 #include "data/Texts.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/cooking/Dishes.h"
 #include "design/GameDesignHolder.h"
 #include "design/UIFormat.h"
 #include "gui/frames/UIScreen.h"
@@ -133,7 +134,7 @@ void CafePage::InitCafeNextLevelInfo()
     const ShopLevelConfig *next = design.GetShopLevelConfig(shop->type, shop->level + 1);
     nextDishes.clear();
     for (const int id : next ? next->newRecipes : std::vector<int>())
-        if (const DishConfig *dish = design.GetDishConfig(id))
+        if (const DishConfig *dish = design.GetDishConfig(id); dish && Game::User<UserDishes>()->IsStillToLearn(id))
             nextDishes.append(QVariantMap{{"name", dish->Name()}, {"picture", UIUtil::GetDishPicture(id)}});
     const QString text = next ? Texts::Get("mf_p3_expNeeded", {QString::number(next->exp - shop->reputation)})
                               : Texts::Get("mf_p3_maxCafeLevel");
