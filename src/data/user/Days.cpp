@@ -89,6 +89,7 @@ void UserDays::FollowCalendar()
     const auto before = known();
     UpdateLastGamingDate();
     UpdateServerDateTime(Clock::Now());
+    SignIn::GiveForgotten();
     if (known() == before)
         return;
     PlayerEvents::tasks();
