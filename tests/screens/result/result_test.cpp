@@ -22,7 +22,7 @@ constexpr int coins = 120;
 
 // A day that earned 120 coins, with its result just opened.
 struct Result {
-    enum Goal { none, missed, reached };
+    enum Goal { none, missed, reached, reachedAgain };
 
     explicit Result(Goal goal, BattleType kind = BattleType_Daily)
     {
@@ -34,7 +34,8 @@ struct Result {
         real.day().Fight();
         real.game.run(0.1);
         real.day().curInstanceConfig->success_checkers = {
-            {Day::IPT_CustomersServed, 4, 0, goal == reached ? 0 : 99}}; // at least so many
+            {Day::IPT_CustomersServed, 4, 0, goal >= reached ? 0 : 99}}; // at least so many
+        shop().instanceHistory.back().checker1Completed = goal == reachedAgain;
         BattleState::day.type = kind;
         cash = user().myCompany.cash;
         real.day().GiveupBattle();
@@ -203,15 +204,18 @@ private slots:
 
     void pastDaysLeaveTheDateAlone()
     {
-        BattleState::day.pastDay = "the day before";
-        Result result(Result::reached, BattleType_Daily_ReEnter);
-        QVERIFY(result.shown("caption").toString().startsWith("the day before"));
-        result.showAll();
-        QVERIFY(!result.shown("maid").toString().isEmpty()); // a farewell as on any day
-        result.send("BtnReturnFromBattleMsg");
-        QVERIFY(result.isLeaving());
-        QCOMPARE(result.earned(), coins);
-        QCOMPARE(Game::World()->Today(), (Sandbox::Date{1, 2, 2}));
+        for (const auto goal : {Result::reached, Result::reachedAgain}) {
+            BattleState::day.pastDay = "the day before";
+            Result result(goal, BattleType_Daily_ReEnter);
+            QVERIFY(result.shown("caption").toString().startsWith("the day before"));
+            result.showAll();
+            QCOMPARE(result.shown("maid").toString(), Texts::Get("battleResult_dlg6"));
+            QCOMPARE(result.shown("getPointGroup").toBool(), goal == Result::reached); // a goal brings one star point
+            result.send("BtnReturnFromBattleMsg");
+            QVERIFY(result.isLeaving());
+            QCOMPARE(result.earned(), coins);
+            QCOMPARE(Game::World()->Today(), (Sandbox::Date{1, 2, 2}));
+        }
     }
 
     void aDayPlannedTwiceIsOneOfThePastDays()

@@ -33,7 +33,7 @@ class BattleResultFrameWrapper : public SceneItem
     Q_PROPERTY(QString conditionCaption MEMBER conditionCaption NOTIFY goalsChanged)
     Q_PROPERTY(QString pointInChallenge MEMBER pointInChallenge NOTIFY goalsChanged)
     Q_PROPERTY(QVariantList conditionItems READ Goals NOTIFY goalsChanged) // LevelConditionItem
-    Q_PROPERTY(bool getPointGroup MEMBER getPointGroup NOTIFY goalsChanged) // a goal is reached
+    Q_PROPERTY(bool getPointGroup MEMBER getPointGroup NOTIFY goalsChanged) // a goal brings star points
     // Leaving
     Q_PROPERTY(bool returnBtn MEMBER returnBtn NOTIFY returnChanged)
     Q_PROPERTY(QString returnBtnLabel MEMBER returnBtnLabel NOTIFY returnChanged)
@@ -115,6 +115,7 @@ private:
     QString pointInChallenge;
     QList<LevelConditionItem> conditionItems;
     bool getPointGroup = false;
+    bool isGoalReached = false;
 
     bool returnBtn = false;
     QString returnBtnLabel;
