@@ -3,6 +3,7 @@
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/user/cooking/HouseKitchen.h"
 #include "data/user/money/Rewards.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
@@ -12,6 +13,7 @@
 #include "gui/frames/ids/Goods.h"
 #include "gui/pieces/BagRows.h"
 #include "guidance/NewbieGuideMgr.h"
+#include "screens/home/MainUIFrame.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
 
@@ -53,15 +55,19 @@ void FoodTravelFrame::DeActive()
 
 void FoodTravelFrame::Update()
 {
-    CheckTravelFinished();
+    if (Mgr().IsStaying(GUIFrameID::NPCDialogFrame) || UIUtil::IsDialogOpen())
+        return; // a new talk would replace the open one, whose onConfirm would never run
+    if (HouseKitchen::IsReady())
+        MainUIFrame::Instance->KitchenWorkDone();
+    else
+        CheckTravelFinished();
 }
 
 void FoodTravelFrame::CheckTravelFinished()
 {
     const DataSysUser &user = *Game::User();
-    const bool isListening = Mgr().IsStaying(GUIFrameID::NPCDialogFrame) || UIUtil::IsDialogOpen();
-    if (isListening || !user.IsCurrentTravelFinished())
-        return; // a new talk would replace the open one, whose onConfirm would never run
+    if (!user.IsCurrentTravelFinished())
+        return;
     const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(user.viewUser->lastTravelFood);
     if (!food)
         return OnConfirmTravelDone();

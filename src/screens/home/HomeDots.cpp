@@ -29,7 +29,8 @@ const RedDotSource dishesAndBag(Dot::NewDishAndNewBagItem, [] {
     return RedDotSource::count(Dot::BagItem) + RedDotSource::count(Dot::NewDishLearned);
 });
 const RedDotSource foods(Dot::NewFood, [] {
-    return Game::PlayerRecord().bDailyTasks ? int(Game::PlayerRecord().newlyFoundDishes.size()) : 0;
+    const PBViewUser &user = Game::PlayerRecord();
+    return user.bDailyTasks ? int(user.newlyFoundDishes.size()) + Game::User()->IsCurrentTravelFinished() : 0;
 });
 const RedDotSource signIn(Dot::SignIn, [] {
     return int(Game::PlayerRecord().bSignIn && Game::User()->IsAnySignInOrNBReward2Get());

@@ -96,6 +96,7 @@ private:
     int openType = -1;
     std::array<bool, pageCount> isTabLocked{};
     bool posterInitialized = false;
+    std::pair<bool, bool> finishedJobs; // a trip, and work in the kitchen at home: their tabs have dots
 
     CafePage cafe{this};
     CompanyPage company{this};

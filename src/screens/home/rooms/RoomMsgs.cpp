@@ -9,6 +9,7 @@
 #include "gui/UIUtil.h"
 #include "guidance/NewbieGuideID.h"
 #include "online/adverts/AdsMgr.h"
+#include "screens/foods/FoodTravelFrame.h"
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/MainUIFrameWrapper.h"
 #include "shell/Game.h"
@@ -115,4 +116,5 @@ void MainUIFrame::KitchenWorkDone()
     if (const BagItemConfig *food = Game::GDHolder()->GetBagItemConfig(studied))
         UIUtil::ShowNPCDialog(Texts::Get("scDlg_675", {food->Name()}), 0);
     refresh();
+    FoodTravelFrame::Instance->Refresh();
 }
