@@ -119,12 +119,13 @@ const masters = [
   ]],
 ]
 const experience = [60, 200, 550, 1050, 1550] // with each dish: every chef is one skill level better than the last
+const best = experience.length - 1 // knows every second dish a little less well: nobody could beat a chef who knows it all
 const chefs = masters.flatMap(([shop, list]) =>
   list.map(([id, zh, en, gender, age, look, chefContestRewards], index) => {
     const known = dishes.filter((dish) => dish.shopID === shop && !dish.bSemiProduct).slice(0, 12 + 3 * index).map((dish) => dish.id)
     return person({
       id, zh, en, gender, age, look, type: 2, quality: index + 1, strength: 20 + 5 * index, charm: 20 + 4 * index,
-      dishes: known, dishExps: known.map(() => experience[index]), chefContestRewards,
+      dishes: known, dishExps: known.map((_, dish) => experience[index === best && dish % 2 ? index - 1 : index]), chefContestRewards,
     })
   }))
 
