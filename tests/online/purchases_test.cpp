@@ -97,6 +97,23 @@ private slots:
         QCOMPARE(player().iapTimes, 1);
     }
 
+    void recipesThatThePlayerHasAreMarked()
+    {
+        const IAPMgr::PurchaseItemInfo &pack = *IAPMgr::GetPurchaseItemById("diamond_12");
+        for (const Reward &reward : pack.items) {
+            const BagItemConfig *book = Game::GDHolder()->GetBagItemConfig(reward.rewardType);
+            if (!book)
+                continue;
+            QVERIFY(pack.IsOnSale() && !IAPMgr::IsOwnedRecipe(book->id));
+            if (book->id % 2)
+                Game::User()->AddBagItem(book->id, 1);
+            else
+                player().LearnDish(book->effectParam1);
+            QVERIFY(IAPMgr::IsOwnedRecipe(book->id));
+        }
+        QVERIFY(!pack.IsOnSale());
+    }
+
     void everythingSoldExists()
     {
         for (const auto &item : IAPMgr::Items()) {

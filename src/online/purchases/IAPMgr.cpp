@@ -4,6 +4,7 @@
 #include "data/OpenSlot.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/cooking/Dishes.h"
 #include "data/user/money/Rewards.h"
 #include "design/GameDesignHolder.h"
 #include "online/HttpHandler.h"
@@ -34,6 +35,12 @@ PBViewUser &user()
 {
     return Game::PlayerRecord();
 }
+
+const BagItemConfig *recipe(int kind) // null: the reward is something else
+{
+    const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(kind);
+    return item && item->category == BagItemConfig::dishBook ? item : nullptr;
+}
 } // namespace
 
 int Item::Diamonds() const
@@ -45,7 +52,17 @@ int Item::Diamonds() const
 
 bool Item::IsOnSale() const
 {
-    return !bOnlyOnce || user().GetPurchaseItemBoughtTimes(productId) == 0;
+    const auto recipes =
+        std::count_if(items.begin(), items.end(), [](const Reward &r) { return recipe(r.rewardType); });
+    const auto owned =
+        std::count_if(items.begin(), items.end(), [](const Reward &r) { return IsOwnedRecipe(r.rewardType); });
+    return (recipes == 0 || owned < recipes) && (!bOnlyOnce || user().GetPurchaseItemBoughtTimes(productId) == 0);
+}
+
+bool IAPMgr::IsOwnedRecipe(int kind)
+{
+    const BagItemConfig *book = recipe(kind);
+    return book && !Game::User<UserDishes>()->IsStillToLearn(book->effectParam1);
 }
 
 const std::vector<Item> &IAPMgr::Items()

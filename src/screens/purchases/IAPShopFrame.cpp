@@ -25,8 +25,14 @@ ItemRow lineOf(int kind, int count)
     if (kind >= IAPMgr::firstBenefit && kind <= IAPMgr::skipAdv)
         return {.icon = "Atlas/Common/ui_checker_yes",
                 .name = Texts::Get(QStringLiteral("monthCardBenifit_%1").arg(kind))};
-    if (const BagItemConfig *item = design.GetBagItemConfig(kind))
-        return {.id = kind, .icon = item->Picture(), .name = item->Name(), .count = count};
+    if (const BagItemConfig *item = design.GetBagItemConfig(kind)) {
+        ItemRow row{.id = kind, .icon = item->Picture(), .name = item->Name(), .count = count};
+        if (IAPMgr::IsOwnedRecipe(kind)) {
+            row.name = Texts::Get("iap_owned", {design.GetDishConfig(item->effectParam1)->Name()});
+            row.count = 0;
+        }
+        return row;
+    }
     if (const PeopleConfig *person = design.GetPeopleConfig(kind))
         return {.id = kind,
                 .icon = "Atlas/Common/icon_employee",
