@@ -87,6 +87,14 @@ private slots:
         QVERIFY(!isOpen());
     }
 
+    void whatFindsNoRoomIsNoGain()
+    {
+        Game::PlayerRecord().itemsInBag[117005] = 256;
+        Rewards::Give({.items = {{117005}}});
+        game.run(0.1);
+        QVERIFY(!isOpen());
+    }
+
     void anEmptyNoticeCanBeClosed()
     {
         Game::GUIFrameMgr()->Active(id);

@@ -3,6 +3,7 @@
 #include "data/Notices.h"
 #include "data/OpenSlot.h"
 #include "data/PlayerEvents.h"
+#include "data/Texts.h"
 #include "data/UnlockNotices.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
@@ -52,8 +53,12 @@ void Rewards::Give(const Gift &gift)
     const OpenSlot::Batch saves;
     std::vector<UnlockConfig> rows;
     for (const Item &item : gift.items) {
+        const bool isLost = user.viewUser->IsBagFullOf(item.id);
         user.AddBagItem(item.id, item.count);
-        rows.push_back(UnlockNotices::Item(item.id, item.count));
+        if (isLost)
+            Notices::say(Texts::Get("market_bagFull"));
+        else
+            rows.push_back(UnlockNotices::Item(item.id, item.count));
     }
     std::vector<int> learned;
     for (const int dish : gift.dishes)
