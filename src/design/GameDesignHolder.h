@@ -125,7 +125,7 @@ public:
     int GetRandomSkillID() const;
     int GetRandomCookSkillID() const;
     int GetRandomCookSkillIDForShop(int shopType) const;
-    const OperationConfig *GetRandomAdvBuff() const;
+    const OperationConfig *GetRandomAdvBuff(bool reputationToo = true) const;
     const BagItemConfig *GetRandomAdvBagItem() const;
     const BagItemConfig *GetRandomIngredientTicket() const;
     const BagItemConfig *GetRandomCard() const;

@@ -65,11 +65,12 @@ int GameDesignHolder::GetRandomCookSkillIDForShop(int shopType) const
     return pickCookSkill(skillConfDic, [shopType](const SkillConfig &skill) { return skill.shopType == shopType; });
 }
 
-const OperationConfig *GameDesignHolder::GetRandomAdvBuff() const
+const OperationConfig *GameDesignHolder::GetRandomAdvBuff(bool reputationToo) const
 {
     List<OperationConfig> buffs;
     for (const auto &[id, operation] : operationDic)
-        if (operation->category == OperationConfig::advertBuff)
+        if (operation->category == OperationConfig::advertBuff
+            && (reputationToo || operation->effectType != OperationConfig::reputation))
             buffs.push_back(operation);
     return pick(buffs);
 }

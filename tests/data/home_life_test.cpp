@@ -223,6 +223,11 @@ private slots:
             QCOMPARE(Promotion::Offer().id, expected.kind);
             QCOMPARE(Promotion::Offer().count, expected.count);
         }
+        user.treat = {};
+        company.first->reputation = Game::GDHolder()->GetShopMaxReputation(company.first->type);
+        Promotion::Choose();
+        QCOMPARE(Promotion::Offer().id, int(Promotion::None)); // more reputation would be lost
+        company.first->reputation = 0;
         user.promotionTypeATicket = user.promotionTypeBTicket = 1; // of no use to the rich and strong
         user.myRole.strength = user.myRole.charm = 49;
         user.myCompany.cash = 10000;

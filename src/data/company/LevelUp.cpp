@@ -46,3 +46,8 @@ void LevelUp::Learn(PBViewShop &shop, int dish)
     shop.bRecipeToChoose = false;
     Rewards::Give({.dishes = {dish}, .isQuiet = true});
 }
+
+bool LevelUp::IsReputationFull(const PBViewShop &shop)
+{
+    return shop.reputation >= Game::GDHolder()->GetShopMaxReputation(shop.type);
+}

@@ -10,4 +10,5 @@ namespace LevelUp
 bool Reach(PBViewShop &shop);
 std::vector<int> RecipesOnOffer(const PBViewShop &shop); // dishes, of the newest level first
 void Learn(PBViewShop &shop, int dish);
+bool IsReputationFull(const PBViewShop &shop); // it has reached the last level
 } // namespace LevelUp

@@ -1,6 +1,7 @@
 // What watched adverts bring before a day: a buff for the shop, and the gift box.
 #include "InstanceDetailFrame.h"
 #include "data/Texts.h"
+#include "data/company/LevelUp.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "design/GameDesignHolder.h"
@@ -21,7 +22,8 @@ void InstanceDetailFrame::RegisterAdverts()
 void InstanceDetailFrame::OfferBuff()
 {
     AdsMgr::TryLoadRewardAd("instanceBuff");
-    advBuffCfg = Game::GDHolder()->GetRandomAdvBuff();
+    const PBViewShop *shop = Game::User<UserShops>()->GetViewShopRunByPlayer();
+    advBuffCfg = shop ? Game::GDHolder()->GetRandomAdvBuff(!LevelUp::IsReputationFull(*shop)) : nullptr;
     if (!advBuffCfg)
         return;
     Game::PlayerRecord().bTrainOrAdvAskedToday = true;
