@@ -22,6 +22,10 @@ std::vector<AdvItemShop::AdvShopItemCfg> AdvItemShop::Items()
                                       {77002, GameIds::Item::fiveStarContract, Contracts, 3},
                                       {77011, GameIds::Item::nestOfEggs, Treats, 4},
                                       {77012, GameIds::Item::lotusDew, Treats, 4}};
+    std::erase_if(items, [](const AdvShopItemCfg &row) {
+        const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(row.itemId);
+        return item && !ItemUse::WhyUseless(*item).isEmpty(); // the player can't get stronger or more charming
+    });
     for (const BagItemConfig *book : Game::GDHolder()->GetAllDishBookConfig())
         if (isOfUse(*book))
             items.push_back({book->id, book->id, RecipeBooks, advertsForBook}); // adverts are counted by the book's id
