@@ -2,6 +2,7 @@
 #include "MainUIFrame.h"
 #include "data/DataSysUser.h"
 #include "data/Texts.h"
+#include "data/user/goals/TaskRewards.h"
 #include "design/GameDesignHolder.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/ids/Events.h"
@@ -58,7 +59,10 @@ bool TaskBar::ShowDailyTask(bool doneOnly)
         if (!chosen || DailyTaskConfig::Compare(*task, *chosen) < 0)
             chosen = task;
     }
-    return !doneOnly && chosen
+    if (doneOnly)
+        return TaskRewards::IsGrandRewardWaiting()
+            && SetCurrentTaskElements(MainUIFrame::DailyTask, 0, Texts::Get("tasks_allDone"), true);
+    return chosen
         && SetCurrentTaskElements(MainUIFrame::DailyTask, chosen->id,
                                   lineOf(*chosen, user.GetDailyTaskStatus(*chosen), false), false);
 }

@@ -860,6 +860,10 @@ private slots:
         const TaskBar *bar = view().property("taskBar").value<TaskBar *>();
         QVERIFY(!bar->property("done").toBool()); // there is nothing to collect
         QCOMPARE(bar->property("task").toString(), Texts::Get("tasks_allTaken"));
+        for (auto &[type, progress] : user().dailyTaskStatus)
+            progress = 1000;
+        PlayerEvents::tasks();
+        QCOMPARE(bar->property("task").toString(), Texts::Get("tasks_allDone")); // their common reward waits
     }
 
     void postersDontBypassLocks()

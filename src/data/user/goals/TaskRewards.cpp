@@ -89,6 +89,11 @@ double TaskRewards::ShareDone()
     return tasks > 0 ? double(done) / tasks : 0;
 }
 
+bool TaskRewards::IsGrandRewardWaiting()
+{
+    return !Game::PlayerRecord().dailyTaskGrandRewardGot && ShareDone() >= 1;
+}
+
 void TaskRewards::TakeGrandReward()
 {
     bool &isTaken = Game::PlayerRecord().dailyTaskGrandRewardGot;
@@ -120,8 +125,10 @@ void TaskRewards::PayFinishedDay()
         all.items.insert(all.items.end(), one.items.begin(), one.items.end());
         user.GotDailyTaskReward(*task);
     }
-    if (ShareDone() >= 1 && !std::exchange(user.viewUser->dailyTaskGrandRewardGot, true))
+    if (IsGrandRewardWaiting()) {
+        user.viewUser->dailyTaskGrandRewardGot = true;
         all.items.push_back({GrandReward()});
+    }
     if (all.coins == 0 && all.diamonds == 0 && all.items.empty())
         return;
     Rewards::Give(all);
