@@ -145,6 +145,9 @@ void UserWorkTest::search()
     player.data.UpdataPerSec(1);
     QVERIFY(!user.bInSearchingNewEmployee && user.bInSearchingNewEmployeeWaitingResultTriggered);
     QCOMPARE(player.data.GetSearchNewEmployeeResultTimeLeft(), "00:30:00");
+    user.searchNewEmployeeResult = {{.type = 5}, {.type = 6}};
+    QVERIFY(player.data.EmploySomeone(5, 70) && !player.data.CheckSearchNewEmployeeResultExpired());
+    QVERIFY(player.data.EmployTemp(6, 0, -1) && player.data.CheckSearchNewEmployeeResultExpired());
     player.data.CoolDownLastSearchAtOnce();
     player.data.UpdataPerSec(1);
     App::StringResCtrl()->InitStringConfByJson();

@@ -8,9 +8,11 @@
 #include "data/world/SandboxWorld.h"
 #include "data/world/market/Market.h"
 #include "design/GameConfig.h"
+#include "design/GameDesignHolder.h"
 #include "shell/Clock.h"
 #include "shell/Game.h"
 #include "shell/states/GameStateMgr.h"
+#include <algorithm>
 
 namespace
 {
@@ -68,9 +70,18 @@ void UserRecruiting::EndSearchNewEmployee()
         OpenSlot::SaveAll();
 }
 
+bool UserRecruiting::AreAllApplicantsHired() const
+{
+    const auto &applicants = viewUser->searchNewEmployeeResult;
+    return std::all_of(applicants.begin(), applicants.end(), [this](const GoodsItem &one) {
+        return !Game::GDHolder()->GetPeopleConfig(one.type) || all().IsPlayerEmployee(one.type);
+    });
+}
+
 bool UserRecruiting::CheckSearchNewEmployeeResultExpired() const
 {
-    return viewUser->bInSearchingNewEmployeeWaitingResultTriggered && IsLastSearchCoolDown();
+    return viewUser->bInSearchingNewEmployeeWaitingResultTriggered
+        && (IsLastSearchCoolDown() || AreAllApplicantsHired());
 }
 
 void UserRecruiting::SearchNewEmployeeResultExpire()
