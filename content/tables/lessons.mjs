@@ -132,7 +132,7 @@ lesson(53112, home, once,
   free(), free())
 lesson(52112, home, opens(59, -1, 0), talk('itemCardGroup',
   [poppy, '这是开工卡，点一下就用上，只管今天。', 'These are day cards. Tap one to play it. It only lasts today.'],
-  [poppy, '送你一张“随叫随到”，点卡片就能带上。', 'Here’s one: free refills all day. Tap it to take it along.', happy]))
+  [poppy, '送你一张“随叫随到”，哪天想用，就点它一下。', 'Here’s one: free refills all day. Tap it on the day you want it.', happy]))
 lesson(52113, home, once,
   toPage(cafe), // where the bag is
   talk(homePage,
