@@ -97,7 +97,7 @@ private slots:
         QCOMPARE(player().iapTimes, 1);
     }
 
-    void recipesThatThePlayerHasAreMarked()
+    void packsKnowWhatThePlayerHas()
     {
         const IAPMgr::PurchaseItemInfo &pack = *IAPMgr::GetPurchaseItemById("diamond_12");
         for (const Reward &reward : pack.items) {
@@ -112,6 +112,12 @@ private slots:
             QVERIFY(IAPMgr::IsOwnedRecipe(book->id));
         }
         QVERIFY(!pack.IsOnSale());
+
+        constexpr int octo = 11033;
+        const IAPMgr::PurchaseItemInfo &colleague = *IAPMgr::GetPurchaseItemById("diamond_08");
+        QVERIFY(colleague.IsOnSale());
+        Game::User()->EmploySomeone(octo, 100);
+        QVERIFY(!colleague.IsOnSale());
     }
 
     void everythingSoldExists()

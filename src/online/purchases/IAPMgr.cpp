@@ -6,6 +6,7 @@
 #include "data/records/PBViewUser.h"
 #include "data/user/cooking/Dishes.h"
 #include "data/user/money/Rewards.h"
+#include "data/user/staff/Employees.h"
 #include "design/GameDesignHolder.h"
 #include "online/HttpHandler.h"
 #include "online/HttpSender.h"
@@ -52,6 +53,9 @@ int Item::Diamonds() const
 
 bool Item::IsOnSale() const
 {
+    const auto worksHere = [](const Reward &r) { return Game::User<UserEmployees>()->IsPlayerEmployee(r.rewardType); };
+    if (std::any_of(items.begin(), items.end(), worksHere))
+        return false;
     const auto recipes =
         std::count_if(items.begin(), items.end(), [](const Reward &r) { return recipe(r.rewardType); });
     const auto owned =

@@ -22,7 +22,8 @@ public:
         std::vector<Reward> items;
 
         int Diamonds() const;
-        bool IsOnSale() const; // false: it is sold only once and was bought, or all its recipes are the player's
+        // False: it is sold only once and was bought, all its recipes are the player's, or its colleague works there.
+        bool IsOnSale() const;
     };
 
     // The device's way to take money, filled in by a build that has one; without it nothing is sold. It always answers:
