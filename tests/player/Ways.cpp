@@ -163,7 +163,7 @@ bool Ways::Begin(const MainTaskConfig &task)
     user.viewUser->bBargain = m_situation == Elsewhere; // once is enough: it takes a while
     m_task = task.id;
     m_spot = spotOf(spots, task.category);
-    m_shop = type != 0 ? type : user.GetShopRunByPlayer();
+    m_shop = type != 0 && !buys ? type : user.GetShopRunByPlayer(); // goods can be bought from anywhere
     if (!IsNew(task.guideId, task.category == Kind::maxCafeCount ? task.count : task.param, about != 0))
         return false;
     m_name = QString("task %1 in situation %2").arg(task.id).arg(m_situation);
