@@ -119,7 +119,7 @@ const masters = [
   ]],
 ]
 const experience = [60, 200, 550, 1050, 1550] // with each dish: every chef is one skill level better than the last
-const best = experience.length - 1 // knows every second dish a little less well: nobody could beat a chef who knows it all
+const best = experience.length - 1 // this chef knows every second dish less well: one who knew them all could never lose
 const chefs = masters.flatMap(([shop, list]) =>
   list.map(([id, zh, en, gender, age, look, chefContestRewards], index) => {
     const known = dishes.filter((dish) => dish.shopID === shop && !dish.bSemiProduct).slice(0, 12 + 3 * index).map((dish) => dish.id)
