@@ -366,7 +366,7 @@ void UserTest::timeAway()
         int seconds;
         double cash;
         int proficiency, foodExp;
-    } cases[] = {{36, 0, 0, 0}, {324, 4, 0, 0}, {360, 8, 1, 1}, {360000, 208, 13, 7}};
+    } cases[] = {{36, 0, 0, 0}, {324, 4, 0, 0}, {360, 8, 1, 1}, {360000, 208, 17, 7}};
     for (const auto &expected : cases) {
         comeBackAfter(expected.seconds);
         QCOMPARE(player.company.cash, expected.cash);

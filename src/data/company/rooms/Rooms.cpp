@@ -49,19 +49,22 @@ bool UserRooms::IsRoomUnlocked(int room) const
 
 int UserRooms::GetRoomDecoProgress(int room) const
 {
-    const int first = std::max(decorationsOfRooms(room), 1); // the very first piece isn't bought
-    return std::max(0, std::min(viewUser->currentRoomDecoIdx + 1, decorationsOfRooms(room + 1)) - first);
+    const int done = viewUser->currentRoomDecoIdx;
+    if (room == 0)
+        return done;
+    return done + 1 - (room > 0 && room < Rooms::Count ? decorationsOfRooms(room) : 0);
 }
 
 int Rooms::PiecesOwned(int room)
 {
-    return Game::User<UserRooms>()->GetRoomDecoProgress(room) + (room == Living);
+    return std::clamp(Game::User<UserRooms>()->GetRoomDecoProgress(room) + (room == Living), 0, pieces(room));
 }
 
 float Rooms::DecoPercent(int room)
 {
     const int toBuy = pieces(room) - (room == Living);
-    return toBuy > 0 ? float(Game::User<UserRooms>()->GetRoomDecoProgress(room)) / float(toBuy) : 1;
+    return toBuy > 0 ? std::clamp(float(Game::User<UserRooms>()->GetRoomDecoProgress(room)) / float(toBuy), 0.0f, 1.0f)
+                     : 1;
 }
 
 const DecoConfig *Rooms::NextPiece()

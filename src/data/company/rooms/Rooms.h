@@ -22,5 +22,5 @@ class UserRooms : public virtual UserPart
 public:
     int GetNextDecoRoom() const; // -1: all are done
     bool IsRoomUnlocked(int room) const;
-    int GetRoomDecoProgress(int room) const; // the pieces bought for that room
+    int GetRoomDecoProgress(int room) const;
 };
