@@ -779,6 +779,10 @@ private slots:
         user().loginDayRewardStatus = 1;
         user().signinRewardGotStatus[1] = true;
         QCOMPARE(icon(), "icon_tiggermachine");
+        user().bNewDayLogin = true;
+        comeHome();
+        game.run(0.2);
+        QVERIFY(!frames().IsActive(GUIFrameID::EventEntranceFrame)); // today's gifts were taken already
         user().bLottery = true;
         QCOMPARE(icon(), "icon_lottery");
         user().lotteryTimes = GameConfig::maxLotteryPerDay;
