@@ -16,8 +16,8 @@ namespace KitchenTouch
 bool TapEquipment(Equipment &equipment);
 bool ClickEquipment(Equipment &equipment, bool bByHand); // starts, clears or hands on food; bByHand: false for staff
 bool TapFood(Equipment &equipment); // the food in it
-// Sets bNeedAsk if nothing takes the ingredient but the bin. Then, unless bIgnoreAsk, its maker makes more, or one of the
-// same kind does. If all are full, the player is asked whether to throw it away.
+// Sets bNeedAsk if nothing takes the ingredient but the bin. Then, unless bIgnoreAsk, its maker or another of that kind
+// makes more. If all are full, the player is asked whether to throw it away.
 bool TapIngredient(Ingredient &ingredient, bool &bNeedAsk, bool bIgnoreAsk = false, bool bByHand = true);
 bool TapNearest(int equipmentId, QVector2D point); // the nearest usable half-made ingredient on appliances with that id
 
