@@ -39,11 +39,9 @@ void TyperEffect::Step(double now)
     static const QString punctuation = QStringLiteral(",.\n!?。，！？…");
     const QChar next = content[textOffset];
     nextChar = now + CharDelay * (punctuation.contains(next) ? 4 : 1);
-    if (next == u'[') { // a colour tag or two, or the end of one
+    while (content.mid(textOffset, 1) == u"[") { // a colour tag, or the end of one
         constexpr int endTag = 3, colourTag = 8;
-        const bool isEnd = content.mid(textOffset + 1, 1) == u"-";
-        const bool isDouble = content.mid(textOffset + colourTag, 1) == u"[";
-        textOffset += isEnd ? endTag : isDouble ? 2 * colourTag : colourTag;
+        textOffset += content.mid(textOffset + 1, 1) == u"-" ? endTag : colourTag;
     }
     textOffset = std::min(textOffset + 1, content.size());
     emit typed();
