@@ -32,7 +32,8 @@ QString comparison(const UIUtil::Goal &goal)
     if (goal.comparator == Condition::smaller && goal.value2 == 1)
         return QString::number(0);
     const bool isKnown = goal.comparator >= 0 && goal.comparator < int(std::size(keys));
-    return (isKnown ? Texts::Get(keys[goal.comparator]) : QString()) + UIUtil::Grouped(goal.value2);
+    const QString word = isKnown ? Texts::Get(keys[goal.comparator]) : QString();
+    return (word == " " ? QString() : word) + UIUtil::Grouped(goal.value2); // Chinese needs no word for "at least"
 }
 
 QString readable(const CustomerSpecialBehaviorConfig &record)
