@@ -114,16 +114,24 @@ private slots:
     {
         constexpr int flyers = 1;
         DataSysUser &user = NewPlayer::begin("bakery");
-        ShopBrowserFrame::currentSelectedShop = user.GetViewShopRunByPlayer();
+        PBViewShop &bakery = *user.GetViewShopRunByPlayer();
+        ShopBrowserFrame::currentSelectedShop = &bakery;
         frames().Active(GUIFrameID::ShopBrowserFrame);
-        for (const bool isClosed : {false, true}) {
-            if (isClosed)
-                user.SetShopRunByPlayer(user.viewUser->myCompany.allShops.front()->id);
+        const auto isOffered = [this] {
             game.send("DoShopAdvertiseMsg", flyers);
-            QCOMPARE(findItem(stage.uiRoot, "commonDlg(Clone)") != nullptr, !isClosed);
+            const bool isAsked = findItem(stage.uiRoot, "commonDlg(Clone)");
             UIUtil::CloseCommonDialog();
-        }
+            return isAsked;
+        };
+        QVERIFY(isOffered());
+        user.SetShopRunByPlayer(user.viewUser->myCompany.allShops.front()->id);
+        QVERIFY(!isOffered());
         QCOMPARE(toast(), Texts::Get("shopRunByNobody"));
+        QVERIFY(user.AssignEmployee2Shop(NewPlayer::sprout, bakery.id, bakery.GetFirstIdleEmployeeSlot(), true));
+        QVERIFY(isOffered());
+        bakery.dishesOnMenu.clear();
+        QVERIFY(!isOffered());
+        QCOMPARE(toast(), Texts::Get("shopHasNothingToSell"));
         frames().DeActiveAll();
     }
 };

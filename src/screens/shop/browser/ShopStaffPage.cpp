@@ -66,7 +66,7 @@ QString ShopStaffPage::WhyNoOperation(const PBViewShop &shop)
 {
     if (Game::World()->Today() == Sandbox::Date{shop.lastAdvYear, shop.lastAdvMonth, shop.lastAdvDay})
         return Texts::Get("sys_hint_cantDoMoreToday");
-    return shop.bPlayerOperatingNow || shop.HasEmployee() ? QString() : Texts::Get(shop.StaffState());
+    return shop.bPlayerOperatingNow || shop.IsRunByStaff() ? QString() : Texts::Get(shop.StaffState());
 }
 
 void ShopStaffPage::Refresh()
