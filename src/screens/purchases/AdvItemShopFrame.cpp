@@ -51,7 +51,6 @@ void AdvItemShopFrame::RegisterHandlers()
 void AdvItemShopFrame::Active()
 {
     AdsMgr::TryLoadRewardAd(placement);
-    allItems = AdvItemShop::Items();
     GUIFrame::Active();
     CallWapperFunction("Refresh");
 }
@@ -81,12 +80,14 @@ void AdvItemShopFrame::PlayAdv(int rowId)
 
 void AdvItemShopWrapper::Refresh()
 {
+    auto &items = Game::GUIFrameMgr()->Get<AdvItemShopFrame>(GUIFrameID::AdvItemShopFrame)->allItems;
+    items = AdvItemShop::Items(); // without a recipe that the player has just earned
     groups.clear();
     for (const auto &[category, title] : {std::pair{AdvItemShop::Contracts, "advShop_contracts"},
                                           {AdvItemShop::Treats, "advShop_treats"},
                                           {AdvItemShop::RecipeBooks, "advShop_books"}}) {
         RowGroup group{.title = Texts::Get(title)};
-        for (const auto &item : Game::GUIFrameMgr()->Get<AdvItemShopFrame>(GUIFrameID::AdvItemShopFrame)->allItems)
+        for (const auto &item : items)
             if (item.category == category)
                 group.rows << rowOf(item);
         if (!group.rows.isEmpty())
