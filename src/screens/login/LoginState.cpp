@@ -63,9 +63,9 @@ LoginState *LoginState::Active()
 void LoginState::Return()
 {
     OpenSlot::Keep();
+    Game::GUIFrameMgr()->CloseAllNow();
     DataSysFact::Clear(*Game::DataMgr());
     Game::GameStateMgr()->ActiveState()->Release();
-    Game::GUIFrameMgr()->DeActiveAll();
     Game::GameStateMgr()->SwitchThroughLoading(ST_LOGIN, "loading");
 }
 
