@@ -43,6 +43,14 @@ ShelfRow rowOf(const PBViewShop &shop, int place, int &lockedBefore)
     }
     return row;
 }
+
+const char *hintOf(const PBViewShop &shop)
+{
+    if (Storeroom::IsUnused(shop))
+        return "storage_staffGoods";
+    const bool isRunByStaff = !shop.bPlayerOperatingNow && shop.HasEmployee();
+    return isRunByStaff && Storeroom::BringsDishesBack(shop) ? "shop_staffLackGoods" : "shop_shelfHint";
+}
 } // namespace
 
 bool StoragePage::IsNextShelfFree()
@@ -74,7 +82,7 @@ void StoragePage::Refresh()
             .arg(Texts::Get("word_is",
                             {Texts::Get("shop_p3_idle"), QString::number(DataSysShop::GetShopIdleStorageGrid(*shop))}));
     capacity = Texts::Get("shop_p3_capacity") + QString::number(Storeroom::Capacity(*shop));
-    hint = Texts::Get(Storeroom::IsUnused(*shop) ? "storage_staffGoods" : "shop_shelfHint");
+    hint = Texts::Get(hintOf(*shop));
     const auto gaps = Storeroom::GapsForCoins(*shop);
     fillCoins = gaps.empty() ? 0 : Storeroom::Coins(gaps) + Storeroom::ErrandFee(*shop);
     hasRoom = !Storeroom::GapsForAdvert(*shop).empty();

@@ -65,6 +65,7 @@ Item {
         color: Theme.cardMarked
 
         GameText {
+            objectName: "shelfHint"
             anchors { left: parent.left; leftMargin: 26; right: buttons.left; rightMargin: 16 }
             height: parent.height
             wrapMode: Text.Wrap
