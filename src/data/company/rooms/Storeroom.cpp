@@ -105,7 +105,7 @@ bool Storeroom::BringsDishesBack(const PBViewShop &shop)
 
 bool Storeroom::IsUnused(const PBViewShop &shop)
 {
-    return !shop.bPlayerOperatingNow && shop.HasEmployee() && !BringsDishesBack(shop);
+    return !shop.bPlayerOperatingNow && shop.IsRunByStaff() && !BringsDishesBack(shop);
 }
 
 void Storeroom::FillAll(PBViewShop &shop, const std::vector<Gap> &gaps, int coins)

@@ -3,6 +3,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/Shops.h"
+#include "data/company/rooms/Storeroom.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/money/Wallet.h"
 #include "design/Ids.h"
@@ -126,7 +127,12 @@ void MarketPage::ConfirmShop()
         if (page)
             page->HideShops();
     };
-    Cart().Choose(*shop, hide, hide);
+    const auto confirm = [hide, isUnused = Storeroom::IsUnused(*shop)] {
+        hide();
+        if (isUnused)
+            Notices::say(Texts::Get("storage_staffGoods"));
+    };
+    Cart().Choose(*shop, confirm, hide);
 }
 
 void MarketPage::HideShops()
