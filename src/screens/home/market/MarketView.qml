@@ -61,6 +61,7 @@ Item {
         tabs: page.market.stalls
         current: page.market.stall
         msg: "ClickMarketMsg"
+        onCurrentChanged: shelf.toStart()
     }
     Panel {
         x: 24
