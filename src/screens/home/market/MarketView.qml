@@ -80,6 +80,8 @@ Item {
         }
         ScrollArea {
             id: shelf
+            readonly property string address: page.market.address // each shop sees other goods
+            onAddressChanged: toStart()
             anchors { left: parent.left; right: parent.right; top: head.bottom; topMargin: 12; bottom: parent.bottom; bottomMargin: 20 }
             Loader {
                 width: parent.width
