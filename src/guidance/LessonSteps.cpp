@@ -8,7 +8,6 @@
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "design/GameDesignHolder.h"
-#include "engine/Lists.h"
 #include "gui/Taps.h"
 #include "shell/Game.h"
 
@@ -108,7 +107,7 @@ int choosingStepOf(const NewbieGuideMgr::Steps &steps, int ingredient)
 
 bool isUsedIn(int ingredient, int shopType)
 {
-    return Lists::contains(Game::GDHolder()->GetIngredientConfig(ingredient)->shopsForSlotType, shopType);
+    return Game::GDHolder()->GetIngredientConfig(ingredient)->IsUsedIn(shopType);
 }
 
 // The shop that a lesson leads to the market for: the one that uses its goods, or the one that the player looks at.

@@ -98,8 +98,7 @@ QString whyNoCards()
 const PBViewShop *shopFor(const IngredientConfig &goods)
 {
     const auto &shops = Game::PlayerRecord().myCompany.allShops;
-    const auto shop = std::ranges::find_if(
-        shops, [&goods](const auto &one) { return Lists::contains(goods.shopsForSlotType, one->type); });
+    const auto shop = std::ranges::find_if(shops, [&goods](const auto &one) { return goods.IsUsedIn(one->type); });
     return shop == shops.end() ? nullptr : shop->get();
 }
 
@@ -117,7 +116,7 @@ Outcome askDelivery(const BagItemConfig &ticket, const PBViewShop *shop)
         return refuse(Texts::Get("sys_hint_cantUseForNow"));
     if (const QString why = whyUseless(*goods); !why.isEmpty())
         return refuse(why);
-    if (!Lists::contains(goods->shopsForSlotType, shop->type))
+    if (!goods->IsUsedIn(shop->type))
         return refuse(Texts::Get("sys_hint_notSuit4Cafe", {goods->Name(), shop->name, shopFor(*goods)->name}));
     if (!DataSysShop::ShopGotIngredient(goods->id, *shop) && DataSysShop::GetShopIdleStorageGrid(*shop) == 0)
         return refuse(Texts::Get("sys_hint_upgradeStorage1", {shop->name}));

@@ -144,8 +144,7 @@ QVariantList PediaFrameWrapper::AllIngredients() const
 {
     RowGroup all{.title = Texts::Get("pedia_ingredients")};
     for (const auto &[id, ingredient] : Game::GDHolder()->GetAllIngredientConfDic()) {
-        if (!ingredient->bOpen || !ingredient->Consumable()
-            || !Lists::contains(ingredient->shopsForSlotType, selectedShopType))
+        if (!ingredient->bOpen || !ingredient->Consumable() || !ingredient->IsUsedIn(selectedShopType))
             continue;
         QStringList dishes;
         for (const DishConfig *dish : Game::GDHolder()->GetIngredientPossibleDishes(id))

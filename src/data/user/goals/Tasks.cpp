@@ -91,8 +91,7 @@ int UserTasks::ShopTypeFor(const MainTaskConfig &cfg) const
     case Kind::buyIngredient:
     case Kind::applyIngredient: {
         const IngredientConfig *ingredient = design.GetIngredientConfig(cfg.param);
-        if (!ingredient || ingredient->shopsForSlotType.empty()
-            || Lists::contains(ingredient->shopsForSlotType, all().GetShopRunByPlayer()))
+        if (!ingredient || ingredient->shopsForSlotType.empty() || ingredient->IsUsedIn(all().GetShopRunByPlayer()))
             return 0;
         const int type = ingredient->shopsForSlotType.front();
         const bool isDelivered = cfg.category == Kind::buyIngredient && all().GetShopByType(type);

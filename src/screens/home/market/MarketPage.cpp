@@ -62,8 +62,7 @@ bool suits(const GoodsItem &goods, const PBViewShop *shop)
 {
     const IngredientConfig *ingredient =
         goods.IsIngredients() ? Game::GDHolder()->GetIngredientConfig(goods.type) : nullptr;
-    return !ingredient || !shop
-        || std::count(ingredient->shopsForSlotType.begin(), ingredient->shopsForSlotType.end(), shop->type) > 0;
+    return !ingredient || !shop || ingredient->IsUsedIn(shop->type);
 }
 } // namespace
 

@@ -99,8 +99,7 @@ void BuyItemFrame::HandleBuyItemConfirmMsg()
     }
     const PBViewShop *shop = basket().DeliveryShop();
     const IngredientConfig *ingredient = ingredientOf(item);
-    if (shop && ingredient
-        && !std::count(ingredient->shopsForSlotType.begin(), ingredient->shopsForSlotType.end(), shop->type)) {
+    if (shop && ingredient && !ingredient->IsUsedIn(shop->type)) {
         Notices::ask({.text = Texts::Get("sys_hint_ingredientNotForCafe", {ingredient->Name(), shop->name}),
                       .yes = [this] { DoBuy(); },
                       .yesLabel = Texts::Get("market_toBasket"),
