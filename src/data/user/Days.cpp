@@ -182,9 +182,14 @@ int UserDays::GetAvailableSignInReward() const
     return SignIn::IsAvailable();
 }
 
+int UserDays::GetGiftsWaiting() const
+{
+    return GetAvailableSignInReward() + NewOwnerGifts::Waiting();
+}
+
 bool UserDays::IsAnySignInOrNBReward2Get() const
 {
-    return NewOwnerGifts::Waiting() > 0 || GetAvailableSignInReward() > 0;
+    return GetGiftsWaiting() > 0;
 }
 
 QString UserDays::GetNewRewardAdTimeLeft(const QString &adName) const

@@ -3,6 +3,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/Days.h"
 #include "data/user/contests/QuizShow.h"
 #include "data/user/gifts/Lottery.h"
 #include "data/user/gifts/NewOwnerGifts.h"
@@ -45,7 +46,7 @@ int newsOf(int page)
 {
     switch (page) {
     case EventEntranceFrame::SignInPage:
-        return SignIn::IsAvailable() + NewOwnerGifts::Waiting();
+        return Game::User<UserDays>()->GetGiftsWaiting();
     case EventEntranceFrame::LotteryPage:
         return Lottery::IsFree() && !Lottery::IsOverForToday() ? -1 : 0;
     case EventEntranceFrame::QuizPage:
