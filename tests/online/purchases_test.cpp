@@ -89,8 +89,10 @@ private slots:
     {
         UnlockNotices::waiting.clear();
         QCOMPARE(IAPMgr::Promoted()->productId, "diamond_09");
+        QVERIFY(!AdsMgr::IsAdLoaded("getGoal"));
         buy("diamond_09");
         QVERIFY(Game::SkipAdv());
+        QVERIFY(AdsMgr::IsAdLoaded("getGoal")); // offers wait for no advert, even without a network
         QCOMPARE(UnlockNotices::waiting.front().size(), size_t(1));
         QCOMPARE(IAPMgr::Promoted()->productId, "diamond_08");
         buy("diamond_09");
