@@ -112,12 +112,15 @@ void DailyTaskFrame::Lead(int lesson, const PBViewShop *shop, const std::functio
 DailyTaskWrapper::DailyTaskWrapper(QQuickItem *parent)
     : SceneItem(parent)
 {
-    listen(this, PlayerEvents::tasks, [this] { RefreshPage(); }); // a new day may begin meanwhile
+    listen(this, PlayerEvents::tasks, [this] { // a new day may begin meanwhile
+        day == Game::PlayerRecord().lastGamingDay ? RefreshPage() : ShowPage(tab);
+    });
 }
 
 void DailyTaskWrapper::ShowPage(int page)
 {
     tab = page;
+    day = Game::PlayerRecord().lastGamingDay;
     RefreshPage();
     emit maidSays(MaidText());
 }

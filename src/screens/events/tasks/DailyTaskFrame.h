@@ -51,6 +51,7 @@ private:
 
     QVariantList tabs;
     int tab = 0;
+    int day = 0; // on which the maid spoke last
     QVariantList rows;
     QVariantMap opening;
     double tasksDone = 0;
