@@ -58,7 +58,8 @@ bool MainUIFrame::ShowNewCookTrain()
     if (!dish)
         return false;
     const auto refuse = [] {
-        UIUtil::ShowNPCDialog(Texts::Get("training_no"), GameIds::foodAssociation, CookTraining::PutOff);
+        CookTraining::PutOff();
+        UIUtil::ShowNPCDialog(Texts::Get("training_no"), GameIds::foodAssociation);
     };
     UIUtil::ShowNPCDialog(Texts::Get("training_offer", {dish->Name()}), GameIds::foodAssociation,
                           [refuse] { askToJoin(refuse); });
