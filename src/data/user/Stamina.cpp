@@ -81,7 +81,7 @@ bool UserStamina::CheckTigerMachineTicket(int cost)
 {
     if (viewUser->tigerMachineTickets >= cost)
         return true;
-    Notices::say(Texts::Get("reels_noTicket"));
+    Notices::say(Texts::Get("sys_hint_notEnoughTicket"));
     return false;
 }
 
