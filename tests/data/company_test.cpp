@@ -504,6 +504,12 @@ private slots:
         for (int effect = 1; effect <= Effect::last; ++effect)
             QVERIFY2((income(effect) != usual) == StaffSkills::counts(skill, shop),
                      qPrintable(QString::number(effect)));
+
+        constexpr int bread = 20; // no tea bar sells any
+        skill.effectType = Effect::DishCategoryExpertise;
+        skill.effectParam1 = bread;
+        shop.bPlayerOperatingNow = true;
+        QVERIFY(!StaffSkills::counts(skill, shop));
     }
 
     void aPromotionBringsGuestsToUnattendedShops()

@@ -264,7 +264,7 @@ void CheckEmployeeWrapper::RefreshEmployeeDetail()
         const bool isLost = shop && config && !StaffSkills::counts(*config, *shop);
         chip.idle = hasLeftPlace || isLost || !employee->IsWorking();
         if (isLost)
-            chip.note = Texts::Get("skill_needsYou");
+            chip.note = Texts::Get(StaffSkills::fits(*config, *shop) ? "skill_needsYou" : "skill_needsOtherShop");
         skills << chip;
     }
     rank = Texts::Get(boss            ? "banner_boss"
