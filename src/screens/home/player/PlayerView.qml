@@ -73,7 +73,7 @@ PageSheet {
                 ProgressBar { x: 22; y: 128; width: parent.width - 44; height: 34; value: trait.modelData.share; tint: trait.modelData.id === 2 ? Theme.rose : Theme.secondary }
                 GameText { objectName: trait.modelData.id === 2 ? "lb_charm_level" : "lb_strength_level"; x: 22; y: 176; width: parent.width - 44; height: 56; fontSizeMode: Text.HorizontalFit; tagged: trait.modelData.level; color: Theme.primary; font { pixelSize: Theme.text; bold: true } }
                 GameText { x: 22; y: 240; width: parent.width - 120; height: 116; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; tagged: trait.modelData.effect; color: Theme.inkSoft; font.pixelSize: Theme.text }
-                Picture { anchors { right: parent.right; bottom: parent.bottom; margins: 18 } width: 68; height: 68; path: "Atlas/Common/icon_add" }
+                Picture { visible: trait.modelData.share < 1; anchors { right: parent.right; bottom: parent.bottom; margins: 18 } width: 68; height: 68; path: "Atlas/Common/icon_add" }
             }
         }
     }
