@@ -316,9 +316,12 @@ private slots:
         for (auto &[type, progress] : user().dailyTaskStatus)
             progress = 100000;
         QCOMPARE(TaskRewards::ShareDone(), 1.0);
+        const int waiting = TaskRewards::WaitingForJobs();
+        QCOMPARE(waiting, int(user().curDailyTasks.size()) + 1);
         for (int i = 0; i < 2; ++i)
             TaskRewards::TakeGrandReward();
         QCOMPARE(user().GetItemInBagCount(thing), before + 1);
+        QCOMPARE(TaskRewards::WaitingForJobs(), waiting - 1);
 
         const DailyTaskConfig &task = *Game::GDHolder()->GetDailyTask(1); // pays coins
         const double cash = user().myCompany.cash;

@@ -107,6 +107,20 @@ void TaskRewards::TakeGrandReward()
     }
     isTaken = true;
     Rewards::Give({.items = {{GrandReward()}}, .from = Rewards::DailyTask});
+    PlayerEvents::tasks();
+}
+
+int TaskRewards::WaitingForJobs()
+{
+    const DataSysUser &user = *Game::User();
+    return user.viewUser->bDailyTasks ? user.GetDailyTaskNumberReady2GetReward() + IsGrandRewardWaiting() : 0;
+}
+
+int TaskRewards::WaitingOnRoad()
+{
+    const DataSysUser &user = *Game::User();
+    return int(std::ranges::count_if(user.GetCurrentMainTasks(),
+                                     [&user](const auto *task) { return user.IsMainTaskDone(*task); }));
 }
 
 void TaskRewards::PayFinishedDay()

@@ -16,5 +16,8 @@ double ShareDone(); // of today's jobs, whether their rewards are taken or not
 bool IsGrandRewardWaiting();
 void TakeGrandReward();
 
+int WaitingForJobs(); // rewards to take for today's jobs, with the extra one
+int WaitingOnRoad(); // and for the tasks that follow one another
+
 void PayFinishedDay(); // gives the rewards that weren't collected, before the next day's jobs are drawn
 } // namespace TaskRewards
