@@ -2,6 +2,7 @@
 #include "day/BattleMgr.h"
 #include "day/Replay.h"
 #include "engine/BattleRandom.h"
+#include "engine/device/TimeSource.h"
 #include "support/Suite.h"
 #include <QTest>
 
@@ -25,6 +26,16 @@ private slots:
             hasLast |= draw == 4;
         }
         QVERIFY(hasLast);
+    }
+
+    // Or people who play one day at a time would always get the same kind of goal.
+    void laterOtherSeeds()
+    {
+        constexpr int64_t closeTogether = 20000;
+        BattleRandom days;
+        const int64_t before = days.ResetRandomSeed();
+        TimeSource::step(3600);
+        QVERIFY(std::abs(days.ResetRandomSeed() - before) > closeTogether);
     }
 
     void storedAndReadAgain()
