@@ -124,7 +124,7 @@ const jobs = [
   [8, 18, 3, 0, forever, coins(40), 0, ['一气呵成', 'In One Go'], ['打出{0}次连击', 'Score {0} combo(s)']],
   [9, 18, 10, 8, forever, diamonds(1), 0, ['手指在跳舞', 'Dancing Fingers'], ['打出{0}次连击', 'Score {0} combo(s)']],
   [10, 5, 1, 0, forever, coins(30), go.books, ['翻翻书', 'Leaf Through'], ['逛{0}次书店', 'Visit the book shop once']],
-  [11, 13, 1, 2, forever, coins(80), 0, ['熟能生巧', 'Practice Pays'], ['让{0}道菜升级', 'Level up a dish']],
+  [11, 13, 1, 2, forever, coins(80), 0, ['熟能生巧', 'Practice Pays'], ['让{0}道菜的手艺升级', 'Level up a dish']],
   [12, 8, 1, 3, forever, diamonds(1), go.books, ['新学期', 'New Term'], ['学会{0}道新菜', 'Learn a new dish']],
   [13, 12, 1, 3, 60, coins(80), go.kitchen, ['菜单添一行', 'One More Line'], ['往菜单上添{0}道菜', 'Add a dish to a menu']],
   [14, 14, 1, 2, 60, coins(100), go.kitchen, ['厨具也要长大', 'Kitchens Grow, Too'], ['买或升级{0}件厨具，储藏室也算', 'Buy or upgrade an appliance or the storeroom']],
