@@ -1,6 +1,7 @@
 #include "IAPShopFrame.h"
 #include "data/Texts.h"
 #include "data/records/PBViewUser.h"
+#include "data/user/ItemUse.h"
 #include "design/GameDesignHolder.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameFact.h"
@@ -29,6 +30,9 @@ ItemRow lineOf(int kind, int count)
         ItemRow row{.id = kind, .icon = item->Picture(), .name = item->Name(), .count = count};
         if (IAPMgr::IsOwnedRecipe(kind)) {
             row.name = Texts::Get("iap_owned", {design.GetDishConfig(item->effectParam1)->Name()});
+            row.count = 0;
+        } else if (item->category == BagItemConfig::gift && ItemUse::IsAttributeFull(*item)) {
+            row.name = Texts::Get("iap_noUse", {item->Name()});
             row.count = 0;
         }
         return row;
