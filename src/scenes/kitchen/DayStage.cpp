@@ -2,6 +2,7 @@
 #include "day/BattleState.h"
 #include "engine/scene/SceneCamera.h"
 #include "engine/scene/SceneHost.h"
+#include "engine/scene/SceneWorld.h"
 #include "gui/frames/GUIFrameMgr.h"
 #include "gui/frames/UIScreen.h"
 #include "gui/frames/ids/Common.h"
@@ -28,13 +29,21 @@ QVector3D cameraPlace(double ratio)
     return {0, 0.31f, 1.7f};
 }
 
+void placeCamera(SceneCamera &camera)
+{
+    camera.place = cameraPlace(camera.screen.height() / camera.screen.width());
+    emit camera.moved();
+}
+
 void initCam()
 {
     auto *camera = qobject_cast<SceneCamera *>(SceneHost::find("Main Camera"));
     if (!camera)
         return;
-    camera->place = cameraPlace(camera->screen.height() / camera->screen.width());
-    emit camera->moved();
+    placeCamera(*camera);
+    // the player may drag the window, or unfold the phone, during the day
+    if (const auto *world = qobject_cast<SceneWorld *>(camera->parentItem()))
+        QObject::connect(world->parentItem(), &QQuickItem::heightChanged, camera, [camera] { placeCamera(*camera); });
 }
 
 void takeTouches()
