@@ -74,9 +74,8 @@ void BankPage::Update()
 {
     const int left = Game::PlayerRecord().timesLeftForAdv2Box;
     const QString wait = AdvertWait("getGiftBox", left);
-    const QString offer = wait.isEmpty() ? Texts::Get("sys_hint_getByFree") : wait;
     const QString times = Texts::Get("sys_hint_timesLeft", {QString::number(left)});
-    if (std::exchange(advertBox, offer) != offer || std::exchange(boxesLeft, times) != times)
+    if (std::exchange(boxWait, wait) != wait || std::exchange(boxesLeft, times) != times)
         emit changed();
 }
 

@@ -96,11 +96,13 @@ Column {
         Box {
             msg: "ClickBankAdvBoxMsg"
             icon: "Atlas/Common/icon_item_gift"
-            title: view.bank.advertBox
+            title: view.bank.boxWait || Ui.text("sys_hint_getByFree")
             text: view.bank.boxesLeft
             Plate {
+                id: free
+                color: view.bank.boxWait === "" ? Theme.secondary : Theme.locked
                 Picture { width: 50; height: 50; path: "Atlas/Common/icon_adv" }
-                GameText { height: 50; key: "free"; color: Theme.inkOnColor; font.bold: true }
+                GameText { height: 50; key: "free"; color: Theme.lettersOn(free.color); font.bold: true }
             }
         }
         Box {
