@@ -3,7 +3,10 @@
 #include "data/records/PBViewUser.h"
 #include "data/user/gifts/SlotMachine.h"
 #include "engine/Listen.h"
+#include "gui/frames/GUIFrameMgr.h"
+#include "gui/frames/ids/Goods.h"
 #include "shell/Game.h"
+#include <utility>
 
 SlotMachineView::SlotMachineView(QQuickItem *parent)
     : SceneItem(parent)
@@ -16,6 +19,13 @@ void SlotMachineView::componentComplete()
     SceneItem::componentComplete();
     listen(this, PlayerEvents::news, [this] { Refresh(); });
     Refresh();
+}
+
+void SlotMachineView::onUpdate(double)
+{
+    const bool isOpen = Game::GUIFrameMgr()->IsActive(GUIFrameID::BargainFrame);
+    if (std::exchange(isPlayed, isOpen) != isOpen)
+        emit changed();
 }
 
 void SlotMachineView::Refresh()
