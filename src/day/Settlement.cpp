@@ -10,6 +10,7 @@
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
 #include "day/plan/Condition.h"
+#include "day/plan/GoalText.h"
 #include "design/GameConfig.h"
 #include "design/configs/ShopConfigs.h"
 #include "shell/App.h"
@@ -32,7 +33,9 @@ bool isMet(const Settlement::Goal &goal)
 
 Settlement::JudgedGoal judged(const Settlement::Goal &goal)
 {
-    return {goal, isMet(goal)};
+    Settlement::JudgedGoal result;
+    result.text = UIUtil::ConvertLevelConditionWithCurrentValue(goal, result.isMet);
+    return result;
 }
 } // namespace
 

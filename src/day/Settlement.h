@@ -13,7 +13,7 @@ class Settlement
 public:
     using Goal = InstanceConfig::InstancePerformanceCheck;
     struct JudgedGoal {
-        Goal goal;
+        QString text; // with the amount at closing: colleagues whose skills add to it may come or go at midnight
         bool isMet = false;
         bool isNew = false; // reached for the first time
     };

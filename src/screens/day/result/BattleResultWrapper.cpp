@@ -7,7 +7,6 @@
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
-#include "day/plan/GoalText.h"
 #include "design/GameDesignHolder.h"
 #include "engine/Later.h"
 #include "engine/scene/SceneHost.h"
@@ -220,10 +219,8 @@ void BattleResultFrameWrapper::InitLevelConditions()
 
 void BattleResultFrameWrapper::AddConditionItem(const Settlement::JudgedGoal &judged, bool bShowPass)
 {
-    bool isMetNow = false;
-    const QString text = UIUtil::ConvertLevelConditionWithCurrentValue(judged.goal, isMetNow);
     LevelConditionItem row;
-    row.Init(judged.isMet, UIUtil::InCommonColour(text), bShowPass, judged.isNew);
+    row.Init(judged.isMet, UIUtil::InCommonColour(judged.text), bShowPass, judged.isNew);
     conditionItems.append(row);
 }
 
