@@ -197,9 +197,8 @@ bool Settlement::IsGoalMissed() const
 {
     if (!day->IsDaily())
         return false;
-    const auto &wanted = day->curInstanceConfig->SuccessCheckers();
     const auto &limits = day->curInstanceConfig->FailureCheckers();
-    return std::none_of(wanted.begin(), wanted.end(), isMet) || !std::all_of(limits.begin(), limits.end(), isMet);
+    return std::ranges::none_of(goals, &JudgedGoal::isMet) || !std::all_of(limits.begin(), limits.end(), isMet);
 }
 
 void Settlement::CountMisses() const
