@@ -1,5 +1,6 @@
 #include "Promotion.h"
 #include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
 #include "data/company/LevelUp.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
@@ -110,6 +111,7 @@ void Promotion::Take()
         const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(ShopBuff);
         if (shop && operation)
             shop->AddEffect(*operation, buffDays);
+        PlayerEvents::shop();
     } else if (const BagItemConfig *item = Game::GDHolder()->GetBagItemConfig(offer.id)) {
         useTicket(isBook(item->id) ? &PBViewUser::promotionTypeCTicket : &PBViewUser::promotionTypeATicket);
         Rewards::Give({.items = {{item->id, offer.count}}, .from = Rewards::Advert});
