@@ -9,7 +9,6 @@
 #include "day/BattleMgr.h"
 #include "day/BattleState.h"
 #include "day/LevelStatics.h"
-#include "day/plan/Condition.h"
 #include "day/plan/GoalText.h"
 #include "design/GameConfig.h"
 #include "design/configs/ShopConfigs.h"
@@ -24,11 +23,6 @@ namespace
 PBViewUser &player()
 {
     return Game::PlayerRecord();
-}
-
-bool isMet(const Settlement::Goal &goal)
-{
-    return Condition(goal).Pass();
 }
 
 Settlement::JudgedGoal judged(const Settlement::Goal &goal)
@@ -197,8 +191,7 @@ bool Settlement::IsGoalMissed() const
 {
     if (!day->IsDaily())
         return false;
-    const auto &limits = day->curInstanceConfig->FailureCheckers();
-    return std::ranges::none_of(goals, &JudgedGoal::isMet) || !std::all_of(limits.begin(), limits.end(), isMet);
+    return std::ranges::none_of(goals, &JudgedGoal::isMet) || !std::ranges::all_of(JudgeLimits(), &JudgedGoal::isMet);
 }
 
 void Settlement::CountMisses() const
