@@ -44,6 +44,7 @@ private:
         bool isEarned = false;
     };
     static constexpr double patience = 30; // seconds for a load
+    static bool isReady(); // an advert is loaded
     void load(const QString &placement);
     void OnRewardVideoAdLoad() override;
     void OnRewardVideoAdLoadFailed(const QString &errCode) override;
