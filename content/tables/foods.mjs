@@ -144,6 +144,6 @@ export const itemsInBag = Object.entries(regions).flatMap(([region, cities]) =>
     return foods.map(([id, category, value, zh, en, ...desc]) => {
       texts[`bagItem_${id}`] = [zh, en]
       texts[`foodDesc_${id}`] = desc
-      return { ...bagItem(id, category, zh, `foodDesc_${id}`, 'dishFoodEffect', 0), value, region: +region, cityId, cityName, alsoFrom: alsoFrom[id] ?? [] }
+      return bagItem(id, category, zh, `foodDesc_${id}`, 'dishFoodEffect', 0, { value, region: +region, cityId, cityName, alsoFrom: alsoFrom[id] ?? [] })
     })
   }))

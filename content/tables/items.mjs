@@ -8,7 +8,7 @@ const coins = (price) => (price ? { costType1: 1, costCount1: price } : {})
 const item = (id, category, [zh, en], desc, effect, rest) => {
   texts[`bagItem_${id}`] = [zh, en]
   if (Array.isArray(desc)) texts[`itemDesc_${id}`] = desc
-  return { ...bagItem(id, category, zh, Array.isArray(desc) ? `itemDesc_${id}` : desc, effect, grocery), ...rest }
+  return bagItem(id, category, zh, Array.isArray(desc) ? `itemDesc_${id}` : desc, effect, grocery, rest)
 }
 
 // --- Clothes. The number before a name picks the drawing of art/people, and is part of the id. For glasses, hats and

@@ -38,10 +38,10 @@ const categories = {
   20: ['面包', 'Bread'], 21: ['蛋糕', 'Cake'], 22: ['酥点', 'Pastry'], 23: ['热饮', 'Hot Drink'],
 }
 const used = Object.entries(categories).filter(([category]) => dishes.some((dish) => dish.category === +category))
-const practice = used.map(([category, [zh]]) => ({
-  ...bagItem(115000 + +category, 105, `${zh}手艺书`, 'practiceBookDesc', 'practiceBookEffect', dishes.find((dish) => dish.category === +category).shopID),
-  effectParam1: +category, effectParam2: 30, costType1: 1, costCount1: 180,
-}))
+const practice = used.map(([category, [zh]]) =>
+  bagItem(115000 + +category, 105, `${zh}手艺书`, 'practiceBookDesc', 'practiceBookEffect', dishes.find((dish) => dish.category === +category).shopID, {
+    effectParam1: +category, effectParam2: 30, costType1: 1, costCount1: 180,
+  }))
 export const itemsInBag = [...all('itemsInBag'), ...practice]
 
 export const texts = Object.assign({}, ...kinds.map((kind) => kind.texts),

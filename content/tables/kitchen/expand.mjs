@@ -74,10 +74,9 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
     if (thing.kind === 0) continue
     addLevel(thing, 1, { basePrice: thing.price })
     if (!thing.season && !thing.voucher) continue
-    out.itemsInBag.push({
-      ...bagItem(voucher(thing), 106, `${thing.zh}券`, 'voucherDesc', 'voucherEffect', shop), effectParam1: thing.id, effectParam2: 20,
-      costType1: 1, costCount1: thing.price * 30,
-    })
+    out.itemsInBag.push(bagItem(voucher(thing), 106, `${thing.zh}券`, 'voucherDesc', 'voucherEffect', shop, {
+      effectParam1: thing.id, effectParam2: 20, costType1: 1, costCount1: thing.price * 30,
+    }))
     texts[`bagItem_${voucher(thing)}`] = [`${thing.zh}${unbroken('提货券')}`, `Voucher: ${thing.en}`]
   }
   for (const thing of halfMade) {
@@ -101,23 +100,23 @@ export function expand({ shop, appliances, ingredients, halfMade, dishes, steps:
     texts[`dishDesc_${dish.id}`] = dish.desc
 
     const rareness = Math.max(1, dish.make.filter((id) => ingredients.find((thing) => thing.id === id)?.kind !== 0).length)
-    out.itemsInBag.push({
-      ...bagItem(book(dish), 102, `${dish.zh}食谱`, `dishDesc_${dish.id}`, 'recipeBookEffect', shop), effectParam1: dish.id, effectParam2: score(dish), effectParam3: scoreOfKind(dish),
+    out.itemsInBag.push(bagItem(book(dish), 102, `${dish.zh}食谱`, `dishDesc_${dish.id}`, 'recipeBookEffect', shop, {
+      effectParam1: dish.id, effectParam2: score(dish), effectParam3: scoreOfKind(dish),
       costType1: 1, costCount1: rareness * 100, costType2: 2, costCount2: 1 + Math.floor((dish.level ?? 0) / 5),
-    })
+    }))
     texts[`bagItem_${book(dish)}`] = [`《${dish.zh}》${unbroken('食谱')}`, `Recipe: ${dish.en}`]
-    out.itemsInBag.push({
-      ...bagItem(food(dish), 11, dish.zh, `dishDesc_${dish.id}`, 'dishFoodEffect', shop), param: dish.id,
-      value: Math.min(10, 2 + Math.ceil(dish.worth / 2)),
-    })
+    out.itemsInBag.push(bagItem(food(dish), 11, dish.zh, `dishDesc_${dish.id}`, 'dishFoodEffect', shop, {
+      param: dish.id, value: Math.min(10, 2 + Math.ceil(dish.worth / 2)),
+    }))
     texts[`bagItem_${food(dish)}`] = [`打包的${dish.zh}`, `${dish.en} to Go`]
   }
   return out
 }
 
-export function bagItem(id, category, name, desc, effect, shopType) {
-  return {
+export function bagItem(id, category, name, desc, effect, shopType, rest) {
+  const row = {
     id, category, name, desc, effect, value: 0, basePrice: 0, param: 0, shopType, region: 0, cityId: 0, cityName: '',
-    effectParam1: 0, effectParam2: 0, effectParam3: 0, costType1: 0, costCount1: 0, costType2: 0, costCount2: 0,
+    effectParam1: 0, effectParam2: 0, effectParam3: 0, costType1: 0, costCount1: 0, costType2: 0, costCount2: 0, ...rest,
   }
+  return { ...row, costCount1IAP: row.costCount1, costCount2IAP: row.costCount2 } // prices in the edition with purchases
 }

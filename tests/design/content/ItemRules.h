@@ -23,6 +23,8 @@ inline void items(Check &check)
             || (row.category == Item::dayCard && row.id != 117002 && row.id != 117003);
         say(!inGrocery || (row.costType1 == 1 && row.costCount1 > 0),
             "is sold in the grocery and needs costType1 1 and a costCount1");
+        say((row.costCount1 > 0) == (row.costCount1ForIAP > 0) && (row.costCount2 > 0) == (row.costCount2ForIAP > 0),
+            "has a price in only one of the editions with and without purchases");
     }
 }
 
