@@ -510,6 +510,13 @@ private slots:
         skill.effectParam1 = bread;
         shop.bPlayerOperatingNow = true;
         QVERIFY(!StaffSkills::counts(skill, shop));
+
+        const DishConfig &dish = *Game::GDHolder()->GetDishConfig(secondDish);
+        skill.effectParam1 = dish.category;
+        PBViewEmployee &striker = *data.GetEmployee(waiter);
+        striker.curMood = 0;
+        QVERIFY(!striker.IsWorking());
+        QVERIFY(data.GetDishLevelModifierByEmployee(dish, shop) > 0 && StaffSkills::counts(skill, striker, shop));
     }
 
     void aPromotionBringsGuestsToUnattendedShops()

@@ -79,6 +79,13 @@ bool StaffSkills::counts(const SkillConfig &skill, const PBViewShop &shop)
     return fits(skill, shop) && (shop.bPlayerOperatingNow || !needsPlayer);
 }
 
+bool StaffSkills::counts(const SkillConfig &skill, const PBViewEmployee &owner, const PBViewShop &shop)
+{
+    using Effect = GameConfig::ManageSkillEffectType;
+    const bool needsWork = skill.effectType != Effect::DishCategoryExpertise && skill.effectType != Effect::taskHelper;
+    return (needsWork ? owner.IsWorking() : owner.CanWork()) && counts(skill, shop);
+}
+
 int StaffSkills::sum(const PBViewShop &shop, int effectType)
 {
     int sum = 0;

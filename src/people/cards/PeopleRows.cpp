@@ -172,7 +172,7 @@ QVariantList SkillRow::AllIn(const PBViewShop &shop)
         for (const SkillConfig *skill :
              post.employee ? StaffSkills::of(*post.employee) : std::vector<const SkillConfig *>()) {
             SkillRow row = Of(*skill, int(rows.size()));
-            row.idle = !post.employee->IsWorking() || !StaffSkills::counts(*skill, shop);
+            row.idle = !StaffSkills::counts(*skill, *post.employee, shop);
             rows << row;
         }
     return rows;

@@ -262,7 +262,8 @@ void CheckEmployeeWrapper::RefreshEmployeeDetail()
         auto chip = skill.value<SkillRow>();
         const SkillConfig *config = Game::GDHolder()->GetSkillConfig(chip.id);
         const bool isLost = shop && config && !StaffSkills::counts(*config, *shop);
-        chip.idle = hasLeftPlace || isLost || !employee->IsWorking();
+        chip.idle =
+            hasLeftPlace || !(shop && config ? StaffSkills::counts(*config, *employee, *shop) : employee->IsWorking());
         if (isLost)
             chip.note = Texts::Get(StaffSkills::fits(*config, *shop) ? "skill_needsYou" : "skill_needsOtherShop");
         skills << chip;
