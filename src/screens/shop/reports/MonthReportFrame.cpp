@@ -55,7 +55,7 @@ FigureRow figure(const char *icon, int value, const char *label, const char *exp
 {
     return {.object = QString(label),
             .icon = QStringLiteral("Atlas/Common/") + icon,
-            .value = UIUtil::GetCashString(value),
+            .value = UIUtil::Grouped(value),
             .label = Texts::Get(label).trimmed(),
             .explanation = explanation ? Texts::Get(explanation) : QString()};
 }
