@@ -87,8 +87,10 @@ void ShopBrowserFrame::HandleBuyAllFullNormalMsg(const PBViewShop &shop)
         return UIUtil::ShowToast(Texts::Get("sys_hint_allIngredientFull"));
     const int fee = Storeroom::ErrandFee(shop);
     const int total = Storeroom::Coins(gaps) + fee;
-    if (Game::PlayerRecord().myCompany.TotalCash() < total)
-        return UIUtil::ShowToast(Texts::Get("sys_hint_buyStorage2Full_notEnoughCoin", {QString::number(total)}));
+    const PBViewCompany &company = Game::PlayerRecord().myCompany;
+    if (company.TotalCash() < total)
+        return UIUtil::ShowToast(
+            Texts::Get("sys_hint_buyStorage2Full_notEnoughCoin", {QString::number(total + company.debt)}));
     const auto fill = inShop(shop.id, [gaps, total](PBViewShop &one) { Storeroom::FillAll(one, gaps, total); });
     askToPay(shop,
              Texts::Get(fee > 0 ? "sys_hint_buyStorage2Full" : "storage_fillNoErrand",
