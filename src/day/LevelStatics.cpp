@@ -1,5 +1,6 @@
 #include "LevelStatics.h"
 #include "BattleMgr.h"
+#include "BattleState.h"
 #include "data/company/StaffSkills.h"
 #include "data/records/PBViewShop.h"
 #include "design/GameConfig.h"
@@ -134,7 +135,8 @@ int LevelStatics::GetTotalPay() const
     for (const auto &one : customers)
         paid += one->totalMoney;
     const PBViewShop *shop = BattleMgr::Instance ? BattleMgr::Instance->currentShop : nullptr;
-    if (!shop || paid == 0 || !StaffSkills::atWork(*shop, Effect::noCorruption).empty())
+    const bool isPaidOut = BattleState::currentBattleType != BattleType_Challenge; // what the skills add
+    if (!shop || paid == 0 || !isPaidOut || !StaffSkills::atWork(*shop, Effect::noCorruption).empty())
         return paid;
     float total = 0;
     for (const SkillConfig *skill : StaffSkills::atWork(*shop, Effect::incomeDelta))

@@ -82,6 +82,11 @@ bool Settlement::IsChallenge() const
     return BattleState::currentBattleType == BattleType_Challenge;
 }
 
+bool Settlement::IsChallengeWon() const
+{
+    return IsChallenge() && day->result && day->result->stars > 0;
+}
+
 void Settlement::Settle()
 {
     const OpenSlot::Batch saves;
@@ -150,7 +155,7 @@ std::vector<Settlement::JudgedGoal> Settlement::SettleGoals()
     if (!day->IsDaily()) {
         if (!checkers.empty())
             judgedGoals.push_back(judged(checkers.front()));
-        if (!judgedGoals.empty() && judgedGoals.front().isMet)
+        if (IsChallengeWon())
             Game::User()->UpdateShopPointsCurMonth(*shop, pointsOfChallenge);
         return judgedGoals;
     }

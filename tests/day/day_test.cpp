@@ -530,6 +530,9 @@ private slots:
         TeaDay::wait(day, 40);
         QCOMPARE(day.result->stars, 0); // nobody may get angry
         QCOMPARE(day.loseCause, BattleMgr::LoseCause_CustomerAngery);
+        day.curInstanceConfig->success_checkers[0].value2 = 0; // as if the last guests' coins had completed the goal
+        Settlement(day).Settle();
+        QCOMPARE(game.first->pointsCurMonth, 3);
     }
 
     void trainingLastsUntilItIsDone()

@@ -201,9 +201,10 @@ void BattleResultFrameWrapper::InitLevelConditions()
                                       : rewards->IsToday() ? "instanceDetail_task"
                                                            : "battle_pastGoal");
     for (const Settlement::JudgedGoal &goal : rewards->Goals()) {
-        isGoalReached |= goal.isMet;
-        getPointGroup |= isDaily ? goal.isNew : goal.isMet;
-        const QString verdict = Texts::Get(goal.isMet ? "battle_success" : "battle_fail");
+        const bool isReached = isDaily ? goal.isMet : rewards->IsChallengeWon();
+        isGoalReached |= isReached;
+        getPointGroup |= isDaily ? goal.isNew : isReached;
+        const QString verdict = Texts::Get(isReached ? "battle_success" : "battle_fail");
         if (isDaily)
             conditionCaption += ' ' + verdict;
         else
