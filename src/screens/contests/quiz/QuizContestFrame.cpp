@@ -48,6 +48,8 @@ void QuizContestFrame::RegisterHandlers()
 {
     On("ChatAnswerMsg", [this](const GUIMsg &msg) { Answer(msg._int); });
     On("ExitMsg", [this] {
+        if (isEnded)
+            return Quit();
         UIUtil::ShowCommonDialog(
             Texts::Get("contest_quitAsk"), [this] { Quit(); }, [] {});
     });
