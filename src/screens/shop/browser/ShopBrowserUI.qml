@@ -37,7 +37,7 @@ ShopBrowserWrapper {
             FootButton { msg: "BtnCheckShopHistoryMsg"; key: "shop_pastDays"; kind: "quiet" }
             FootButton { msg: "BtnShopCreateItemMsg"; key: "shop_takeAway"; kind: "quiet" }
             FootButton { visible: view.info.runByPlayer; width: 490; msg: "BtnViewShopKitchenMsg"; key: "home_kitchen"; icon: "Atlas/Common/icon_kitchen" }
-            FootButton { visible: !view.info.runByPlayer; width: 490; objectName: "btnPlaySelf"; msg: "BtnGotoShopMsg"; key: "shop_runBySelf" }
+            FootButton { visible: !view.info.runByPlayer; width: 490; objectName: "btnPlaySelf"; msg: "BtnGotoShopMsg"; key: "shop_runBySelf"; available: view.info.ready }
         }
     }
     Component {

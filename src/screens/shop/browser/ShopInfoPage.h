@@ -13,6 +13,7 @@ class ShopInfoPage : public QObject
     QML_UNCREATABLE("")
     Q_PROPERTY(QVariant shop MEMBER shop NOTIFY changed) // ShopRow
     Q_PROPERTY(bool runByPlayer MEMBER runByPlayer NOTIFY changed)
+    Q_PROPERTY(bool ready MEMBER ready NOTIFY changed) // false while the shop is being decorated
     Q_PROPERTY(double progress MEMBER progress NOTIFY changed) // toward the next level
     Q_PROPERTY(QString progressText MEMBER progressText NOTIFY changed)
     Q_PROPERTY(QVariantList money MEMBER money NOTIFY changed) // FigureRow
@@ -42,6 +43,7 @@ private:
 
     QVariant shop;
     bool runByPlayer = true;
+    bool ready = true;
     double progress = 0;
     QString progressText;
     QVariantList money;

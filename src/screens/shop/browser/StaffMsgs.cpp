@@ -89,7 +89,8 @@ void ShopBrowserFrame::HandleBtnDoShopAdvertiseMsg(const PBViewShop &shop, int o
         UIUtil::ShowToast(Texts::Get("shop_operationDone", {config->Name()}));
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("RefreshUIMsg"); // to this page, and to the preparation of a day
     };
+    const QString offer = shop.bPlayerOperatingNow ? config->Offer() : config->Effect(); // others have no goal
     UIUtil::ShowCommonDialog(
-        Texts::Get("shop_operationAsk", {config->Name(), config->Offer(), QString::number(config->costValue)}),
+        Texts::Get("shop_operationAsk", {config->Name(), offer, QString::number(config->costValue)}),
         [config, start] { Purchase::Pay({.diamonds = config->costValue}, start); }, {});
 }
