@@ -22,7 +22,7 @@ template <class Test> bool anyShop(const DataSysUser &user, Test test)
 
 bool hasStaff(const DataSysUser &user)
 {
-    return user.GetEmployeeCount() > 1;
+    return user.GetEmployeeCountWithoutTemp() > 0; // somebody on trial wants neither care nor training
 }
 
 bool hasSkillToTrain(const DataSysUser &user)
