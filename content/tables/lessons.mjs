@@ -216,7 +216,7 @@ lesson(54008, home, {}, ...outOfShop, toMarket, toIngredients) // from the shop'
 
 // --- Guests with quirks, introduced when they first come: 60000 and the quirk's number.
 const quirks = [
-  ['要赶车的客人！先做这一单，给得也多一点。', 'This guest has a train to catch! Serve them first: they pay a little more.'],
+  ['要赶车的客人！先做这一单，往往给得也多一点。', 'This guest has a train to catch! Serve them first: they often pay a little more.'],
   ['这位手头紧，钱包瘪瘪的。给得少，但愿意多等一会儿。', 'Money is tight and that purse is flat. They pay less, but wait a little longer.'],
   ['阔气的客人！给得多，就是不爱等。', 'A generous one! Pays well, but won’t wait long.'],
   ['小心，有人在打坏主意！趁还没想好，赶紧招待完。', 'Careful, somebody is planning mischief! Serve them before they’ve finished thinking.'],

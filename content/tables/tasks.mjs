@@ -116,7 +116,7 @@ const jobs = [
   // id, kind, count, from, to, reward, button, name, what to do
   [1, 1, 150, 0, 7, coins(40), 0, ['零花钱', 'Pocket Money'], ['开店赚{0}金币，挑战不算', 'Earn {0} coin(s), challenges aside']],
   [2, 1, 400, 8, 19, coins(120), 0, ['菜钱有了', 'Grocery Money'], ['开店赚{0}金币，挑战不算', 'Earn {0} coin(s), challenges aside']],
-  [3, 1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['开店赚{0}金币，挑战不算', 'Earn {0} coin(s), challenges aside']],
+  [3, 1, 1000, 20, forever, coins(300), 0, ['钱盒子叮当响', 'The Tin Sings'], ['在你打理的店里赚{0}金币，挑战不算', 'Earn {0} coin(s) in the shop you run, challenges aside']],
   [4, 2, 1, 0, forever, coins(30), 0, ['开门大吉', 'Open the Shutters'], ['开店{0}天', 'Open your shop for a day']],
   [5, 2, 2, 0, forever, fizz, 0, ['再来一天', 'One More Day'], ['开店{0}天', 'Open for {0} day(s)']],
   [6, 7, 1, 0, forever, diamonds(1), 0, ['说到做到', 'As Promised'], ['在你打理的店里达成{0}次目标', 'Reach a goal in the shop you run']],
