@@ -139,7 +139,7 @@ void BattleResultFrameWrapper::InitReputation()
         reputation += " +" + QString::number(bonus);
     if (wasFull)
         reputation = Texts::Get("mf_max");
-    const auto label = [](const char *key, int value) { return Texts::Get(key) + QString::number(value); };
+    const auto label = [](const char *key, int value) { return Texts::Get(key) + UIUtil::Grouped(value); };
     const LevelStatics &counts = BattleState::Counts();
     figures.insert({
         {"reputationEarned", Texts::Get("battle_rep1") + reputation},
