@@ -26,7 +26,7 @@ private:
     void RegisterSlotMachine();
     void RegisterLottery();
     void RegisterContests();
-    void DoStartLottery();
+    void DoStartLottery(bool forAdvert);
 
     bool bLotteryRotating = false; // the page can't be left meanwhile
     int chefContest_selectedPeopleId = 0;

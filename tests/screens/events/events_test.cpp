@@ -215,17 +215,21 @@ private slots:
         QCOMPARE(CookTraining::Offer(), dish);
 
         const double cash = user().myCompany.cash;
+        Lottery::Spin(5, true);
+        Lottery::GivePrize();
+        QVERIFY(Lottery::IsFree());
+        QCOMPARE(user().myCompany.cash, cash + 200);
         Lottery::Spin(5);
         startAgain(); // the wheel still turns
         QVERIFY(!Lottery::IsFree());
         for (int i = 0; i < 2; ++i)
             Lottery::GivePrize();
-        QCOMPARE(user().myCompany.cash, cash + 200);
+        QCOMPARE(user().myCompany.cash, cash + 400);
 
         SlotMachine::Play([] {});
         startAgain(); // the reels don't turn yet
         QCOMPARE(user().tigerMachineTickets, 1);
-        QCOMPARE(user().myCompany.cash, cash + 200);
+        QCOMPARE(user().myCompany.cash, cash + 400);
         SlotMachine::Play(SlotMachine::Begin);
         startAgain();
         QCOMPARE(user().tigerMachineTickets, 0);

@@ -63,12 +63,12 @@ int Lottery::Draw()
     return place;
 }
 
-void Lottery::Spin(int place)
+void Lottery::Spin(int place, bool forAdvert)
 {
     const OpenSlot::Batch saves;
     GivePrize(); // of the turn before
     PBViewUser &user = Game::PlayerRecord();
-    if (user.lotteryTickets > 0)
+    if (!forAdvert && user.lotteryTickets > 0)
         --user.lotteryTickets;
     else
         ++user.lotteryTimes;
