@@ -22,7 +22,7 @@ template <class Test> bool anyShop(const DataSysUser &user, Test test)
 
 bool hasStaff(const DataSysUser &user)
 {
-    return user.GetEmployeeCountWithoutTemp() > 0; // somebody on trial wants neither care nor training
+    return user.GetEmployeeCountWithoutTemp() > 0; // nobody is cared for or trained while on trial
 }
 
 bool hasSkillToTrain(const DataSysUser &user)
