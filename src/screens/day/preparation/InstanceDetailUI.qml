@@ -93,7 +93,7 @@ InstanceDetailWrapper {
                         label: Ui.text("instanceDetail_time")
                         msg: "ShowHow2AddTimeMsg"
                     }
-                    Figure { objectName: "waitTimeInQueue"; icon: "Atlas/Common/ui_exp_normal"; text: screen.waitTimeInQueue; label: Ui.text("shop_waitInQueue") }
+                    Figure { objectName: "waitTimeInQueue"; icon: "Atlas/Common/ui_exp_normal"; text: screen.waitTimeInQueue; label: Ui.text("shop_waitInQueue"); explanation: Ui.text("shop_waitInQueueTip") }
                     Figure { objectName: "waitTimeForFood"; icon: "Atlas/Common/icon_dish"; text: screen.waitTimeForFood; label: Ui.text("shop_waitForFood") }
                 }
                 Column {
