@@ -32,7 +32,7 @@ Item {
             tagged: sheet.promotion.name + (sheet.promotion.count > 0 ? " ×" + sheet.promotion.count : "")
             font { pixelSize: Theme.textTitle; bold: true }
         }
-        GameText { width: parent.width; height: 174; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; tagged: [sheet.promotion.desc, Ui.text("promotion_closed")].filter((line) => line !== "").join("\n"); font.pixelSize: Theme.textSmall }
+        GameText { width: parent.width; height: 174; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; tagged: sheet.promotion.desc + "\n" + Ui.text("promotion_closed"); font.pixelSize: Theme.textSmall }
         MsgButton { anchors.horizontalCenter: parent.horizontalCenter; msg: "Try2GetPromotionItemMsg"; icon: "Atlas/Common/icon_adv"; key: "promotion_take"; width: 520 }
     }
 }
