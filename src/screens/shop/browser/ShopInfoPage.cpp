@@ -27,11 +27,14 @@ QVariantList effectsOf(const PBViewShop &shop)
 {
     QVariantList rows;
     for (const PBShopEffect &effect : shop.effects)
-        if (const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(effect.effectId))
-            rows << FigureRow{
-                .icon = "Atlas/Common/operation_" + QString::number(operation->id),
-                .value = operation->Name(),
-                .label = Texts::Get("shop_p1_dayzLeft", {QString::number(effect.daysLeft), operation->Effect()})};
+        if (const OperationConfig *operation = Game::GDHolder()->GetShopOperationConfig(effect.effectId)) {
+            const bool isIdle = operation->effectType == OperationConfig::reputation && !shop.bPlayerOperatingNow;
+            const QString use = isIdle ? Texts::Get("skill_needsYou") : operation->Effect();
+            rows << FigureRow{.object = "effect_" + QString::number(operation->id),
+                              .icon = "Atlas/Common/operation_" + QString::number(operation->id),
+                              .value = operation->Name(),
+                              .label = Texts::Get("shop_p1_dayzLeft", {QString::number(effect.daysLeft), use})};
+        }
     return rows;
 }
 

@@ -67,7 +67,7 @@ ScrollArea {
                 Column {
                     anchors { left: parent.left; leftMargin: 132; right: parent.right; rightMargin: 20; verticalCenter: parent.verticalCenter }
                     GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; tagged: effect.modelData.value; font.bold: true }
-                    GameText { width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: effect.modelData.label; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+                    GameText { objectName: effect.modelData.object; width: parent.width; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: effect.modelData.label; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
                 }
             }
         }
