@@ -45,7 +45,7 @@ const questions = [
   [['星级是怎么算的？', 'How do stars work?'],
     ['达成当天的目标，就得到星点。每月1日，美食协会只评上个月你亲自打理最多的那家店：星点够就升一颗，太少就掉一颗。星越多，客人越多，价钱也越好。', 'Reaching the day’s goal earns star points. On day 1 of each month the Food Association looks at one shop only, the one you ran most yourself: enough points gain it a star, too few lose one. More stars bring more guests and better prices.']],
   [['为什么月初钱突然少了？', 'Why is my money gone on day 1?'],
-    ['开店时补的原料是记账的，和房租、工资一起，每月1日结清。', 'Ingredients refilled during a day go on the bill. It’s due on day 1, together with rent and wages.']],
+    ['开店时补的原料、员工打理时用的原料都记在账上，和房租、工资一起，每月1日结清。', 'Ingredients refilled during a day, and those your staff use, go on the bill. It’s due on day 1, together with rent and wages.']],
   [['钱变成负数了怎么办？', 'What if I’m in debt?'],
     ['别慌，继续开店就能还上。第一次的时候，小满还会帮你一把。', 'Don’t panic. Keep the shop open and you’ll pay it back. The first time, Poppy will help you out.']],
   [['客人等不及了怎么办？', 'My guests lose patience. What can I do?'],
