@@ -10,7 +10,7 @@ Loader {
     anchors.fill: parent
     active: !!offer
     sourceComponent: Item {
-        Blocker {}
+        Blocker { asks: true }
         Sheet {
             anchors.centerIn: parent
             caption: Ui.text("hiring_ways")

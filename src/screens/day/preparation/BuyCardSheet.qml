@@ -9,7 +9,7 @@ Item {
 
     anchors.fill: parent
 
-    Blocker {}
+    Blocker { asks: true }
     Sheet {
         anchors.centerIn: parent
         caption: Ui.text("instanceDetail_buyCard")

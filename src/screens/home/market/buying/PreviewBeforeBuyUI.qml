@@ -4,7 +4,7 @@ import Game
 PreviewBeforeBuyWrapper {
     id: view
 
-    Blocker {}
+    Blocker { asks: true }
     Sheet {
         anchors.centerIn: parent
         caption: Ui.text(view.isDress ? "market_tryOn" : "market_preview")
