@@ -44,11 +44,11 @@ ScrollArea {
         ShopHeadline { objectName: "hint"; key: "shop_stars"; tip: Ui.text("shop_starRule") }
         Card {
             width: parent.width
-            height: 214
-            StarRow { id: stars; x: 28; y: 24; count: area.info.stars; size: 66 }
-            GameText { anchors { left: stars.right; leftMargin: 28; right: parent.right; rightMargin: 24 } y: 12; height: 88; fontSizeMode: Text.Fit; minimumPixelSize: 20; tagged: area.info.starText; font { pixelSize: Theme.textSmall; bold: true } }
-            ProgressBar { x: 28; y: 102; width: parent.width - 56; height: 40; tint: Theme.gold; value: area.info.starProgress }
-            GameText { x: 28; y: 150; width: parent.width - 56; height: 48; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: area.info.pointsText; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+            height: 238
+            StarRow { id: stars; x: 28; y: 36; count: area.info.stars; size: 66 }
+            GameText { anchors { left: stars.right; leftMargin: 28; right: parent.right; rightMargin: 24 } y: 6; height: 118; lineHeight: 0.85; fontSizeMode: Text.Fit; minimumPixelSize: 20; tagged: area.info.starText; font { pixelSize: Theme.textSmall; bold: true } }
+            ProgressBar { x: 28; y: 126; width: parent.width - 56; height: 40; tint: Theme.gold; value: area.info.starProgress }
+            GameText { x: 28; y: 174; width: parent.width - 56; height: 48; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 18; tagged: area.info.pointsText; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
         }
 
         ShopHeadline { key: "shop_guests" }
