@@ -163,6 +163,7 @@ bool UserShops::TakeOver(PBViewShop &shop)
         return false;
     }
     const OpenSlot::Batch saves;
+    const PBViewShop *before = GetViewShopRunByPlayer();
     const PBViewShop *closing = ClosesByTakingOver(shop);
     const PBViewEmployee *substitute = all().SendSubstitute(shop);
     SetShopRunByPlayer(shop.id);
@@ -174,6 +175,8 @@ bool UserShops::TakeOver(PBViewShop &shop)
             + (substitute->IsWorking()
                    ? Texts::Get("shop_substitute", {substitute->eName, GetShop(substitute->shopId)->name})
                    : StaffCare::NewsOf(*substitute));
+    if (before && before != &shop && before->HasEffect(OperationConfig::reputation))
+        news += '\n' + Texts::Get("shop_bonusNeedsYou", {before->name});
     Notices::say(news);
     return true;
 }
