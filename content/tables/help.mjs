@@ -53,7 +53,7 @@ const questions = [
   [['做错了能重来吗？', 'I made a mistake. Can I undo it?'],
     ['拖进垃圾桶就好；在烤架上糊了的，点一下就扔掉了。原料是浪费了一点，但没有人看见。', 'Drag it into the bin. If it burnt on the grill, a tap is enough. A little is wasted, but nobody saw it.']],
   [['体力用完了怎么办？', 'I’m out of energy. What now?'],
-    ['等一等会自己恢复，也可以喝元气汽水。把客厅和卧室布置好，恢复得更快。', 'It comes back by itself, or with a can of Fizz. A furnished living room and bedroom bring it back faster.']],
+    ['等一等会自己恢复，也可以喝元气汽水。把客厅和卧室布置好，恢复得更快。关掉游戏的时候，不满一点的不算。', 'It comes back by itself, or with a can of Fizz. A furnished living room and bedroom bring it back faster. While the game is closed, only whole points count.']],
   [['第二家店什么时候能开？', 'When can I open a second shop?'],
     ['茶饮铺到20级，就能开面包坊；面包坊到20级，就能开炭烤店。记得攒够开店的钱。', 'The bakery opens when your tea bar reaches level 20, the grill house when the bakery does. Save up for it!']],
   [['两家店能同时开吗？', 'Can I run two shops at once?'],
