@@ -57,6 +57,9 @@ void UserWorkTest::companySize()
         player.data.GetEmployee(helper)->curMood = 15;
         QVERIFY(player.data.IsAnyEmployeeInBadMood());
         QCOMPARE(player.data.GetEmployeeCountWithoutTemp(), 1);
+        const PBViewEmployee &second = player.addEmployee(5);
+        QCOMPARE(player.data.GetPlaces(&second), mayHire ? 3 : 2);
+        QCOMPARE(player.data.GetPlaces(player.data.GetEmployee(helper)), 2); // nobody new could follow her
     }
 }
 

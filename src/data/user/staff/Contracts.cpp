@@ -50,7 +50,7 @@ void UserContracts::EmployeeResign(int characterId)
     const bool canPay = price <= viewUser->mana;
     const char *text = price <= 0 ? "trial_free" : canPay ? "askIfTurnTemp2Employee" : "trial_tooDear";
     Notices::Question question = about(*person, text, OpenSlot::Later(&DataSysUser::ShowTurnTemp2EmployeeCost));
-    question.text += StaffCare::Loss(*employee);
+    question.text += StaffCare::Loss(*employee, true);
     if (!canPay) { // one button is left
         question.yes = std::exchange(question.no, {});
         question.yesLabel = std::exchange(question.noLabel, {});

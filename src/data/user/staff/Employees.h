@@ -17,7 +17,8 @@ public:
     bool HasAnyTempLabor() const;
     bool IsAnyEmployeeInBadMood() const;
     bool IsFirstColleagueIdle() const; // hired, and not sent to a shop yet
-    int GetPlaces() const; // how many people the company has room for, the player included
+    // How many people the company has room for, the player included; `without`: once this one has left.
+    int GetPlaces(const PBViewEmployee *without = nullptr) const;
     bool CanGetMoreEmployee() const { return GetEmployeeCount() < GetPlaces(); }
     bool IsAnyPostFree() const; // in any of the shops
     const PBViewShop *ClosesWithout(const PBViewEmployee &one) const; // the shop that would close; null: none
