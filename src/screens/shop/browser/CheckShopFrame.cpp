@@ -132,7 +132,11 @@ void CheckShopFrame::HandleBtnCloseShopMsg()
         return;
     if (isFirst(*shop))
         return UIUtil::ShowNPCDialog(Texts::Get("sys_hint_wontEndCafe"), 0);
-    UIUtil::ShowLossDialog(Texts::Get("shopDetail_closeAsk", {shop->name, QString::number(costOfClosing(*shop))}),
+    const ShopConfig *kind = Game::GDHolder()->GetShopConfig(shop->type);
+    const int rentAgain = Game::User<UserShops>()->GetNewShopRent() - GameConfig::buildingBaseRent; // one shop less
+    UIUtil::ShowLossDialog(Texts::Get("shopDetail_closeAsk",
+                                      {shop->name, QString::number(costOfClosing(*shop)),
+                                       QString::number(kind ? kind->newShopCost : 0), QString::number(rentAgain)}),
                            [this] { OnConfirmCloseShop(); });
 }
 
