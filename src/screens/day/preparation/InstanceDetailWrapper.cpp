@@ -106,6 +106,8 @@ void InstanceDetailWrapper::InitLowStorage()
 void InstanceDetailWrapper::InitOperations()
 {
     QStringList names;
+    if (Frame().Shop()->IsAnyEmployeeNotWorkSinceBadMood())
+        names << Texts::Get("instanceDetail_status_strike");
     for (const PBShopEffect &effect : Frame().Shop()->effects)
         if (const OperationConfig *config = Game::GDHolder()->GetShopOperationConfig(effect.effectId))
             names << config->Name();
