@@ -42,8 +42,8 @@ int Needs::Of(const Orders &orders, Part part, int id, const std::vector<PBViewS
     return count;
 }
 
-// Who orders what may still change, so each dish on the menu counts as ordered twice as often as the average, or as often
-// as planned if that is more.
+// Who orders what may still change, so each dish counts as ordered twice as often as the average, or as often as
+// planned if that is more.
 bool InstanceConfig::IsStockShort() const
 {
     size_t wanted = 0;
