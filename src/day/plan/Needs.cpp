@@ -49,8 +49,10 @@ bool InstanceConfig::IsStockShort() const
     size_t wanted = 0;
     Needs::Orders orders;
     for (const CustomerOccurance &customer : customers)
-        for (const int dish : customer.dishesWanted)
-            ++wanted, ++orders[dish];
+        for (const int dish : customer.dishesWanted) {
+            ++wanted;
+            ++orders[dish];
+        }
     for (const PBViewDish &dish : dishes)
         orders[dish.type] = std::max(orders[dish.type], int(wanted * 2 / dishes.size()) + 1);
     const auto runsOut = [&](const PBViewShopIngedient &stock) {
