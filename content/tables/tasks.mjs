@@ -159,7 +159,7 @@ const medals = [
     [12, 100, coins(100), '不再煮糊水', 'Can Boil Water'], [13, 400, thing(115003), '邻居来蹭饭', 'The Neighbours Drop In'], [14, 1000, diamonds(12), '亲戚也来了', 'So Do the Relatives'], [15, 2000, diamonds(30), '锅铲有了自己的粉丝', 'My Spatula Has Fans']] },
   { kind: 4, tab: work, desc: ['把任意一道菜的手艺练到{0}级', 'Get any dish to skill level {0}'], steps: [
     [16, 2, coins(80), '有点手感', 'Getting a Feel'], [17, 4, diamonds(5), '闭着眼也会', 'With Eyes Closed'], [18, 6, diamonds(15), '菜看见你就自己熟', 'It Cooks Itself']] },
-  { kind: 5, tab: work, desc: ['任意一家店得到{0}星', 'Stars of your best shop: {0}'], steps: [
+  { kind: 5, tab: work, desc: ['任意一家店得到{0}星', 'Most stars with one shop: {0}'], steps: [
     [19, 1, diamonds(3), '一闪', 'Twinkle'], [20, 3, diamonds(10), '一闪一闪', 'Twinkle, Twinkle'], [21, 4, diamonds(15), '亮晶晶', 'Little Star'], [22, 5, diamonds(30), '满天都是', 'The Whole Sky']] },
   { kind: 8, tab: work, desc: ['一家店的口碑到{0}', 'Reach {0} reputation with a shop'], steps: [
     [23, 100, coins(100), '楼下大爷点头', 'The Old Man Nods'], [24, 1000, diamonds(5), '大爷带来了棋友', 'He Brings His Chess Friends'], [25, 3000, diamonds(12), '棋友带来了孙子', 'They Bring Their Grandsons'], [26, 6000, diamonds(30), '孙子把你写进作文', 'The Grandsons Write Essays']] },
