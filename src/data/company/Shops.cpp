@@ -120,9 +120,9 @@ std::shared_ptr<PBViewShop> UserShops::CreateNewShop(int shopType, bool selfOwne
     return shop;
 }
 
-int UserShops::GetNewShopRent() const
+int UserShops::GetNewShopRent(int closing) const
 {
-    return int(viewUser->myCompany.allShops.size()) * GameConfig::buildingBaseRent;
+    return (int(viewUser->myCompany.allShops.size()) - closing) * GameConfig::buildingBaseRent;
 }
 
 void UserShops::CloseShop(PBViewShop &shop)

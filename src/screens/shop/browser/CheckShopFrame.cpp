@@ -133,7 +133,7 @@ void CheckShopFrame::HandleBtnCloseShopMsg()
     if (isFirst(*shop))
         return UIUtil::ShowNPCDialog(Texts::Get("sys_hint_wontEndCafe"), 0);
     const ShopConfig *kind = Game::GDHolder()->GetShopConfig(shop->type);
-    const int rentAgain = Game::User<UserShops>()->GetNewShopRent() - GameConfig::buildingBaseRent; // one shop less
+    const int rentAgain = Game::User<UserShops>()->GetNewShopRent(1);
     UIUtil::ShowLossDialog(Texts::Get("shopDetail_closeAsk",
                                       {shop->name, QString::number(costOfClosing(*shop)),
                                        QString::number(kind ? kind->newShopCost : 0), QString::number(rentAgain)}),
