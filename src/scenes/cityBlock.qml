@@ -46,7 +46,12 @@ Item {
                 z: -1000
                 Repeater {
                     model: map.ways
-                    CityTraffic { required property var modelData; required property int index; way: modelData; seed: index }
+                    CityTraffic {
+                        required property var modelData
+                        required property int index
+                        way: modelData
+                        seed: index
+                    }
                 }
             }
             Repeater { model: map.scenery; Tile {} }

@@ -28,7 +28,14 @@ Item {
         color: "#ccfff2c0"
         ParallelAnimation {
             running: true
-            NumberAnimation { target: flash; property: "scale"; from: 0.2; to: 1.3; duration: 350; easing.type: Easing.OutCubic }
+            NumberAnimation {
+                target: flash
+                property: "scale"
+                from: 0.2
+                to: 1.3
+                duration: 350
+                easing.type: Easing.OutCubic
+            }
             NumberAnimation { target: flash; property: "opacity"; from: 1; to: 0; duration: 350 }
         }
     }

@@ -18,7 +18,14 @@ Item {
                 loops: 3
                 PauseAnimation { duration: star.index * 90 }
                 ParallelAnimation {
-                    NumberAnimation { target: star; property: "y"; from: 90; to: -160; duration: 900; easing.type: Easing.OutSine }
+                    NumberAnimation {
+                        target: star
+                        property: "y"
+                        from: 90
+                        to: -160
+                        duration: 900
+                        easing.type: Easing.OutSine
+                    }
                     SequentialAnimation {
                         NumberAnimation { target: star; property: "opacity"; from: 0; to: 1; duration: 250 }
                         NumberAnimation { target: star; property: "opacity"; to: 0; duration: 650 }

@@ -21,7 +21,16 @@ Item {
         selected: item.selected
         color: tap.pressed ? Theme.paperShade : Theme.card
     }
-    Picture { visible: path !== ""; path: item.icon; x: 26; width: 60; height: 60; anchors.verticalCenter: parent.verticalCenter; scale: item.iconScale; transformOrigin: Item.Bottom }
+    Picture {
+        visible: path !== ""
+        path: item.icon
+        x: 26
+        width: 60
+        height: 60
+        anchors.verticalCenter: parent.verticalCenter
+        scale: item.iconScale
+        transformOrigin: Item.Bottom
+    }
     GameText {
         id: label
         anchors { fill: parent; leftMargin: item.icon === "" ? 32 : 104; rightMargin: 32 }

@@ -30,8 +30,22 @@ ToastView {
         }
         ParallelAnimation {
             running: true
-            NumberAnimation { target: slip; property: "below"; from: toast.height * 0.08; to: 0; duration: Theme.calm; easing.type: Easing.OutBack }
-            NumberAnimation { target: slip; property: "scale"; from: 0.7; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+            NumberAnimation {
+                target: slip
+                property: "below"
+                from: toast.height * 0.08
+                to: 0
+                duration: Theme.calm
+                easing.type: Easing.OutBack
+            }
+            NumberAnimation {
+                target: slip
+                property: "scale"
+                from: 0.7
+                to: 1
+                duration: Theme.calm
+                easing.type: Easing.OutBack
+            }
         }
         opacity: toast.hiding ? 0 : 1
         Behavior on opacity { NumberAnimation { duration: Theme.swift } }

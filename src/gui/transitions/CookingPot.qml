@@ -33,7 +33,14 @@ Item {
                     loops: Animation.Infinite
                     PauseAnimation { duration: puff.index * 350 }
                     ParallelAnimation {
-                        NumberAnimation { target: puff; property: "y"; from: 90; to: -10; duration: 1050; easing.type: Easing.OutSine }
+                        NumberAnimation {
+                            target: puff
+                            property: "y"
+                            from: 90
+                            to: -10
+                            duration: 1050
+                            easing.type: Easing.OutSine
+                        }
                         NumberAnimation { target: puff; property: "scale"; from: 0.4; to: 1.4; duration: 1050 }
                         SequentialAnimation {
                             NumberAnimation { target: puff; property: "opacity"; from: 0; to: 0.85; duration: 250 }

@@ -37,8 +37,20 @@ SwitchingMask {
                     radius: Theme.radius
                     color: index ? Qt.darker(Theme.wood, 1.08) : "#ffe3a0"
                     border { width: 18; color: Theme.woodDark }
-                    Rectangle { visible: !parent.index; anchors.centerIn: parent; width: 14; height: parent.height; color: Theme.woodDark }
-                    Rectangle { visible: !parent.index; anchors.centerIn: parent; width: parent.width; height: 14; color: Theme.woodDark }
+                    Rectangle {
+                        visible: !parent.index
+                        anchors.centerIn: parent
+                        width: 14
+                        height: parent.height
+                        color: Theme.woodDark
+                    }
+                    Rectangle {
+                        visible: !parent.index
+                        anchors.centerIn: parent
+                        width: parent.width
+                        height: 14
+                        color: Theme.woodDark
+                    }
                 }
             }
             Rectangle { // handle

@@ -51,7 +51,12 @@ CityMapFrameWrapper {
                     height: 84
                     radius: height / 2
                     color: Theme.card
-                    GameText { id: name; anchors.centerIn: parent; tagged: card.modelData.name; font { pixelSize: Theme.textLarge; bold: true } }
+                    GameText {
+                        id: name
+                        anchors.centerIn: parent
+                        tagged: card.modelData.name
+                        font { pixelSize: Theme.textLarge; bold: true }
+                    }
                 }
             }
         }

@@ -24,6 +24,15 @@ LearnedDishesWrapper {
             empty: Ui.text("dishes_none")
             tile: DishCard { msg: "ViewDishDetailMsg" }
         }
-        GameText { width: parent.width; height: 70; horizontalAlignment: Text.AlignHCenter; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 20; key: "dishes_hint"; color: Theme.inkSoft; font.pixelSize: Theme.textSmall }
+        GameText {
+            width: parent.width
+            height: 70
+            horizontalAlignment: Text.AlignHCenter
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 20
+            key: "dishes_hint"
+            color: Theme.inkSoft
+            font.pixelSize: Theme.textSmall
+        }
     }
 }

@@ -48,7 +48,13 @@ UnlockNotificationWrapper {
                         SequentialAnimation {
                             running: true
                             PauseAnimation { duration: 200 + Math.min(one.index, 8) * 90 }
-                            NumberAnimation { target: one; property: "scale"; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+                            NumberAnimation {
+                                target: one
+                                property: "scale"
+                                to: 1
+                                duration: Theme.calm
+                                easing.type: Easing.OutBack
+                            }
                         }
                     }
                 }

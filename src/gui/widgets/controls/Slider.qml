@@ -11,7 +11,13 @@ Item {
     implicitWidth: 480
     implicitHeight: Theme.touch
 
-    ProgressBar { anchors.verticalCenter: parent.verticalCenter; width: parent.width; height: 34; value: slider.value; tint: Theme.primary }
+    ProgressBar {
+        anchors.verticalCenter: parent.verticalCenter
+        width: parent.width
+        height: 34
+        value: slider.value
+        tint: Theme.primary
+    }
     Rectangle {
         x: slider.value * (slider.width - width)
         anchors.verticalCenter: parent.verticalCenter

@@ -18,5 +18,14 @@ Card {
     objectName: msg
     scale: tap.pressed ? 0.95 : 1
     Behavior on scale { NumberAnimation { duration: Theme.quick; easing.type: Easing.OutBack } }
-    Press { id: tap; enabled: card.tappable; msg: card.msg; value: card.value; place: card.place; tip: card.tip; tipTitle: card.tipTitle; onTapped: card.tapped() }
+    Press {
+        id: tap
+        enabled: card.tappable
+        msg: card.msg
+        value: card.value
+        place: card.place
+        tip: card.tip
+        tipTitle: card.tipTitle
+        onTapped: card.tapped()
+    }
 }

@@ -72,12 +72,25 @@ CustomerComp {
         path: "Atlas/Common/ui_exp_angry"
         SequentialAnimation {
             id: huffing
-            NumberAnimation { target: huff; property: "scale"; from: 0; to: 1.2; duration: Theme.calm; easing.type: Easing.OutBack }
+            NumberAnimation {
+                target: huff
+                property: "scale"
+                from: 0
+                to: 1.2
+                duration: Theme.calm
+                easing.type: Easing.OutBack
+            }
             NumberAnimation { target: huff; property: "rotation"; from: -14; to: 14; duration: Theme.quick }
             NumberAnimation { target: huff; property: "rotation"; to: -14; duration: Theme.quick }
             NumberAnimation { target: huff; property: "rotation"; to: 0; duration: Theme.quick }
             PauseAnimation { duration: Theme.calm }
-            NumberAnimation { target: huff; property: "scale"; to: 0; duration: Theme.swift; easing.type: Easing.InBack }
+            NumberAnimation {
+                target: huff
+                property: "scale"
+                to: 0
+                duration: Theme.swift
+                easing.type: Easing.InBack
+            }
         }
     }
     onRefused: {

@@ -9,7 +9,14 @@ Cloud {
         width: 512
         height: 256
         clip: true
-        Picture { x: -cloud.cell.x * width; y: -cloud.cell.y * height; width: 1024; height: 1024; path: "Sprites/city/clouds"; tint: parent.tint }
+        Picture {
+            x: -cloud.cell.x * width
+            y: -cloud.cell.y * height
+            width: 1024
+            height: 1024
+            path: "Sprites/city/clouds"
+            tint: parent.tint
+        }
         property color tint: "transparent"
     }
 
@@ -20,5 +27,14 @@ Cloud {
 
     Shape { x: -340; y: 110; tint: "#2b2350"; opacity: 0.1 }
     Shape { x: -256; y: -128; opacity: 0.5 }
-    Picture { visible: cloud.flash > 0; x: -220; y: -160; width: 440; height: 320; path: "Sprites/vfx/glow"; fillMode: Image.Stretch; opacity: cloud.flash * 0.8 }
+    Picture {
+        visible: cloud.flash > 0
+        x: -220
+        y: -160
+        width: 440
+        height: 320
+        path: "Sprites/vfx/glow"
+        fillMode: Image.Stretch
+        opacity: cloud.flash * 0.8
+    }
 }

@@ -32,7 +32,14 @@ CustomerLeaveItem {
     ParallelAnimation {
         running: true
         NumberAnimation { target: plate; property: "y"; from: 40; to: -10; duration: 900; easing.type: Easing.OutCubic }
-        NumberAnimation { target: plate; property: "scale"; from: 0.3; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+        NumberAnimation {
+            target: plate
+            property: "scale"
+            from: 0.3
+            to: 1
+            duration: Theme.calm
+            easing.type: Easing.OutBack
+        }
         SequentialAnimation {
             PauseAnimation { duration: 1500 }
             NumberAnimation { target: plate; property: "opacity"; to: 0; duration: 400 }

@@ -40,6 +40,13 @@ ProgressWrapper {
         radius: height / 2
         color: view.ground
         border { width: 3; color: view.edge }
-        GameText { id: number; objectName: "count"; anchors.centerIn: parent; tagged: view.count; color: view.letters; font { pixelSize: Theme.textTiny; bold: true } }
+        GameText {
+            id: number
+            objectName: "count"
+            anchors.centerIn: parent
+            tagged: view.count
+            color: view.letters
+            font { pixelSize: Theme.textTiny; bold: true }
+        }
     }
 }

@@ -174,5 +174,13 @@ Item {
         height: 44
         path: "Atlas/Common/star"
     }
-    NumberAnimation { id: popping; target: board; property: "scale"; from: 0.6; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+    NumberAnimation {
+        id: popping
+        target: board
+        property: "scale"
+        from: 0.6
+        to: 1
+        duration: Theme.calm
+        easing.type: Easing.OutBack
+    }
 }

@@ -33,7 +33,14 @@ Item {
         }
         ParallelAnimation {
             id: comboPop
-            NumberAnimation { target: combo; property: "scale"; from: 0.3; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+            NumberAnimation {
+                target: combo
+                property: "scale"
+                from: 0.3
+                to: 1
+                duration: Theme.calm
+                easing.type: Easing.OutBack
+            }
             SequentialAnimation {
                 PropertyAction { target: combo; property: "opacity"; value: 1 }
                 PauseAnimation { duration: 3 * Theme.calm }
@@ -55,8 +62,22 @@ Item {
         onVisibleChanged: if (visible) beat.restart()
         ParallelAnimation {
             id: beat
-            NumberAnimation { target: heart; property: "scale"; from: 0; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
-            NumberAnimation { target: heart; property: "y"; from: 30; to: -100; duration: 3 * Theme.calm; easing.type: Easing.OutCubic }
+            NumberAnimation {
+                target: heart
+                property: "scale"
+                from: 0
+                to: 1
+                duration: Theme.calm
+                easing.type: Easing.OutBack
+            }
+            NumberAnimation {
+                target: heart
+                property: "y"
+                from: 30
+                to: -100
+                duration: 3 * Theme.calm
+                easing.type: Easing.OutCubic
+            }
         }
     }
 }

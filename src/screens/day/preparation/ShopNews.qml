@@ -15,7 +15,15 @@ TapCard {
     color: warning ? Qt.lighter(Theme.danger, 1.5) : Theme.card
 
     Picture { x: 14; y: 14; width: 54; height: 54; path: news.icon }
-    GameText { x: 78; y: 14; height: 54; width: parent.width - 90; tagged: news.title; color: Theme.inkSoft; font { pixelSize: Theme.textSmall; bold: true } }
+    GameText {
+        x: 78
+        y: 14
+        height: 54
+        width: parent.width - 90
+        tagged: news.title
+        color: Theme.inkSoft
+        font { pixelSize: Theme.textSmall; bold: true }
+    }
     GameText {
         x: 18
         y: 70

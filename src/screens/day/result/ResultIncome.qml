@@ -13,7 +13,15 @@ Item {
     height: 250
 
     Panel { anchors.fill: parent; tint: Theme.card }
-    GameText { objectName: "lb_shopName"; y: 24; width: parent.width; horizontalAlignment: Text.AlignHCenter; tagged: income.shop; color: Theme.inkSoft; font { pixelSize: Theme.textSmall; bold: true } }
+    GameText {
+        objectName: "lb_shopName"
+        y: 24
+        width: parent.width
+        horizontalAlignment: Text.AlignHCenter
+        tagged: income.shop
+        color: Theme.inkSoft
+        font { pixelSize: Theme.textSmall; bold: true }
+    }
     Row {
         anchors { centerIn: parent; verticalCenterOffset: 20 }
         spacing: 18
@@ -53,8 +61,22 @@ Item {
         rotation: 6
         color: Theme.rose
         border { width: 5; color: Theme.card }
-        GameText { id: label; anchors.centerIn: parent; key: "battleResult_record"; color: Theme.inkOnColor; font.bold: true }
+        GameText {
+            id: label
+            anchors.centerIn: parent
+            key: "battleResult_record"
+            color: Theme.inkOnColor
+            font.bold: true
+        }
         onShownChanged: if (shown) stamp.start()
-        NumberAnimation { id: stamp; target: record; property: "scale"; from: 2.4; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+        NumberAnimation {
+            id: stamp
+            target: record
+            property: "scale"
+            from: 2.4
+            to: 1
+            duration: Theme.calm
+            easing.type: Easing.OutBack
+        }
     }
 }

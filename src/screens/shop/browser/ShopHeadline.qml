@@ -13,7 +13,13 @@ Item {
     width: parent ? parent.width : 900
     height: 84
 
-    GameText { id: words; key: line.key; height: parent.height; color: Theme.wood; font { pixelSize: Theme.textLarge; bold: true } }
+    GameText {
+        id: words
+        key: line.key
+        height: parent.height
+        color: Theme.wood
+        font { pixelSize: Theme.textLarge; bold: true }
+    }
     TapCard {
         visible: line.tip !== "" || line.helpMsg !== ""
         x: words.width + 16

@@ -12,7 +12,16 @@ ShopCreateItemWrapper {
         closeMsg: "BtnCloseShopCreateItemMsg"
         tint: Theme.secondary
 
-        GameText { width: parent.width; height: 110; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.Wrap; fontSizeMode: Text.Fit; minimumPixelSize: Theme.textTiny; key: "shopPage_makeDishText"; color: Theme.inkSoft }
+        GameText {
+            width: parent.width
+            height: 110
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.Wrap
+            fontSizeMode: Text.Fit
+            minimumPixelSize: Theme.textTiny
+            key: "shopPage_makeDishText"
+            color: Theme.inkSoft
+        }
         ItemList {
             objectName: "priceListGrid"
             width: parent.width

@@ -19,7 +19,13 @@ MonthReportWrapper {
             rows: view.shops
             row: ShopRow { implicitHeight: 196 }
         }
-        GameText { width: parent.width; height: 86; key: "month_toPay"; color: Theme.wood; font { pixelSize: Theme.textLarge; bold: true } }
+        GameText {
+            width: parent.width
+            height: 86
+            key: "month_toPay"
+            color: Theme.wood
+            font { pixelSize: Theme.textLarge; bold: true }
+        }
         Figures { width: parent.width; rows: view.bills }
         GameText {
             id: debt

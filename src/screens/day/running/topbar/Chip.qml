@@ -21,7 +21,13 @@ Item {
         color: Theme.card
         border { width: 4; color: Theme.line }
     }
-    Picture { id: picture; width: chip.height + 6; height: width; anchors.verticalCenter: parent.verticalCenter; path: chip.icon }
+    Picture {
+        id: picture
+        width: chip.height + 6
+        height: width
+        anchors.verticalCenter: parent.verticalCenter
+        path: chip.icon
+    }
     PulseText {
         id: label
         anchors { fill: parent; leftMargin: chip.height + 10; rightMargin: 14 }

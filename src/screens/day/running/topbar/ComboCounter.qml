@@ -44,7 +44,15 @@ Item {
         value: 1 - combo.view.comboTime
         tint: Theme.primary
     }
-    NumberAnimation { id: pop; target: combo; property: "scale"; from: 1.6; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+    NumberAnimation {
+        id: pop
+        target: combo
+        property: "scale"
+        from: 1.6
+        to: 1
+        duration: Theme.calm
+        easing.type: Easing.OutBack
+    }
     Connections {
         target: combo.view
         function onComboChanged() { pop.restart() }

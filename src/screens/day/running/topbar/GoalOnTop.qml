@@ -60,7 +60,13 @@ Item {
                 width: 52
                 height: 52
                 path: modelData ? "Atlas/Common/star" : "Atlas/Common/star_empty"
-                NumberAnimation on scale { running: star.modelData; from: 2.4; to: 1; duration: Theme.calm; easing.type: Easing.OutBack }
+                NumberAnimation on scale {
+                    running: star.modelData
+                    from: 2.4
+                    to: 1
+                    duration: Theme.calm
+                    easing.type: Easing.OutBack
+                }
             }
         }
     }

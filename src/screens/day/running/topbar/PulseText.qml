@@ -8,5 +8,13 @@ GameText {
     function pulse() { pulsing.restart() }
 
     transformOrigin: Item.Center
-    NumberAnimation { id: pulsing; target: label; property: "scale"; from: 1.2; to: 1; duration: 300; easing.type: Easing.OutQuad }
+    NumberAnimation {
+        id: pulsing
+        target: label
+        property: "scale"
+        from: 1.2
+        to: 1
+        duration: 300
+        easing.type: Easing.OutQuad
+    }
 }

@@ -51,7 +51,14 @@ CustomerQueueItem {
     PulseText {
         id: label
         objectName: "peopleInQueueLb"
-        anchors { left: heads.right; right: parent.right; leftMargin: 8; rightMargin: 14; top: parent.top; bottom: parent.bottom }
+        anchors {
+            left: heads.right
+            right: parent.right
+            leftMargin: 8
+            rightMargin: 14
+            top: parent.top
+            bottom: parent.bottom
+        }
         tagged: badge.text
         horizontalAlignment: Text.AlignHCenter
         fontSizeMode: Text.HorizontalFit
