@@ -24,7 +24,7 @@ Item {
         Item { id: holder; width: flick.width; height: flick.height }
     }
     SidewaysWheel { row: flick }
-    Rectangle { // the scroll mark
+    Rectangle { // the scroll bar
         visible: !area.sideways && flick.contentHeight > flick.height + 1
         anchors.right: parent.right
         width: 8
