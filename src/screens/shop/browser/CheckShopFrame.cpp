@@ -3,6 +3,7 @@
 #include "data/DataSysShop.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
+#include "data/company/NewShops.h"
 #include "data/company/Shops.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/money/Purchase.h"
