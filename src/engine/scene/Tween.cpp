@@ -109,7 +109,7 @@ Tween &Tween::run(QQuickItem *item, Kind kind, const QVariant &from, const QVari
                   std::function<void()> whenFinished)
 {
     Tween &tween = on(item, kind);
-    tween.forgetAll();
+    tween.forgetCallbacks();
     tween.from = from;
     tween.to = to;
     tween.duration = duration;
@@ -186,7 +186,7 @@ void Tween::whenFinished(QObject *receiver, std::function<void()> callback)
     m_callbacks.push_back({++m_lastCallback, receiver, std::move(callback)});
 }
 
-void Tween::forgetAll()
+void Tween::forgetCallbacks()
 {
     m_callbacks.clear();
 }

@@ -57,7 +57,7 @@ void DraggableObj::ResetPos()
     Tween &tween = Tween::on(this, Tween::Position);
     tween.ease = QEasingCurve::OutBack;
     Tween::moveTo(this, Tween::Position, SceneWorld::place(m_startPos) - QPointF(width(), height()) / 2, wayBack);
-    tween.forgetAll();
+    tween.forgetCallbacks();
     tween.whenFinished(this, [this] {
         setZ(m_restingZ);
         emit landed();

@@ -65,11 +65,11 @@ void MailFrame::RegisterHandlers()
     On("ReadMailMsg", [this](const GUIMsg &msg) { ReadMail(msg._int); });
     On("HideMailDetailMsg", [this] { CloseDetail(); });
     On("GetMailAttachmentMsg", [this] {
-        if (UIUtil::HasServer())
+        if (UIUtil::RequireServer())
             GameServer::client->GetMailAttachment(selectedMailId);
     });
     On("DeleteMailMsg", [this] {
-        if (UIUtil::HasServer())
+        if (UIUtil::RequireServer())
             GameServer::client->DeleteMail(selectedMailId);
     });
 }

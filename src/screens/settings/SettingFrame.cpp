@@ -114,7 +114,7 @@ void SettingFrame::HandleCopyUserIdMsg()
 void SettingFrame::HandleClickBindChannelMsg(int channel)
 {
     CallWapperFunction("ShowSupportedChannels");
-    if (!UIUtil::HasServer())
+    if (!UIUtil::RequireServer())
         return;
     if (SaveLoadMgr::IsChannelSaveExist(channel))
         return UIUtil::ShowCommonDialog(Texts::Get("sys_hint_guestBind_stop"), {});
@@ -135,7 +135,7 @@ void SettingFrame::OnBindChannelSuccess()
 
 void SettingFrame::ConfirmGiftCodeMsg()
 {
-    if (UIUtil::HasServer())
+    if (UIUtil::RequireServer())
         GameServer::client->UseGiftCode(giftCodeEntered);
 }
 
@@ -155,7 +155,7 @@ void SettingFrame::OnUseGiftCodeFailed()
 
 void SettingFrame::ClickSaveOnCloudBtnMsg()
 {
-    if (UIUtil::HasServer())
+    if (UIUtil::RequireServer())
         SaveLoadMgr::SaveOnCloudV2(App::Game()->currentSaveSlotId);
 }
 

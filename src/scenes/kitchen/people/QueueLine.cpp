@@ -107,7 +107,7 @@ void QueueLine::WalkTo(Guest &guest, QVector2D place)
     figure.setProperty("walking", true);
     Tween::moveTo(&figure, Tween::Position, cornerAt(place), distance / walkSpeed);
     Tween &walk = Tween::on(&figure, Tween::Position);
-    walk.forgetAll();
+    walk.forgetCallbacks();
     walk.whenFinished(&figure, [&figure] { figure.setProperty("walking", false); });
 }
 
