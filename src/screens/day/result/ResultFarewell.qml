@@ -63,6 +63,7 @@ Item {
         visible: farewell.ready
         anchors { left: friend.right; right: parent.right; bottom: parent.bottom }
         msg: "BtnReturnFromBattleMsg"
+        goesBack: true
         goesOn: true
         text: farewell.button
         icon: "Atlas/Common/icon_home"
