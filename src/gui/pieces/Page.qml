@@ -80,7 +80,6 @@ Item {
         y: strip.visible ? strip.y + strip.height - 6 : page.head + 146
         width: parent.width - 48
         height: (foot.visible ? foot.y : parent.height) - y - 30
-        margin: 30
         stitched: false
 
         ScrollArea {

@@ -51,7 +51,6 @@ Item {
         }
         width: 1010
         height: stage.above ? typer.implicitHeight + 136 : Math.max(350, typer.implicitHeight + 190)
-        margin: 46
 
         TyperText {
             id: typer

@@ -27,7 +27,6 @@ CityBlockFrameWrapper {
         Behavior on scale { NumberAnimation { duration: Theme.swift; easing.type: Easing.OutBack } }
         width: 420
         height: Math.min(inside.implicitHeight + 60, 1180)
-        margin: 30
         Blocker { dark: false }
         Column {
             id: inside

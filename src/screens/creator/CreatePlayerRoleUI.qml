@@ -134,7 +134,6 @@ CreatePlayerRoleWrapper {
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 }
             width: 1050
             height: column.height + 60
-            margin: 30
             Column {
                 id: column
                 width: parent.width

@@ -44,7 +44,6 @@ QuizContestWrapper {
         y: parent.height - height - 24
         width: parent.width - 40
         height: 640
-        margin: 30
         stitched: false
         GameText {
             id: question
@@ -69,7 +68,7 @@ QuizContestWrapper {
                     required property int index
                     required property string modelData
                     objectName: "answer_" + value
-                    width: board.width - 60
+                    width: question.width
                     height: 122
                     msg: "ChatAnswerMsg"
                     value: index + 1

@@ -20,7 +20,6 @@ Item {
     Panel {
         visible: foot.market.sellsIngredients
         anchors.fill: parent
-        margin: 22
         stitched: false
         tint: Theme.card
 

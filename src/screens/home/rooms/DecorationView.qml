@@ -34,7 +34,6 @@ Item {
             width: parent.width - 48
             height: 520
             y: page.home.tabsTop - height - 130
-            margin: 30
             stitched: false
 
             Row {

@@ -8,7 +8,6 @@ Panel {
     required property HouseKitchenView kitchen
 
     height: 190
-    margin: 26
     stitched: false
 
     Rectangle {

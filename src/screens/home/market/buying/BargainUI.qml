@@ -122,7 +122,6 @@ BargainFrameWrapper {
         anchors { horizontalCenter: parent.horizontalCenter; top: machine.bottom; topMargin: -50 }
         width: 900
         height: 170
-        margin: 24
         stitched: false
         Picture {
             id: goal
