@@ -71,8 +71,8 @@ private slots:
         for (const auto &[date, text] : {std::pair{Date{2, 1, 1}, "今天"},
                                          {{1, 12, 15}, "昨天"},
                                          {{1, 12, 2}, "14天前"},
-                                         {{1, 12, 1}, "1月前"},
-                                         {{1, 1, 2}, "11月前"},
+                                         {{1, 12, 1}, "1个月前"},
+                                         {{1, 1, 2}, "11个月前"},
                                          {{1, 1, 1}, "1年前"}})
             QCOMPARE(world.GetDaysBeforeString(date), text);
         GameConfig::maxDaysPerMonth = former;
