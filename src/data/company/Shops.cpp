@@ -170,7 +170,7 @@ bool UserShops::TakeOver(PBViewShop &shop)
     QString news = Texts::Get("sys_hint_runBySelfDone", {shop.name});
     if (closing)
         news += '\n' + Texts::Get("care_closesShop", {closing->name});
-    else if (substitute)
+    if (substitute)
         news += '\n'
             + (substitute->IsWorking()
                    ? Texts::Get("shop_substitute", {substitute->eName, GetShop(substitute->shopId)->name})

@@ -104,15 +104,8 @@ void UserContracts::OnUseManaDone4TurnTemp2Employee()
 
 void UserContracts::OnEmployeeResign()
 {
-    std::erase_if(viewUser->myCompany.allEmployees, [this](const auto &employee) {
-        if (employee->characterId != tempParam)
-            return false;
-        all().RemoveEmployeeFromShop(employee->shopId, tempParam);
-        return true;
-    });
     Game::World()->RemoveTempCharacter(tempParam);
-    PlayerEvents::shopView();
-    OpenSlot::SaveUser();
+    all().FireSomeOne(tempParam);
     OpenSlot::SaveWorld();
 }
 
