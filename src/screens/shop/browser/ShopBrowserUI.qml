@@ -84,7 +84,12 @@ ShopBrowserWrapper {
         id: storageFoot
         FootRow {
             FootButton { msg: "ShopArrangeStorageMsg"; key: "shop_tidy"; kind: "quiet" }
-            FootButton { msg: "ShopUpgradeStorageMsg"; key: "shop_bigger"; kind: "secondary" }
+            FootButton {
+                msg: "ShopUpgradeStorageMsg"
+                key: "shop_bigger"
+                kind: "secondary"
+                available: view.storage.canGrow
+            }
             FootButton {
                 msg: "ShopBuyAllFullMsg"
                 key: "shop_fillAdvert"

@@ -82,6 +82,7 @@ void StoragePage::Refresh()
             .arg(Texts::Get("word_is",
                             {Texts::Get("shop_p3_idle"), QString::number(DataSysShop::GetShopIdleStorageGrid(*shop))}));
     capacity = Texts::Get("shop_p3_capacity") + QString::number(Storeroom::Capacity(*shop));
+    canGrow = Game::GDHolder()->GetObjectLevelConfig(GameConfig::storageObjectId, shop->storageLv + 1);
     hint = Texts::Get(hintOf(*shop));
     const auto gaps = Storeroom::GapsForCoins(*shop);
     fillCoins = gaps.empty() ? 0 : Storeroom::Coins(gaps) + Storeroom::ErrandFee(*shop);
