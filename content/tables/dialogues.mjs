@@ -93,7 +93,7 @@ script(8006, [poppy, '试工？好！围裙在哪儿？我什么都能洗。', '
 script(9302, [poppy, '真的录用我了？我先打电话告诉我妈！', 'I’m really hired? I must ring my mum!', happy], [poppy, '回头见，老板。我带包子。', 'See you later, boss. I’ll bring buns.'])
 script(9301, [poppy, '那……围裙我洗好放柜子里了。', 'Well... I washed the apron. It’s in the cupboard.', sad], [poppy, '以后来吃饭，要给我留个座。', 'Save me a seat when I come to eat.'])
 script(9008, [poppy, '又是一个月！老板，这账本好沉，我帮你抬？', 'Another month! These books are heavy, boss. Shall I carry them?', happy])
-script(9012, [poppy, '这就过了一个月？我才刚记住勺子放哪儿！', 'A whole month already? I’ve only just learned where the spoons live!'])
+script(9012, [poppy, '这就过了一个月？勺子倒是又搬了一回家！', 'A whole month already? And the spoons have moved house again!'])
 script(9013, [poppy, '新的一月，新的围裙。旧的那条，自己都能站着了。', 'New month, clean apron. The old one can stand up by itself.', happy])
 script(9014, [poppy, '发工资啦！我要给我妈买个瓜，最大的那个。', 'Payday! I’m buying my mum a melon. The biggest one they have.', happy])
 script(9015, [poppy, '账我也看了一眼。字都认识，数太大了。', 'I had a peek at the books too. I can read the words. The numbers are too big.'])
