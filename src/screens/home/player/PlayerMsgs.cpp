@@ -12,6 +12,7 @@
 #include "screens/home/MainUIFrame.h"
 #include "screens/home/MainUIFrameWrapper.h"
 #include "shell/Game.h"
+#include <utility>
 
 namespace
 {
@@ -65,9 +66,8 @@ void MainUIFrame::RefreshPlayerInfo()
     if (!player)
         return;
     player->RefreshPlayerInfo();
-    if (!bShouldPlayVfx4ChangeAttribute || itemId4PlayerAttribute == 0)
+    if (!std::exchange(bShouldPlayVfx4ChangeAttribute, false) || itemId4PlayerAttribute == 0)
         return;
-    bShouldPlayVfx4ChangeAttribute = false;
     Later::call(Root(), untilSeen, [this, item = std::exchange(itemId4PlayerAttribute, 0)] {
         for (const AttributeItem &row : attributeItems)
             if (QQuickItem *label = row.item == item ? findItem(Root(), row.label) : nullptr)
