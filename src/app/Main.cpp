@@ -113,7 +113,7 @@ Main::Reachability Main::reachability()
 
 void Main::WatchNetwork()
 {
-    // Not every device reports its network. That does no harm: this only reloads adverts once the network is back.
+    // Not every device reports its network. That does no harm, as nothing depends on it yet.
     if (!QNetworkInformation::loadDefaultBackend())
         return;
     networkStatus = reachability();

@@ -36,9 +36,6 @@ CityBlockNPCDetailWrapper {
         ]
     }
 
-    // Not used: GUIFrame puts the help button into the corner of the Page.
-    Item { objectName: "content"; Item { objectName: "bg"; x: 586; y: 746 } }
-
     Component { id: about; TownspersonFacts { one: view } }
     Component {
         id: dishes
