@@ -97,6 +97,7 @@ private slots:
             App::StringResCtrl()->currentLanguage = language;
             view.ShowEditName();
             QCOMPARE(view.ValidateLastName("山田太郎左"), QString("山田太郎").left(longest));
+            QCOMPARE(view.ValidateLastName("Mary Ann李"), "Mary Ann"); // only what doesn't fit is cut off
         }
     }
 
