@@ -101,10 +101,12 @@ void BattleMgr::OnTimeout()
         return;
     }
     const QStringList prices{QString::number(cost), QString::number(Game::PlayerRecord().mana)};
-    Notices::ask(
-        Texts::Get(isGoalReached ? "sys_hint_buyMoreTime2" : "sys_hint_buyMoreTime", prices),
-        [this, isGoalReached] { isGoalReached ? OnAddMoreTimeConfim2() : OnAddMoreTimeConfim(); },
-        [this] { OnAddMoreTimeCancel(); });
+    Notices::ask({.text = Texts::Get(isGoalReached ? "sys_hint_buyMoreTime2" : "sys_hint_buyMoreTime", prices),
+                  .yes = [this, isGoalReached] { isGoalReached ? OnAddMoreTimeConfim2() : OnAddMoreTimeConfim(); },
+                  .no = [this] { OnAddMoreTimeCancel(); },
+                  .yesLabel = Texts::Get("confirm"),
+                  .noLabel = Texts::Get("cancel"),
+                  .isFinal = true});
 }
 
 void BattleMgr::OnAddMoreTimeCancel()
