@@ -219,7 +219,10 @@ InstanceDetailWrapper {
                         y: 64
                         width: parent.width
                         spacing: (width - 5 * 180) / 4
-                        Repeater { model: screen.itemCards; ItemCardSlot { width: 180 } }
+                        Repeater { // by number: so a changed card isn't made anew, and keeps the frame of the Tab key
+                            model: screen.itemCards.length
+                            ItemCardSlot { width: 180; card: screen.itemCards[index] }
+                        }
                     }
                 }
             }
