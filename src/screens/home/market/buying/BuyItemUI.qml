@@ -116,6 +116,7 @@ BuyItemWrapper {
             width: 640
             height: 150 // also while nothing is chosen
             msg: "buyItemConfirmMsg"
+            goesOn: true
             available: view.count > 0
             key: "market_toBasket"
             coins: view.totalCost
