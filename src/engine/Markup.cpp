@@ -68,3 +68,12 @@ QString withoutTags(const QString &text)
         text, [](QStringView) {}, [&](QStringView plain) { out += plain; });
     return out;
 }
+
+QString isolated(const QString &name)
+{
+    constexpr QChar begin(0x2068), end(0x2069); // invisible
+    const bool runsLeft = std::any_of(name.begin(), name.end(), [](QChar letter) {
+        return letter.direction() == QChar::DirR || letter.direction() == QChar::DirAL;
+    });
+    return runsLeft ? begin + name + end : name;
+}

@@ -1,6 +1,7 @@
 #include "StringResMgr.h"
 #include "App.h"
 #include "Logger.h"
+#include "engine/Markup.h"
 #include "engine/files/Json.h"
 #include "engine/files/Resources.h"
 #include <QJsonDocument>
@@ -80,7 +81,7 @@ QString StringResMgr::Format(const QString &text, const QStringList &arguments, 
             continue;
         }
         count = arguments.value(place);
-        result += grouped(count, isName);
+        result += isolated(grouped(count, isName));
         i += 2;
     }
     return result;

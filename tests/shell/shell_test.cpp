@@ -209,6 +209,7 @@ private slots:
         QCOMPARE(StringResMgr::Format("{1} of {0}, {x}", {"{1}", "2"}), "2 of {1}, {x}");
         QCOMPARE(StringResMgr::Format("{0} day(s) for [f56b0e]{1}[-] coin(s)", {"1", "1200"}),
                  "1 day for [f56b0e]1,200[-] coins");
+        QCOMPARE(StringResMgr::Format("{0}: {1}", {"דוד", "Ada"}), "\u2068דוד\u2069: Ada");
     }
 
     void aCutWriteLosesNothing()

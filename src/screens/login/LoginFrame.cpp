@@ -7,6 +7,7 @@
 #include "data/saves/SaveLoadMgr.h"
 #include "data/saves/SlotFiles.h"
 #include "data/world/SandboxWorld.h"
+#include "engine/Markup.h"
 #include "engine/device/NativeSide.h"
 #include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
@@ -197,7 +198,7 @@ void LoginFrame::GetSaveSlotNames()
     const auto caption = [](int slot) {
         const QString name = SaveLoadMgr::GetSaveSlotName(slot);
         const QString date = SaveLoadMgr::GetSaveSlotDate(slot);
-        return name.isEmpty() || date.isEmpty() ? name + date : name + " · " + date;
+        return name.isEmpty() || date.isEmpty() ? name + date : isolated(name) + " · " + date;
     };
     SaveLoadMgr::slotName1 = caption(1);
     SaveLoadMgr::slotName2 = caption(2);

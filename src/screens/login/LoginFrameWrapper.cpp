@@ -4,6 +4,7 @@
 #include "data/saves/SaveLoadMgr.h"
 #include "data/saves/SlotFiles.h"
 #include "design/UIFormat.h"
+#include "engine/Markup.h"
 #include "engine/files/Settings.h"
 #include "gui/UIUtil.h"
 #include "gui/frames/GUIFrameMgr.h"
@@ -24,7 +25,7 @@ QString shopLines(const PBViewUser &user)
 {
     QString lines;
     for (const auto &shop : user.myCompany.allShops)
-        lines += shop->name + "  " + UIUtil::GetShortLevelString(shop->level) + '\n';
+        lines += isolated(shop->name) + "  " + UIUtil::GetShortLevelString(shop->level) + '\n';
     return lines;
 }
 

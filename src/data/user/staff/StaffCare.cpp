@@ -10,6 +10,7 @@
 #include "data/world/SandboxWorld.h"
 #include "design/GameConfig.h"
 #include "design/GameDesignHolder.h"
+#include "engine/Markup.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include <algorithm>
@@ -37,13 +38,13 @@ QString resultOfTalk(const PBViewEmployee &employee, int talk, int change)
 {
     if (change == 0)
         return talk == goodTalk ? happiest(employee) : Texts::Get("ui_ve_cmd_result_4_2");
-    return WhoIs(employee.characterId)->Name()
+    return isolated(WhoIs(employee.characterId)->Name())
         + Texts::Get(change > 0 ? "ui_ve_cmd_result_4_1" : "ui_ve_cmd_result_4_3");
 }
 
 StaffCare::Answer answerTo(int command, const PBViewEmployee &employee, int talk = 0, int change = 0)
 {
-    const QString name = WhoIs(employee.characterId)->Name();
+    const QString name = isolated(WhoIs(employee.characterId)->Name());
     const QString suffix = QString::number(command);
     const bool isGladder = command == StaffCare::Bonus && employee.GetMoodLevel() < PBViewEmployee::high;
     QString result = talk > 0 ? resultOfTalk(employee, talk, change)
