@@ -33,24 +33,27 @@ QString happiest(const PBViewEmployee &employee)
     return Texts::Get("employee_moodIsFull", {WhoIs(employee.characterId)->Name()});
 }
 
+QString withName(const PBViewEmployee &employee, const QString &key)
+{
+    return isolated(WhoIs(employee.characterId)->Name()) + Texts::Get(key);
+}
+
 // Not even a good talk improves the best mood, nor does a bad one spoil the worst.
 QString resultOfTalk(const PBViewEmployee &employee, int talk, int change)
 {
     if (change == 0)
         return talk == goodTalk ? happiest(employee) : Texts::Get("ui_ve_cmd_result_4_2");
-    return isolated(WhoIs(employee.characterId)->Name())
-        + Texts::Get(change > 0 ? "ui_ve_cmd_result_4_1" : "ui_ve_cmd_result_4_3");
+    return withName(employee, change > 0 ? "ui_ve_cmd_result_4_1" : "ui_ve_cmd_result_4_3");
 }
 
 StaffCare::Answer answerTo(int command, const PBViewEmployee &employee, int talk = 0, int change = 0)
 {
-    const QString name = isolated(WhoIs(employee.characterId)->Name());
     const QString suffix = QString::number(command);
     const bool isGladder = command == StaffCare::Bonus && employee.GetMoodLevel() < PBViewEmployee::high;
     QString result = talk > 0 ? resultOfTalk(employee, talk, change)
-                              : name + Texts::Get(isGladder ? "ui_ve_cmd_result_4_1" : "ui_ve_cmd_result_" + suffix);
+                              : withName(employee, isGladder ? "ui_ve_cmd_result_4_1" : "ui_ve_cmd_result_" + suffix);
     if (StaffState::Of(employee).kind == StaffState::OnStrike)
-        result += '\n' + Texts::Get("care_onStrike", {name});
+        result += '\n' + Texts::Get("care_onStrike", {WhoIs(employee.characterId)->Name()});
     return {Texts::Get("ui_ve_cmd_resultDlg_" + suffix + (talk > 0 ? "_" + QString::number(talk) : QString())), result};
 }
 
