@@ -16,6 +16,7 @@ InstanceDetailWrapper {
 
     NumberAnimation on sunk { from: 160; to: 0; duration: Theme.calm; easing.type: Easing.OutBack }
     Page {
+        deaf: 2 * Theme.calm
         resources: true
         closeMsg: "BtnCloseInstanceMsg"
         corner: Column {
