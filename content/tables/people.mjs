@@ -147,8 +147,8 @@ const names = [
 ]
 const english = [
   'Mi Lu Jo Ka Be Ro To Li Na Sa Da Mo Ni Ru Te Vi Za Le La Ma Re So Ti Yu Zo Fe Ha Ky Je Bo'.split(' '),
-  'la na ra ya ly ny li ni lu va'.split(' '),
-  'no ro lo ny ry by vo so mo ri'.split(' '),
+  'la na ra li ni'.split(' '),
+  'no ro lo ko'.split(' '),
 ]
 const keys = ['surName', 'femaleFirstName', 'maleFirstName']
 export const randomNames = names[0].map((_, index) => {
