@@ -26,6 +26,7 @@ MouseArea {
     Rectangle { anchors.fill: parent; anchors.margins: -2000; color: Theme.shade; visible: parent.dark }
     MouseArea { // a quick second tap, or key, was meant for the previous screen
         readonly property bool blocks: true
+        readonly property bool goesOn: blocker.asks // Enter taps it, too
         parent: blocker.parent
         anchors.fill: parent
         z: 1000
