@@ -126,6 +126,21 @@ const letters = [
   [73, 7049, 10, 8, [[keys, '你楼上的邻居说，闻着你家的香味，泡面都吃得下两碗。', 'Your upstairs neighbour says your cooking smells so good that he gets through two bowls of instant noodles.']]],
   [74, 7050, 12, 14, [[poppy, '一年了。还记得第一天吗？你把盐当成糖，客人还说好喝。', 'A whole year. Remember the first day? You mistook salt for sugar, and the guest still said it was lovely.', happy], [poppy, '明年，也一起吧。', 'Same again next year?', happy]], 1],
   [77, 7053, 12, 14, [[poppy, '两年了。第一天那杯咸茶，现在是整条街的笑话。我最爱讲。', 'Two years. That salty tea from the first day is the whole street’s favourite joke by now. I tell it best.', happy]], 2],
+  [101, 7101, 1, 3, [[clover, '新年好！我翻了翻黄历：宜吃饭，忌减肥。黄历是我自己写的。', 'Happy New Year! The almanac says it’s a good year for eating and a bad one for diets. I wrote the almanac.', happy]], 3],
+  [102, 7102, 2, 9, [[leek, '昨天有位老太太跟我讲价。讲着讲着，我白送了她三根葱、一把伞，还觉得自己赚了。', 'An old lady haggled with me yesterday. She left with three free leeks and my umbrella. I still think I won.']], 3],
+  [103, 7103, 4, 4, [[keys, '我数了数钥匙，多出一把，哪扇门都打不开。先留着吧，说不定哪天有扇门来找它。', 'I counted my keys and there’s one too many. It fits no door in town. I’ll keep it, in case a door comes looking.']], 3],
+  [104, 7104, 6, 3, [[tan, '协会招一名试吃员，来了四十个人。第一题：“你饿吗？”全体满分。', 'We advertised for a taster, and forty people came. Question one: "Are you hungry?" Full marks all round.']], 3],
+  [105, 7105, 7, 9, [[clover, '有人问我转转机的诀窍。我说，先吃顿饱饭。手气没见好，人倒是笑着回来了。', 'A man asked me the secret of the reels. "Eat a good dinner first," I said. It didn’t help, but he came back smiling.']], 3],
+  [106, 7106, 9, 14, [[poppy, '外婆的食谱有两页怎么也翻不开。我对着壶嘴蒸了蒸，里面只有一行字：“糖浆放多了。”', 'Two pages of Grandma’s recipe book were stuck together. I steamed them open. Inside it says: "Too much syrup."', happy]], 3],
+  [107, 7107, 11, 3, [[leek, '过冬的大白菜囤好了，两百斤。现在它们坐沙发，我坐楼梯。', 'I’ve got my cabbages in for the winter, all two hundred. They have the sofa. I have the stairs.']], 3],
+  [108, 7108, 12, 14, [[poppy, '三年了！第一天喝到咸茶的那位客人，昨天终于说了实话：他一直以为那是本店特色。', 'Three years! The guest who got salt in his tea on the first day has confessed: he thought it was the house special.', happy]], 3],
+  [109, 7109, 1, 3, [[keys, '新年好！我许了三个愿：门不响，锁不锈，你不搬家。', 'Happy New Year! My three wishes: no squeaky doors, no rusty locks, and no moving away. The last one is for you.', happy]], 4],
+  [110, 7110, 3, 3, [[leek, '有人来退黄瓜，嫌它弯。我当场给他掰直了。现在是两根。', 'A man brought back a cucumber because it was bent. I straightened it for him. Now he has two.']], 4],
+  [111, 7111, 5, 3, [[tan, '我家先生昨晚头一回下厨。消防队的人很客气，吃完了才走。', 'My husband cooked last night, for the first time. The firemen were very polite and stayed for dinner.']], 4],
+  [112, 7112, 7, 10, [[clover, '我把幸运袜子洗了。一出门就踩进水坑，坑底有枚硬币。算打平吧。', 'I washed my lucky socks. Then I stepped in a puddle, and there was a coin in it. I call that a draw.']], 4],
+  [113, 7113, 9, 9, [[poppy, '昨晚你打烊以后，有个人在门口站了一会儿，闻了闻，笑着走了。我猜他还会来。', 'Last night, after you’d closed, a man stopped at your door, sniffed the air and went home smiling. He’ll be back.', happy]], 4],
+  [114, 7114, 11, 14, [[keys, '天冷，门锁冻住了。我对着锁孔哈了十分钟的气，邻居以为我在跟门亲嘴。', 'My lock was frozen, so I breathed on it for ten minutes. Now the neighbours think I kiss my door good morning.']], 4],
+  [115, 7115, 12, 14, [[poppy, '四年了！给我来一杯第一天那种茶。盐我自己带了。', 'Four years! I’d like a tea the way you made it on the first day. I’ve brought my own salt.', happy], [poppy, '外婆的灯，又亮了四年。谢谢你。', 'Four years with the lights on at Grandma’s. Thank you.', happy]], 4],
 ]
 for (const [event, script, month, day, lines, year] of letters)
   add(event, '街坊来信', year ? once(year, month, day) : yearly(month, day), 11, tell(script, lines))

@@ -205,6 +205,22 @@ private slots:
         QCOMPARE(news.told.at(Effect::challengeAvailable), 14);
         QCOMPARE(news.told.at(Effect::ingredientAvailable), 16);
     }
+
+    void everyLetterArrives()
+    {
+        constexpr int years = 4; // the last letters are dated in the fourth
+        Company company(PBConf::Load());
+        company.user.bWorldEvent = true;
+        std::set<int> arrived;
+        for (int day = 0; day < years * 12 * GameConfig::maxDaysPerMonth; ++day) {
+            company.world.TimeElipse();
+            for (const auto &event : company.world.currentWorldEvents)
+                arrived.insert(event->id);
+        }
+        for (const auto &[id, event] : Game::GDHolder()->WorldEventConfDic())
+            QVERIFY2(event->effectType != GameConfig::WorldEventType::diaglog || arrived.contains(id),
+                     qPrintable(QString("letter %1 never arrives").arg(id)));
+    }
 };
 
 TEST_SUITE(YearTest)
