@@ -94,7 +94,7 @@ const dishKind = 3 // the kind of fashion; the game takes it for the number of d
 const fashions = [
   [58, 7034, 2, 11, 7, '风还凉着，人人手里都想捧一杯{0}。多备点！', 'The wind is still cold and every hand wants to hold one thing: {0}. Stock up!'],
   [59, 7035, 6, 7, 3, '热得话都懒得说，大家只用手一指：{0}！冰块别停。', 'Too hot to talk, so everybody just points at this: {0}! Keep the ice coming.'],
-  [60, 7036, 9, 11, 1, '秋意一浓，忽然人人都懂{0}了，说话都慢了半拍。水要多烧。', 'Autumn is here and suddenly everybody is an expert on this: {0}. Put the big kettle on.'],
+  [60, 7036, 9, 11, 1, '秋意一浓，忽然人人都懂{0}了，说话都慢了半拍。水要多烧。', 'It’s late autumn, and suddenly everybody is an expert on this: {0}. Put the big kettle on.'],
   [61, 7037, 11, 11, 20, '天亮得晚了，大家靠{0}的香味找路。快开炉！', 'Mornings are dark, and people find their way by this smell: {0}. Light the oven!'],
 ]
 for (const [event, script, month, day, category, ...line] of fashions)
