@@ -132,7 +132,7 @@ const letters = [
   [104, 7104, 6, 3, [[tan, '协会招一名试吃员，来了四十个人。第一题：“你饿吗？”全体满分。', 'We advertised for a taster, and forty people came. Question one: "Are you hungry?" Full marks all round.']], 3],
   [105, 7105, 7, 9, [[clover, '有人问我转转机的诀窍。我说，先吃顿饱饭。手气没见好，人倒是笑着回来了。', 'A man asked me the secret of the reels. "Eat a good dinner first," I said. It didn’t help, but he came back smiling.']], 3],
   [106, 7106, 9, 14, [[poppy, '外婆的食谱有两页怎么也翻不开。我对着壶嘴蒸了蒸，里面只有一行字：“糖浆放多了。”', 'Two pages of Grandma’s recipe book were stuck together. I steamed them open. Inside it says: "Too much syrup."', happy]], 3],
-  [107, 7107, 11, 3, [[leek, '过冬的大白菜囤好了，两百斤。现在它们坐沙发，我坐楼梯。', 'I’ve got my cabbages in for the winter, all two hundred. They have the sofa. I have the stairs.']], 3],
+  [107, 7107, 10, 3, [[leek, '过冬的大白菜囤好了，两百斤。现在它们坐沙发，我坐楼梯。', 'I’ve got my cabbages in for the winter, all two hundred. They have the sofa. I have the stairs.']], 3],
   [108, 7108, 12, 14, [[poppy, '三年了！第一天喝到咸茶的那位客人，昨天终于说了实话：他一直以为那是本店特色。', 'Three years! The guest who got salt in his tea on the first day has confessed: he thought it was the house special.', happy]], 3],
   [109, 7109, 1, 3, [[keys, '新年好！我许了三个愿：门不响，锁不锈，你不搬家。', 'Happy New Year! My three wishes: no squeaky doors, no rusty locks, and no moving away. The last one is for you.', happy]], 4],
   [110, 7110, 3, 3, [[leek, '有人来退黄瓜，嫌它弯。我当场给他掰直了。现在是两根。', 'A man brought back a cucumber because it was bent. I straightened it for him. Now he has two.']], 4],
