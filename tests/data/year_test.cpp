@@ -221,6 +221,34 @@ private slots:
             QVERIFY2(event->effectType != GameConfig::WorldEventType::diaglog || arrived.contains(id),
                      qPrintable(QString("letter %1 never arrives").arg(id)));
     }
+
+    void aThingIsInFashionOnlyOnce()
+    {
+        Company expert(PBConf::Load());
+        for (const auto &[id, dish] : Game::GDHolder()->GetAllDishConfDic())
+            if (dish->bOpen)
+                expert.user.LearnDish(id);
+        Sandbox::World &world = expert.world;
+        auto &trends = world.currentWorldEffect.popularElements;
+        int fashions = 0;
+        for (const auto &[id, event] : Game::GDHolder()->WorldEventConfDic()) {
+            if (event->effectType != GameConfig::WorldEventType::popularity)
+                continue;
+            ++fashions;
+            const int thing = event->effectParam1, kind = event->effectParam4, days = event->effectParam4;
+            const float bonus = float(event->effectParam2) / 100;
+            for (const auto &before : std::vector<Sandbox::Popularity>{{kind, thing, bonus * 2, 1, true},
+                                                                       {kind, thing, bonus / 2, days + 3, true}}) {
+                trends = {before};
+                world.ExecuteWorldEvent(*event);
+                world.RefreshPopularityTakeEffectAndDays();
+                QCOMPARE(trends.size(), 1u);
+                QCOMPARE(trends[0].priceModifier, std::max(bonus, before.priceModifier));
+                QCOMPARE(trends[0].dayzLeft, std::max(days, before.dayzLeft - 1));
+            }
+        }
+        QVERIFY(fashions > 0);
+    }
 };
 
 TEST_SUITE(YearTest)

@@ -8,7 +8,9 @@
 #include "engine/Random.h"
 #include "shell/Game.h"
 #include "shell/Logger.h"
+#include <algorithm>
 #include <array>
+#include <map>
 
 namespace
 {
@@ -80,6 +82,19 @@ bool exists(int category, int id)
         : category == Popularity::ingredient ? design.GetIngredientConfig(id) != nullptr
                                              : id > 0;
 }
+
+// A thing is in fashion only once: another trend of it raises and prolongs the first.
+void startTrend(std::vector<Popularity> &trends, Popularity trend)
+{
+    trend.bTakeEffect = true;
+    const auto same = std::find_if(trends.begin(), trends.end(), [&](const Popularity &other) {
+        return other.category == trend.category && other.id == trend.id;
+    });
+    if (same == trends.end())
+        return trends.push_back(trend);
+    same->priceModifier = std::max(same->priceModifier, trend.priceModifier);
+    same->dayzLeft = std::max(same->dayzLeft, trend.dayzLeft);
+}
 } // namespace
 
 namespace Sandbox
@@ -114,23 +129,27 @@ void World::CreateSpeicifiedPopular(int param)
 
 void World::RefreshPopularityTakeEffect()
 {
-    for (Popularity &trend : currentWorldEffect.popularElements)
-        trend.bTakeEffect = true;
+    auto &trends = currentWorldEffect.popularElements;
+    for (const Popularity &trend : std::exchange(trends, {}))
+        startTrend(trends, trend);
 }
 
 void World::RefreshPopularityTakeEffectAndDays()
 {
     auto &trends = currentWorldEffect.popularElements;
-    for (Popularity &trend : trends) {
+    for (Popularity &trend : trends)
         if (trend.bTakeEffect)
             --trend.dayzLeft;
-        const TrendRule *rule = ruleOf(trend.category);
-        if (trend.bTakeEffect && trend.dayzLeft <= 0 && rule)
-            QueueEvent(GameConfig::WorldEventType::popularity, trend.id, 0, ofThisMonth(rule->endScenarios, month),
-                       trend.category);
-    }
-    std::erase_if(trends, [](const Popularity &trend) { return trend.bTakeEffect && trend.dayzLeft <= 0; });
     RefreshPopularityTakeEffect();
+    std::map<int, int> ended; // by category: two that end together are told in different words
+    for (const Popularity &trend : trends) {
+        const TrendRule *rule = ruleOf(trend.category);
+        if (trend.dayzLeft > 0 || !rule)
+            continue;
+        QueueEvent(GameConfig::WorldEventType::popularity, trend.id, 0,
+                   ofThisMonth(rule->endScenarios, month + ended[trend.category]++), trend.category);
+    }
+    std::erase_if(trends, [](const Popularity &trend) { return trend.dayzLeft <= 0; });
 }
 
 bool World::IsDishPopular(int type, float &priceModifier) const
