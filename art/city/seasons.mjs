@@ -15,7 +15,7 @@ const puff = (pen, x, y, r, colour) => pen.path(ellipse(x, y, r, r * 0.9), pen.r
 
 const shade = (pen, x, y, size) => pen.path(ellipse(x + 12 * size, y + 1, 30 * size, 12 * size), '#3c2350', 'opacity=".25"')
 
-function roundTree(pen, x, y, size, leaf) {
+export function roundTree(pen, x, y, size, leaf) {
   const at = (dx, dy, r) => puff(pen, x + dx * size, y + dy * size, r * size, leaf)
   return shade(pen, x, y, size) + pen.line(`M${x} ${y}V${y - 34 * size}`, '#9a6544', 9 * size) + at(15, -44, 19) + at(-15, -46, 19) + at(8, -66, 18) + at(-8, -70, 17) + at(-1, -52, 22)
 }

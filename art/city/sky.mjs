@@ -20,13 +20,13 @@ const rain = (pen) =>
     return (x, y) => pen.line(`M${x} ${y}l${-length * 0.26} ${length}`, '#eaf6ff', width, `opacity="${(0.35 + width * 0.14).toFixed(2)}"`)
   })
 
-const snow = (pen) =>
+export const snow = (pen) =>
   scattered(44, 7, 16, (throws) => {
     const r = 3 + throws() * throws() * 9
     return (x, y) => pen.path(ellipse(x, y, r * 1.25), '#ffffff', 'opacity=".3"') + pen.path(ellipse(x, y, r * 0.8), '#ffffff')
   })
 
-const petals = (pen) =>
+export const petals = (pen) =>
   scattered(24, 11, 20, (throws) => {
     const [turn, scale, tint] = [throws() * 360, 0.6 + throws() * 0.6, throws() < 0.5 ? '#ffb3c8' : '#ffd3df']
     return (x, y) => pen.at(x, y, pen.path('M0 -13Q13 -3 6 11Q0 15 -6 11Q-13 -3 0 -13z', tint) + pen.path('M0 -9Q3 0 0 9', '#ff8fae', 'opacity=".5"'), { turn, scale })

@@ -4,7 +4,7 @@ import { box, ellipse, picture, round } from '../lib/pen.mjs'
 const frame = box(8, 8, 240, 240, 56)
 
 // Sky, hills and ground, and things in front of them.
-function view([high, low], [far, near], ...things) {
+export function view([high, low], [far, near], ...things) {
   return (pen) => {
     const hills = pen.path('M0 168Q50 112 104 150Q160 104 256 160V256H0z', far) + pen.path('M0 194Q128 168 256 194V256H0z', near)
     const land = pen.path('M0 0H256V256H0z', pen.linear([high, low])) + hills
@@ -12,7 +12,7 @@ function view([high, low], [far, near], ...things) {
       pen.line(frame, '#fffaf0', 9) + pen.line(box(3, 3, 250, 250, 60), '#d9a066', 3)
   }
 }
-const icon = (name, x, y, size, turn = 0) => (pen) => pen.icon(name, x, y, size, { turn })
+export const icon = (name, x, y, size, turn = 0) => (pen) => pen.icon(name, x, y, size, { turn })
 
 // Storeys with upturned eaves, the widest below; x is its middle, y its foot.
 const tower = (x, y, storeys, wall, roof, width = 92) => (pen) => {

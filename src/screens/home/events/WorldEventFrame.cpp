@@ -93,8 +93,9 @@ void WorldEventWrapper::ShowWorldEvent()
         return;
     }
     const bool isWeather = currentEvt->effectType == Effect::weather;
-    evtImage = isWeather ? QStringLiteral("Atlas/Common/icon_event") : QString();
-    evtName = isWeather ? Texts::Get(QStringLiteral("event_%1").arg(currentEvt->id)) : QString();
+    const QString weather = isWeather ? QStringLiteral("event_%1").arg(currentEvt->id) : QString();
+    evtImage = isWeather ? "Atlas/Common/" + weather : QString();
+    evtName = isWeather ? Texts::Get(weather) : QString();
     WorldEventFrame::bPopularEvt |= currentEvt->effectType == Effect::popularity;
     stepId = 1;
     bCompletedDialog = false;
