@@ -277,9 +277,11 @@ private slots:
     void aCardFromTheBagIsAtHandAndPlayedByATap()
     {
         Preparation screen;
-        Preparation::user().itemsInBag = {{refills, 1}, {overtime, 1}};
-        const auto line = [&screen] { return screen.shown("selectedCardEffect").toString(); };
+        Preparation::user().itemsInBag = {{refills, 1}, {noBurning, 1}};
+        const auto line = [&screen] { return screen.shown("chosenItemEffect").toString(); };
         const QString nothing = line();
+        screen.send("ChooseCardMsg", noBurningSlot);
+        const QString other = line();
         screen.send("ShowBagMsg", InstanceDetailFrame::cards);
         screen.send("BagClickItemMsg", refills);
         screen.send("InstanceChooseItemMsg");
@@ -289,6 +291,8 @@ private slots:
         screen.send("ChooseCardMsg", refillSlot);
         QVERIFY(Preparation::frame().useItemCard[refillSlot]);
         screen.send("ChooseCardMsg", refillSlot);
+        QCOMPARE(line(), other); // that card is still played
+        screen.send("ChooseCardMsg", noBurningSlot);
         QCOMPARE(line(), nothing);
     }
 

@@ -213,7 +213,7 @@ InstanceDetailWrapper {
                         horizontalAlignment: Text.AlignRight
                         fontSizeMode: Text.HorizontalFit
                         minimumPixelSize: 20
-                        tagged: screen.chosenItemEffect || screen.selectedCardEffect
+                        tagged: screen.chosenItemEffect
                         font.pixelSize: Theme.textSmall
                     }
                     Row {
