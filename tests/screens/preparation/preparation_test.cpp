@@ -83,8 +83,14 @@ private slots:
         screen.send("ShowBagMsg", InstanceDetailFrame::foods);
         QCOMPARE(screen.shown("bagItems").toList().size(), 1);
         screen.send("BagClickItemMsg", food.id);
-        screen.send("InstanceChooseItemMsg");
-        QVERIFY(!screen.shown("bagGroup").toBool());
+        for (const bool isTaken : {true, false, true}) { // the second time, it is put back
+            screen.send("InstanceChooseItemMsg");
+            QVERIFY(!screen.shown("bagGroup").toBool());
+            QCOMPARE(!screen.shown("selectedItemName").toString().isEmpty(), isTaken);
+            screen.send("ShowBagMsg", InstanceDetailFrame::foods);
+            screen.send("BagClickItemMsg", food.id);
+        }
+        screen.send("HideBagMsg");
         screen.send("ChooseCardMsg", patienceSlot);
         screen.send("ChooseCardMsg", fasterSlot);
         QVERIFY(screen.shown("cardTargetGroup").toBool());

@@ -14,4 +14,5 @@ ChooserSheet {
     hint: view.itemEffect
     empty: Ui.text("instanceDetail_emptyBag")
     takeMsg: "InstanceChooseItemMsg"
+    takeText: Ui.text(view.isMarkedTaken ? "instanceDetail_putBack" : "instanceDetail_take")
 }

@@ -144,6 +144,11 @@ void InstanceDetailWrapper::OnBagItemSelected(int itemId)
     emit markedChanged();
 }
 
+bool InstanceDetailWrapper::IsMarkedTaken() const
+{
+    return !bagOfCards && Frame().selectedItem && Frame().selectedItem->id == markedItem;
+}
+
 void InstanceDetailWrapper::ClickFood()
 {
     const BagItemConfig *food = itemOf(Frame().selectedNotConfirmedItemId);

@@ -43,6 +43,7 @@ class InstanceDetailWrapper : public SceneItem
     Q_PROPERTY(bool bagOfCards MEMBER bagOfCards NOTIFY bagChanged)
     Q_PROPERTY(QVariantList bagItems MEMBER bagItems NOTIFY bagChanged) // of ItemRow
     Q_PROPERTY(int markedItem MEMBER markedItem NOTIFY markedChanged)
+    Q_PROPERTY(bool isMarkedTaken READ IsMarkedTaken NOTIFY markedChanged) // it is the food that was chosen before
     Q_PROPERTY(QString itemEffect MEMBER itemEffect NOTIFY markedChanged)
     // The target of a card
     Q_PROPERTY(bool cardTargetGroup MEMBER cardTargetGroup NOTIFY targetsChanged)
@@ -103,6 +104,7 @@ private:
     void TurnTip(int by);
 
     void InitBag();
+    bool IsMarkedTaken() const;
     void CloseBag4Food();
     void CloseBag4Card();
     static QString EffectOf(const BagItemConfig &card);

@@ -167,7 +167,7 @@ void InstanceDetailFrame::HandleChooseItemMsg()
     if (!item)
         return toast("sys_hint_chooseCardFirst");
     if (bagMode == foods) {
-        selectedItem = item;
+        selectedItem = item == selectedItem ? nullptr : item; // the same food again: it stays in the bag
         CallWapperFunction("ShowBag");
         return;
     }
