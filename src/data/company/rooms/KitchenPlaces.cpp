@@ -120,6 +120,15 @@ QString KitchenPlaces::LossWithout(const PBViewShop &shop, int ingredientId)
     return lost.isEmpty() ? QString() : Texts::Get("kitchen_onlyWith", {ingredient->Name(), lost.join(" · ")});
 }
 
+QString KitchenPlaces::ReminderFor(const PBViewShop &shop, const std::vector<int> &ingredients)
+{
+    QStringList names;
+    for (const int id : ingredients)
+        if (!shop.GetIngredient(id))
+            names << Game::GDHolder()->GetIngredientConfig(id)->Name();
+    return names.isEmpty() ? QString() : Texts::Get("kitchen_dontForget", {names.join(" · ")});
+}
+
 bool KitchenPlaces::Put(PBViewShop &shop, int place, int ingredientId)
 {
     const OpenSlot::Batch saves;

@@ -3,6 +3,7 @@
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/company/Shops.h"
+#include "data/company/rooms/KitchenPlaces.h"
 #include "data/company/rooms/Storeroom.h"
 #include "data/records/PBViewUser.h"
 #include "data/user/money/Wallet.h"
@@ -80,8 +81,14 @@ void MarketPage::Bargain(int totalPrice, int seller)
 
 bool MarketPage::DoBuy(int coins, int diamonds)
 {
-    return Cart().Buy(coins, diamonds, [coins] {
-        Notices::say(Texts::Get("sys_hint_buyDone"));
+    std::vector<int> ingredients;
+    for (const GoodsItem &goods : Cart().Entries())
+        if (goods.IsIngredients())
+            ingredients.push_back(goods.type);
+    const PBViewShop *shop = Cart().DeliveryShop();
+    const QString reminder = shop ? KitchenPlaces::ReminderFor(*shop, ingredients) : QString();
+    return Cart().Buy(coins, diamonds, [coins, reminder] {
+        Notices::say(Texts::Get("sys_hint_buyDone") + reminder);
         App::SndMgr()->Play("snd_buyItem");
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("MarketAddToCartMsg");
         GUIMsg payment("MarketPaidMsg");
