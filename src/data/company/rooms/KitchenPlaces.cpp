@@ -122,11 +122,8 @@ QString KitchenPlaces::LossWithout(const PBViewShop &shop, int ingredientId)
 
 QString KitchenPlaces::ReminderFor(const PBViewShop &shop, const std::vector<int> &ingredients)
 {
-    QStringList names;
-    for (const int id : ingredients)
-        if (!shop.GetIngredient(id))
-            names << Game::GDHolder()->GetIngredientConfig(id)->Name();
-    return names.isEmpty() ? QString() : Texts::Get("kitchen_dontForget", {names.join(" · ")});
+    const auto isNew = [&shop](int id) { return !shop.GetIngredient(id) && IsOfUse(id); };
+    return std::ranges::any_of(ingredients, isNew) ? Texts::Get("kitchen_dontForget") : QString();
 }
 
 bool KitchenPlaces::Put(PBViewShop &shop, int place, int ingredientId)
