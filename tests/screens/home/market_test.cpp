@@ -94,6 +94,32 @@ private slots:
         QVERIFY(user().itemsInBag[117004] > 0 && user().timesLeftForAdv2Box == boxes - 1);
     }
 
+    void bankSaysWhatItSells()
+    {
+        for (const char *kind : {"new", "year"}) { // only the second one can use vouchers
+            NewPlayer::begin(kind);
+            std::set<int> cards;
+            for (int box = 0; box < 20; ++box) {
+                user().itemsInBag.clear();
+                user().mana = Bank::GiftBoxPrice();
+                QVERIFY(Bank::BuyGiftBox());
+                std::map<int, int> things; // by category
+                for (const auto &[id, count] : user().itemsInBag) {
+                    const int category = Game::GDHolder()->GetBagItemConfig(id)->category;
+                    things[category <= BagItemConfig::lastFood ? BagItemConfig::ingredientTicket : category] += count;
+                }
+                QCOMPARE(things[BagItemConfig::ingredientTicket], Bank::foodsInBox + Bank::vouchersInBox);
+                QCOMPARE(user().itemsInBag[GameIds::Item::fizz], 1);
+                cards.insert(things[BagItemConfig::dayCard]);
+            }
+            QCOMPARE(cards, (std::set{Bank::fewestCardsInBox, Bank::mostCardsInBox}));
+            const BagItemConfig &fizz = *Game::GDHolder()->GetBagItemConfig(GameIds::Item::fizz);
+            QVERIFY(std::ranges::any_of(Game::Market()->RefreshDressShop(true), [&fizz](const GoodsItem &one) {
+                return one.type == fizz.id && one.costType1 == 1 && one.price1 == fizz.CostCount1();
+            }));
+        }
+    }
+
     // The General Store sells vouchers for the same goods as the ingredient stall does in their season.
     void vouchersAreForWhatRecipesNeed()
     {

@@ -63,8 +63,12 @@ bool Bank::BuyGiftBox()
 {
     return Purchase::Pay({.diamonds = GiftBoxPrice()}, [] {
         Box box;
-        box.addFood().addFood().addFood().addItem(GameIds::Item::fizz).addVoucher().addVoucher();
-        for (int cards = Random::draw(2, 4) - 1; cards > 0; --cards)
+        for (int foods = foodsInBox; foods > 0; --foods)
+            box.addFood();
+        box.addItem(GameIds::Item::fizz);
+        for (int vouchers = vouchersInBox; vouchers > 0; --vouchers)
+            box.addVoucher();
+        for (int cards = Random::draw(fewestCardsInBox, mostCardsInBox + 1); cards > 0; --cards)
             box.addCard();
         box.Open();
     });

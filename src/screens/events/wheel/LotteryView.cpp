@@ -25,8 +25,14 @@ constexpr int wholeTurns = 5;
 void LotteryView::componentComplete()
 {
     SceneItem::componentComplete();
-    for (int at = 0; at < Lottery::places; ++at)
-        prizes << BagRows::Reward(Lottery::PrizeAt(at));
+    double coins = 0, diamonds = 0;
+    for (int at = 0; at < Lottery::places; ++at) {
+        const Rewards::Gift prize = Lottery::PrizeAt(at);
+        prizes << BagRows::Reward(prize);
+        coins += prize.coins > 0 ? Lottery::PercentOf(at) : 0;
+        diamonds += prize.diamonds > 0 ? Lottery::PercentOf(at) : 0;
+    }
+    odds = Texts::Get("wheel_odds", {QString::number(qRound(coins / 10)), QString::number(qRound(100 / diamonds))});
     listen(this, PlayerEvents::news, [this] { Refresh(); });
     Refresh();
 }

@@ -8,6 +8,7 @@ class LotteryView : public SceneItem
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QVariantList prizes MEMBER prizes NOTIFY changed) // counterclockwise from the top
+    Q_PROPERTY(QString odds MEMBER odds NOTIFY changed) // how often coins and diamonds come
     Q_PROPERTY(double angle MEMBER angle NOTIFY turned)
     Q_PROPERTY(int winner MEMBER winner NOTIFY changed) // place of the prize that was won; -1: none
     Q_PROPERTY(bool turning MEMBER isTurning NOTIFY changed)
@@ -32,6 +33,7 @@ private:
     double AngleAt(double seconds) const;
 
     QVariantList prizes;
+    QString odds;
     double angle = 0;
     double from = 0;
     double to = 0;

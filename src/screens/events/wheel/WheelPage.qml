@@ -92,7 +92,16 @@ LotteryView {
             }
         }
     }
+    GameText {
+        anchors { bottom: spin.top; bottomMargin: 24 }
+        width: parent.width
+        horizontalAlignment: Text.AlignHCenter
+        tagged: page.odds
+        color: Theme.inkSoft
+        font.pixelSize: Theme.textSmall
+    }
     MsgButton {
+        id: spin
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 24 }
         msg: "StartLotteryMsg"
         width: 600

@@ -11,6 +11,7 @@ class BankPage : public QObject, MsgReceiver
     QML_UNCREATABLE("")
     Q_PROPERTY(QVariantList rows READ Rows CONSTANT) // {type, caption, picture, amount, diamonds}
     Q_PROPERTY(int boxPrice READ BoxPrice CONSTANT)
+    Q_PROPERTY(QString boxContent READ BoxContent CONSTANT) // of the box for diamonds
     Q_PROPERTY(QString boxWait MEMBER boxWait NOTIFY changed) // why no free box can be had now
     Q_PROPERTY(QString boxesLeft MEMBER boxesLeft NOTIFY changed)
 public:
@@ -26,6 +27,7 @@ private:
 
     QVariantList Rows() const;
     static int BoxPrice();
+    static QString BoxContent();
 
     QString boxWait;
     QString boxesLeft;

@@ -150,7 +150,7 @@ Column {
             msg: "ClickBankDiamondBoxMsg"
             icon: "Atlas/Common/icon_item_gift"
             title: Ui.text("bank_giftBox")
-            text: Ui.text("bank_giftBoxText")
+            text: view.bank.boxContent
             Price { diamonds: view.bank.boxPrice }
         }
     }
