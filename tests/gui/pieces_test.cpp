@@ -151,6 +151,48 @@ private slots:
         }
     }
 
+    void aTapThatStopsAFlyingListOpensNothing()
+    {
+        game.run(0.03); // from now on, the game sees all touches
+        const std::unique_ptr<QPointingDevice> glass(QTest::createTouchDevice());
+        const std::unique_ptr<QQuickItem> button(make("MsgButton { x: 800; width: 200; msg: 'CountMsg' }"));
+        const QPoint beside = middleOf(button.get()), onList = TestStage::at(300, 1000), up(0, -150);
+        const QString card = "TapCard { property var entry; width: 700; height: 200; msg: 'TakeMsg' }";
+        const QString layouts[] = {"ItemList { rows: Array(99).fill(1); row: Component { %1 } }",
+                                   "ScrollArea { Column { Repeater { model: 99; %1 } } }"};
+        for (const QString &layout : layouts) {
+            const std::unique_ptr<QQuickItem> list(make(layout.arg(card).toUtf8(), {{"width", 700}, {"height", 1900}}));
+            for (const bool isFinger : {false, true}) {
+                const auto touch = [&](const QList<QPoint> &way) { // begins and ends between two frames
+                    constexpr int pause = 10;
+                    const auto finger = [&] {
+                        TimeSource::step(pause / 1000.);
+                        return QTest::touchEvent(&stage.window, glass.get());
+                    };
+                    isFinger ? void(finger().press(0, way.first()))
+                             : QTest::mousePress(&stage.window, Qt::LeftButton, {}, way.first(), pause);
+                    for (const QPoint place : way)
+                        isFinger ? void(finger().move(0, place)) : QTest::mouseMove(&stage.window, place, pause);
+                    isFinger ? void(finger().release(0, way.last()))
+                             : QTest::mouseRelease(&stage.window, Qt::LeftButton, {}, way.last(), pause);
+                    game.run(0.03, 0.03);
+                    return std::exchange(heard, {}).filter(" ").join(", ");
+                };
+                const auto swipe = [&] { return touch({onList, onList + up / 3, onList + up / 2, onList + up}); };
+                QCOMPARE(swipe(), "");
+                QCOMPARE(touch({onList}), ""); // only stops the list
+                QCOMPARE(touch({onList}), "TakeMsg 0 0");
+                QCOMPARE(swipe(), "");
+                QCOMPARE(touch({beside}), "CountMsg 0 0");
+                QCOMPARE(touch({onList}), "");
+                QWheelEvent wheel(onList, onList, {}, {0, -120}, {}, {}, Qt::NoScrollPhase, false);
+                wheel.setTimestamp(quint64(QTest::lastMouseTimestamp += 1000));
+                QCoreApplication::sendEvent(&stage.window, &wheel);
+                QCOMPARE(touch({onList}), "TakeMsg 0 0");
+            }
+        }
+    }
+
     void anExplanationStaysOnTheScreenAndGoes()
     {
         const char *layout = "FigureCard { text: '5'; explanation: 'Long words that need some room to be read.' }";

@@ -2,6 +2,7 @@
 #include "data/Texts.h"
 #include "design/UIFormat.h"
 #include "engine/Markup.h"
+#include "engine/device/Pointer.h"
 #include "engine/scene/SpriteProvider.h"
 #include "gui/Taps.h"
 #include "shell/App.h"
@@ -59,6 +60,12 @@ void Ui::keepTouch(QQuickItem *text) const
 {
     static TextTouch touch;
     text->installEventFilter(&touch);
+}
+
+void Ui::holdList() const
+{
+    if (QQuickItem *list = Pointer::caughtList())
+        list->grabMouse();
 }
 
 void Ui::playSound(const QString &name) const

@@ -33,6 +33,8 @@ TapHandler {
             field.focus = false
             field.focus = true
         }
+        if (pressed)
+            Ui.holdList() // a touch that stops a flying list taps nothing
     }
     onLongPressed: if (tip !== "") explain(point.position)
     onTapped: (eventPoint) => {
