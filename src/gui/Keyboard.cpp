@@ -57,7 +57,8 @@ void tap(QQuickItem &button)
         const bool isDown = type == QEvent::MouseButtonPress;
         QMouseEvent event(type, place, window->mapToGlobal(place), Qt::LeftButton,
                           isDown ? Qt::LeftButton : Qt::NoButton, Qt::NoModifier);
-        event.setTimestamp(quint64(TimeSource::real() * 1000)); // else it counts as held since the last real press
+        // Else it counts as held since the last real press. A finger on the glass delays the press by a millisecond.
+        event.setTimestamp(quint64(TimeSource::real() * 1000) + !isDown);
         QCoreApplication::sendEvent(window, &event);
     }
 }
