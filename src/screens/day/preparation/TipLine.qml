@@ -17,7 +17,7 @@ Item {
         height: parent.height
         horizontalAlignment: Text.AlignHCenter
         color: Theme.wood
-        Press { msg: turn.msg }
+        Press { margin: 10; msg: turn.msg }
     }
     Turn { msg: "PrevTipMsg"; tagged: "◀" }
     GameText {
