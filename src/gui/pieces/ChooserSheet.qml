@@ -24,6 +24,7 @@ Item {
         selected: entry.id === chooser.marked
     }
     default property alias extra: foot.data
+    readonly property bool choosesOne: true // Enter on the chosen tile goes on
 
     anchors.fill: parent
 
