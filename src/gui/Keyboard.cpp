@@ -146,7 +146,11 @@ public:
     QQuickItem *take()
     {
         m_isTapped = m_button;
-        return m_button && isChosen(*m_button) ? nullptr : m_button.get();
+        if (!m_button || isChosen(*m_button))
+            return nullptr;
+        std::erase_if(m_tapped, [this](const auto &one) { return !one || one == m_button; });
+        m_tapped.push_back(m_button);
+        return m_button;
     }
 
 private:
@@ -161,6 +165,11 @@ private:
         QQuickItem *written = SceneHost::uiRoot()->window()->activeFocusItem();
         if (!m_button && buttons.contains(written))
             m_button = written; // Tab goes on from the text field with the cursor
+        if (!m_button) { // Or from the last button that a key tapped: the dialog that it opened is closed by now
+            const auto isThere = [&buttons](QQuickItem *one) { return buttons.contains(one); };
+            if (const auto last = std::find_if(m_tapped.rbegin(), m_tapped.rend(), isThere); last != m_tapped.rend())
+                m_button = *last;
+        }
         const auto isNext = [this](const QQuickItem *one) {
             return m_step < 0 ? isBefore(one, m_button) : isBefore(m_button, one);
         };
@@ -197,6 +206,7 @@ private:
     bool m_hasTurned = false;
     QPointer<QQuickItem> m_button;
     QPointer<QQuickItem> m_frame;
+    std::vector<QPointer<QQuickItem>> m_tapped; // in this order
     bool m_isTapped = false;
 };
 Mark mark;
