@@ -16,7 +16,7 @@ InstanceDetailWrapper {
 
     NumberAnimation on sunk { from: 160; to: 0; duration: Theme.calm; easing.type: Easing.OutBack }
     Page {
-        deaf: 2 * Theme.calm
+        deaf: 2 * Theme.calm // the button that starts the day lies where the last tap was
         resources: true
         closeMsg: "BtnCloseInstanceMsg"
         corner: Column {
