@@ -14,5 +14,6 @@ ChooserSheet {
     hint: view.itemEffect
     empty: Ui.text("instanceDetail_emptyBag")
     takeMsg: "InstanceChooseItemMsg"
-    takeText: Ui.text(view.isMarkedTaken ? "instanceDetail_putBack" : "instanceDetail_take")
+    taken: view.isMarkedTaken
+    takeText: Ui.text(taken ? "instanceDetail_putBack" : "instanceDetail_take")
 }
