@@ -6,6 +6,7 @@
 #include <QKeyEvent>
 #include <QQuickWindow>
 #include <QTouchEvent>
+#include <cmath>
 #include <deque>
 #include <set>
 
@@ -45,9 +46,17 @@ struct Finger {
     bool canceled = false;
 };
 
+bool isFlyingList(const QQuickItem &item)
+{
+    constexpr double slow = 100; // pixels a second: a list is still `flicking` for a moment when it rests already
+    const auto isFast = [&item](const char *velocity) { return std::abs(item.property(velocity).toDouble()) > slow; };
+    return item.inherits("QQuickFlickable") && item.property("flicking").toBool()
+        && (isFast("horizontalVelocity") || isFast("verticalVelocity"));
+}
+
 QQuickItem *flyingListAround(QQuickItem *item)
 {
-    while (item && !(item->inherits("QQuickFlickable") && item->property("flicking").toBool()))
+    while (item && !isFlyingList(*item))
         item = item->parentItem();
     return item;
 }
