@@ -55,6 +55,20 @@ private slots:
                 QVERIFY2(player.IsEquipmentNeeded4LearnedDishes(id), qPrintable(appliance->Name()));
     }
 
+    // The market also sells a shop what only another one can use.
+    void remindsOnlyOfWhatHasAPlace()
+    {
+        HeadlessGame game;
+        NewPlayer::beginAfterYear();
+        for (const auto &shop : Game::PlayerRecord().myCompany.allShops) {
+            shop->ingredients.clear();
+            for (const auto &[id, ingredient] : Game::GDHolder()->GetAllIngredientConfDic())
+                if (ingredient->IsStocked())
+                    QCOMPARE(KitchenPlaces::ReminderFor(*shop, {id}).isEmpty(),
+                             KitchenPlaces::KindIn(*ingredient, shop->type) == 0);
+        }
+    }
+
     void itShowsWhatCanBePaidNow()
     {
         enum { juicer = 22002 };

@@ -122,8 +122,10 @@ QString KitchenPlaces::LossWithout(const PBViewShop &shop, int ingredientId)
 
 QString KitchenPlaces::ReminderFor(const PBViewShop &shop, const std::vector<int> &ingredients)
 {
-    const auto isNew = [&shop](int id) { return !shop.GetIngredient(id) && IsOfUse(id); };
-    return std::ranges::any_of(ingredients, isNew) ? Texts::Get("kitchen_dontForget") : QString();
+    const auto isToSetUp = [&shop](int id) {
+        return !shop.GetIngredient(id) && IsOfUse(id) && Game::GDHolder()->GetIngredientConfig(id)->IsUsedIn(shop.type);
+    };
+    return std::ranges::any_of(ingredients, isToSetUp) ? Texts::Get("kitchen_dontForget") : QString();
 }
 
 bool KitchenPlaces::Put(PBViewShop &shop, int place, int ingredientId)
