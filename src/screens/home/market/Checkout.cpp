@@ -1,4 +1,5 @@
 #include "MarketPage.h"
+#include "data/Deeds.h"
 #include "data/Notices.h"
 #include "data/PlayerEvents.h"
 #include "data/Texts.h"
@@ -88,7 +89,8 @@ bool MarketPage::DoBuy(int coins, int diamonds)
     const PBViewShop *shop = Cart().DeliveryShop();
     const QString reminder = shop ? KitchenPlaces::ReminderFor(*shop, ingredients) : QString();
     return Cart().Buy(coins, diamonds, [coins, reminder] {
-        Notices::say(Texts::Get("sys_hint_buyDone") + reminder);
+        const bool isLed = Lessons::running; // a lesson that goes on leads to the kitchen itself
+        Notices::say(Texts::Get("sys_hint_buyDone") + (isLed ? QString() : reminder));
         App::SndMgr()->Play("snd_buyItem");
         Game::GUIFrameMgr()->GUIMsgMgr().SendMsg("MarketAddToCartMsg");
         GUIMsg payment("MarketPaidMsg");
