@@ -45,6 +45,12 @@ QuizContestWrapper {
         width: parent.width - 40
         height: 640
         stitched: false
+        Blocker { // whoever taps through the talk would answer the question behind it
+            visible: view.question !== "" && view.chosen === 0
+            dark: false
+            blocks: false
+            asks: true
+        }
         GameText {
             id: question
             width: parent.width
