@@ -179,6 +179,7 @@ private slots:
                     game.run(0.03, 0.03);
                     return std::exchange(heard, {}).filter(" ").join(", ");
                 };
+                QTest::lastMouseTimestamp += 1000; // later than the last finger
                 const auto swipe = [&] { return touch({onList, onList + up / 3, onList + up / 2, onList + up}); };
                 QCOMPARE(swipe(), "");
                 QCOMPARE(touch({onList}), ""); // only stops the list
