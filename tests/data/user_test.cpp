@@ -9,6 +9,7 @@
 #include "data/user/money/Rewards.h"
 #include "data/user_fixture.h"
 #include "engine/device/TimeSource.h"
+#include "shell/StringResMgr.h"
 #include "support/Suite.h"
 #include <QTest>
 #include <limits>

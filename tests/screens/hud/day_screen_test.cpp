@@ -4,6 +4,7 @@
 #include "gui/DayPause.h"
 #include "gui/UIDialogs.h"
 #include "gui/frames/ids/Day.h"
+#include "gui/frames/ids/Goods.h"
 #include "gui/pieces/Rows.h"
 #include "guidance/NewbieGuideMgr.h"
 #include "kitchen/KitchenObject.h"

@@ -10,6 +10,7 @@
 #include "design/UIFormat.h"
 #include "engine/Later.h"
 #include "gui/DayPause.h"
+#include "gui/UIToasts.h"
 #include "gui/frames/UIScreen.h"
 #include "gui/pieces/DishRows.h"
 #include "guidance/NewbieGuideMgr.h"
