@@ -50,7 +50,8 @@ QString AdvertOffers::Diamonds()
 
 QString AdvertOffers::Stamina()
 {
-    return Texts::Get("adv_energyText", {QString::number(staminaPerAdvert)});
+    return Texts::Get("adv_energyText",
+                      {QString::number(staminaPerAdvert), QString::number(Game::User()->MinutesToNextPoint())});
 }
 
 void AdvertOffers::ShowDiamonds(bool bShow)
