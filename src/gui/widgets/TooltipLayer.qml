@@ -27,7 +27,6 @@ Item {
         target: layer.asker ? layer.asker.Component : null
         function onDestruction() { layer.destroy() }
     }
-    Timer { running: true; interval: 6000; onTriggered: layer.close() }
     Tooltip {
         id: tip
         readonly property bool goesBack: true // Escape taps it
