@@ -3,6 +3,7 @@
 #include "data/DataSysShop.h"
 #include "data/DataSysUser.h"
 #include "data/OpenSlot.h"
+#include "data/PlayerEvents.h"
 #include "data/Texts.h"
 #include "data/world/Calendar.h"
 #include "data/world/SandboxWorld.h"
@@ -162,6 +163,7 @@ void UserDaily::AddPhoneMsg(int, int, int, int, const QString &content)
         return;
     world.news.push_back(content);
     world.isNewsRead = false;
+    PlayerEvents::news();
 }
 
 void UserDaily::CalcOfflineShopIncome()
