@@ -48,7 +48,7 @@ Item {
         GameText {
             objectName: "lb_score"
             x: 12
-            y: 34
+            y: 30
             width: parent.width - 24
             horizontalAlignment: Text.AlignHCenter
             tagged: contestant.score

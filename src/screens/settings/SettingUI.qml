@@ -24,7 +24,8 @@ SettingFrameWrapper {
         }
         GameText {
             anchors { left: picture.right; leftMargin: 24; right: side.left; rightMargin: 16 }
-            height: parent.height
+            y: 10
+            height: parent.height - 20
             wrapMode: Text.Wrap
             fontSizeMode: Text.Fit
             minimumPixelSize: 24
