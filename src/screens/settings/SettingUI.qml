@@ -24,8 +24,8 @@ SettingFrameWrapper {
         }
         GameText {
             anchors { left: picture.right; leftMargin: 24; right: side.left; rightMargin: 16 }
-            y: 10
-            height: parent.height - 20
+            y: 6
+            height: parent.height - 12
             wrapMode: Text.Wrap
             fontSizeMode: Text.Fit
             minimumPixelSize: 24
