@@ -211,7 +211,7 @@ void PBViewShop::IncreaseTotalIncome(int delta)
 {
     Game::User<UserAchievements>()->Check2ShowNewAchievementNotification(GameConfig::AchievementType::coinsEarndInShop,
                                                                          delta);
-    totalIncome += delta;
+    totalIncome = PBViewCompany::WholeCoins(double(totalIncome) + delta);
 }
 
 void PBViewShop::CountIncome(int delta)
