@@ -83,8 +83,14 @@ private slots:
         for (const BagItemConfig *voucher : vouchers())
             QVERIFY(!Game::User()->HasBagItem(voucher->id) || ItemUse::WhyUseless(*voucher).isEmpty());
 
-        user().stemina = Game::User()->GetMaxStemina() - 1;
+        for (const auto &[id, item] : Game::GDHolder()->bagItemsConfDic)
+            user().itemsInBag[id] = 256;
         user().mana = 200;
+        QVERIFY(!Bank::BuyGiftBox()); // nothing in it would fit into the bag
+        QCOMPARE(user().mana, 200);
+
+        user().itemsInBag.clear();
+        user().stemina = Game::User()->GetMaxStemina() - 1;
         QVERIFY(Bank::Exchange(Game::GDHolder()->GetAllIAPItems().back()));
         QCOMPARE(user().stemina, Game::User()->GetMaxStemina() + 19);
         QVERIFY(!Bank::Exchange(Game::GDHolder()->GetAllIAPItems().front()));

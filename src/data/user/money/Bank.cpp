@@ -8,6 +8,7 @@
 #include "design/PickOne.h"
 #include "engine/Random.h"
 #include "shell/Game.h"
+#include <algorithm>
 
 namespace
 {
@@ -30,6 +31,11 @@ public:
     }
     Box &addCard() { return add(design.GetRandomCard()); }
     Box &addItem(int id) { return add(design.GetBagItemConfig(id)); }
+    bool FindsNoRoom() const // the bag is full of everything in it
+    {
+        return std::ranges::all_of(gift.items,
+                                   [](const Rewards::Item &item) { return Game::PlayerRecord().IsBagFullOf(item.id); });
+    }
     void Open() const { Rewards::Give(gift); }
 
 private:
@@ -61,17 +67,19 @@ bool Bank::Exchange(const GameDesignHolder::mana2Item &row)
 
 bool Bank::BuyGiftBox()
 {
-    return Purchase::Pay({.diamonds = GiftBoxPrice()}, [] {
-        Box box;
-        for (int foods = foodsInBox; foods > 0; --foods)
-            box.addFood();
-        box.addItem(GameIds::Item::fizz);
-        for (int vouchers = vouchersInBox; vouchers > 0; --vouchers)
-            box.addVoucher();
-        for (int cards = Random::draw(fewestCardsInBox, mostCardsInBox + 1); cards > 0; --cards)
-            box.addCard();
-        box.Open();
-    });
+    Box box;
+    for (int foods = foodsInBox; foods > 0; --foods)
+        box.addFood();
+    box.addItem(GameIds::Item::fizz);
+    for (int vouchers = vouchersInBox; vouchers > 0; --vouchers)
+        box.addVoucher();
+    for (int cards = Random::draw(fewestCardsInBox, mostCardsInBox + 1); cards > 0; --cards)
+        box.addCard();
+    if (box.FindsNoRoom()) {
+        Notices::say(Texts::Get("market_bagFull"));
+        return false;
+    }
+    return Purchase::Pay({.diamonds = GiftBoxPrice()}, [box] { box.Open(); });
 }
 
 void Bank::OpenAdvertGiftBox()
