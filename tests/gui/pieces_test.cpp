@@ -259,6 +259,21 @@ private slots:
         QCOMPARE(count(), reached);
     }
 
+    void quickTapsCountOnUntilTheNextFrame()
+    {
+        std::unique_ptr<QQuickItem> picker(make("CountPicker { msg: 'CountMsg'; count: 2 }")); // its owner refuses all
+        const auto tapTwice = [this, &picker] {
+            heard.clear();
+            for (int i = 0; i < 2; ++i)
+                QMetaObject::invokeMethod(findItem(picker.get(), "btn_plus"), "tapped");
+            game.run(0.05);
+            return heard.filter("CountMsg");
+        };
+        QCOMPARE(tapTwice(), (QStringList{"CountMsg 3 0", "CountMsg 4 0"}));
+        QTRY_COMPARE(picker->property("asked").toInt(), 2);
+        QCOMPARE(tapTwice(), (QStringList{"CountMsg 3 0", "CountMsg 4 0"}));
+    }
+
     void aLongListBuildsWhatIsSeen()
     {
         QVariantList groups;
