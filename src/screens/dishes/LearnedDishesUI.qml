@@ -15,7 +15,7 @@ LearnedDishesWrapper {
         Item { width: 1; height: Theme.gap }
         CategoryBrowser {
             width: parent.width
-            height: Math.max(460, Math.min(view.height - 760, Math.max(118 * view.kinds.length, 148 * view.dishes.length) + 20))
+            height: Math.max(460, Math.min(view.height - 782, Math.max(118 * view.kinds.length, 148 * view.dishes.length) + 20))
             categories: view.kinds
             category: view.kind
             categoryMsg: "ClickSkillTypeMsg"
