@@ -1,5 +1,6 @@
 #include "BootState.h"
 #include "design/GameDesignHolder.h"
+#include "engine/scene/SpriteProvider.h"
 #include "gui/frames/GUIFrameFact.h"
 #include "shell/App.h"
 #include "shell/Game.h"
@@ -15,6 +16,8 @@ static const StateClass<BootState> bootState;
 void BootState::Enter(const GameStateParamPtr &)
 {
     qInfo("Boot State Begin...");
+    for (const char *layer : {"ground", "shop_bg", "shop_fg"}) // the title screen will show them
+        SpriteProvider::expect(QString("Sprites/40003/view/") + layer);
     GamePrepare();
     Game::LogicSceneMgr()->SetOpMgr(nullptr);
     Mgr()->SwitchThroughLoading(ST_DOWNLOAD, "loading");
