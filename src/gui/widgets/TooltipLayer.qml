@@ -22,6 +22,12 @@ Item {
     MouseArea {
         anchors.fill: parent
         onPressed: (mouse) => { mouse.accepted = false; layer.close() }
+        onWheel: (wheel) => { wheel.accepted = false; layer.close() }
+    }
+    Shortcut { // the layer covers all buttons, so that these keys could tap none
+        sequences: ["Tab", "Backtab", "Return", "Enter"]
+        autoRepeat: false
+        onActivated: layer.close()
     }
     Connections {
         target: layer.asker ? layer.asker.Component : null
