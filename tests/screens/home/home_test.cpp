@@ -216,8 +216,7 @@ private slots:
 
     void theWayToMilkIsShownAsLongAsItHelps()
     {
-        constexpr int milkTea = 52005;
-        user().LearnDish(milkTea);
+        user().LearnDish(GameIds::Dish::milkTea);
         user().myCompany.cash = 500;
         comeHome();
         UIPosterMgr::Instance->setProperty("currentPosterIdx", 0);
