@@ -11,6 +11,7 @@ BattleResultFrameWrapper {
         property int step
         readonly property bool shown: view.currentShowStep >= step
         width: parent.width
+        enabled: shown // a tap that hurries on must not open what can't be seen yet
         opacity: shown ? 1 : 0
         scale: shown ? 1 : 0.7
         Behavior on opacity { NumberAnimation { duration: Theme.swift } }
