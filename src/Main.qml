@@ -29,11 +29,7 @@ Window {
         asynchronous: true
         fillMode: Image.PreserveAspectCrop
         smooth: true
-        Rectangle {
-            anchors.fill: parent
-            color: Theme.woodDark
-            opacity: 0.35
-        }
+        opacity: 0.65 // lets the window's dark colour through
     }
 
     Item {
